@@ -1,0 +1,48 @@
+using System.Runtime.CompilerServices;
+
+namespace Tallowen.Core;
+
+/// <summary>Writes the lines of one class; a text is only made when its level is on.</summary>
+public sealed class Log(string name)
+{
+    public Log(Type type)
+        : this(type.Name)
+    {
+    }
+
+    /// <summary>Hears each line that is shown: level, class, text.</summary>
+    public static event Action<LogLevel, string, string>? Written;
+
+    /// <summary>Lines below this are not made.</summary>
+    public static LogLevel Level { get; set; } = LogLevel.Warn;
+
+    public string Name => name;
+
+    public static bool IsOn(LogLevel level) => level >= Level;
+
+    public void Trace(ref TraceText text) => Write(LogLevel.Trace, text.Text);
+
+    public void Debug(ref DebugText text) => Write(LogLevel.Debug, text.Text);
+
+    public void Info(ref InfoText text) => Write(LogLevel.Info, text.Text);
+
+    public void Trace(string text) => Write(LogLevel.Trace, text);
+
+    public void Debug(string text) => Write(LogLevel.Debug, text);
+
+    public void Info(string text) => Write(LogLevel.Info, text);
+
+    public void Warning(string text) => Write(LogLevel.Warn, text);
+
+    public void Error(string text) => Write(LogLevel.Error, text);
+
+    public void Error(string text, Exception exception) => Write(LogLevel.Error, $"{text}: {exception}");
+
+    public void Fatal(string text) => Write(LogLevel.Fatal, text);
+
+    public void Write(LogLevel level, string? text)
+    {
+        if (text is null || !IsOn(level)) return;
+        Written?.Invoke(level, name, text);
+    }
+}
