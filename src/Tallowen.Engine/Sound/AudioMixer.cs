@@ -1,0 +1,163 @@
+namespace Tallowen.Engine.Sound;
+
+/// <summary>Turns the voices of the last frame into what the loudspeakers get: no clicks when sounds start, stop or change.</summary>
+public sealed class AudioMixer
+{
+    private const int MaxVoices = 64;
+
+    // A sound that is ready later than this no longer fits what it was meant for.
+    private const float LatestStart = 0.15f;
+
+    // About 6 ms from silence to full volume and back.
+    private const float GainStep = 1 / 256f;
+
+    private readonly Lock gate = new();
+    private readonly Channel[] channels = new Channel[MaxVoices];
+    private AudioVoice[] wanted = new AudioVoice[MaxVoices];
+    private AudioVoice[] heard = new AudioVoice[MaxVoices];
+    private int wantedCount;
+
+    /// <summary>The game's side, once a frame: what should be heard from now on.</summary>
+    public void Show(ReadOnlySpan<AudioVoice> voices)
+    {
+        lock (gate)
+        {
+            wantedCount = Math.Min(voices.Length, MaxVoices);
+            voices[..wantedCount].CopyTo(wanted);
+        }
+    }
+
+    /// <summary>The loudspeaker's side, on any one thread: fills left and right in turn, from -1 to 1.</summary>
+    public void Mix(Span<float> stereo)
+    {
+        int count;
+        lock (gate)
+        {
+            count = wantedCount;
+            Array.Copy(wanted, heard, count);
+        }
+
+        stereo.Clear();
+        for (var i = 0; i < MaxVoices; i++)
+            channels[i].IsWanted = false;
+        foreach (ref readonly var voice in heard.AsSpan(0, count))
+            Update(voice);
+        foreach (ref var channel in channels.AsSpan())
+            if (channel.Id != 0) channel.Add(stereo);
+        foreach (ref var sample in stereo)
+            sample = Soften(sample);
+    }
+
+    private void Update(in AudioVoice voice)
+    {
+        if (voice.Clip.Samples is not { } samples) return;
+        ref var channel = ref ChannelOf(voice.Id);
+        if (channel.Id != voice.Id)
+        {
+            if (channel.Id != 0) return;
+            var start = voice.Loop ? JoinLayers(samples, voice.Time * AudioSamples.Rate) : 0;
+            channel = new Channel { Id = voice.Id, Samples = samples, Position = start, IsOver = !voice.Loop && voice.Time > LatestStart };
+
+            // From the very first sample a sound has its full attack; joined later it is faded in.
+            if (start == 0 && !voice.Held) channel.Gain = voice.Volume;
+        }
+
+        channel.IsWanted = true;
+        channel.Volume = voice.Volume;
+        channel.Pitch = voice.Pitch;
+        channel.Loop = voice.Loop;
+        channel.Held = voice.Held;
+    }
+
+    /// <summary>Layers of one piece of music are equally long; the frame clock alone would set them some milliseconds apart.</summary>
+    private double JoinLayers(AudioSamples samples, double position)
+    {
+        foreach (ref readonly var other in channels.AsSpan())
+        {
+            if (other.Id != 0 && other.Loop && other.IsWanted && other.Samples.Frames == samples.Frames &&
+                Math.Abs(other.Position - (position % samples.Frames)) < AudioSamples.Rate / 8)
+            {
+                return other.Position;
+            }
+        }
+
+        return position;
+    }
+
+    /// <summary>The voice's own channel, else a free one, else any other.</summary>
+    private ref Channel ChannelOf(long id)
+    {
+        var free = 0;
+        for (var i = 0; i < MaxVoices; i++)
+        {
+            if (channels[i].Id == id) return ref channels[i];
+            if (channels[i].Id == 0) free = i;
+        }
+
+        return ref channels[free];
+    }
+
+    /// <summary>Leaves all below 0.7 as it is and bends the rest, so that many sounds at once don't rasp.</summary>
+    private static float Soften(float sample)
+    {
+        const float Knee = 0.7f;
+        var size = MathF.Abs(sample);
+        if (size <= Knee) return sample;
+        var over = (size - Knee) / (1 - Knee);
+        return MathF.CopySign(Knee + ((1 - Knee) * over / (1 + over)), sample);
+    }
+
+    private struct Channel
+    {
+        public long Id;
+        public AudioSamples Samples;
+        public double Position;
+        public float Volume;
+        public float Pitch;
+        public float Gain;
+        public bool Loop;
+        public bool Held;
+        public bool IsWanted;
+        public bool IsOver;
+
+        public void Add(Span<float> stereo)
+        {
+            var target = IsWanted && !Held ? Volume : 0;
+            if (IsOver || (Gain == 0 && target == 0))
+            {
+                if (!IsWanted) Id = 0;
+                else if (!Held) Position += Pitch * (stereo.Length / 2);
+                return;
+            }
+
+            if (Loop) Position %= Samples.Frames;
+            var data = Samples.Data;
+            var frames = Samples.Frames;
+            var right = Samples.Channels - 1;
+            for (var i = 0; i < stereo.Length; i += 2)
+            {
+                if (Position >= frames)
+                {
+                    if (!Loop)
+                    {
+                        IsOver = true;
+                        return;
+                    }
+
+                    Position %= frames;
+                }
+
+                Gain += Math.Clamp(target - Gain, -GainStep, GainStep);
+                var index = (int)Position;
+                var share = (float)(Position - index);
+                var next = index + 1 < frames ? index + 1 : Loop ? 0 : index;
+                var scale = Gain / 32768;
+                index *= right + 1;
+                next *= right + 1;
+                stereo[i] += scale * (data[index] + (share * (data[next] - data[index])));
+                stereo[i + 1] += scale * (data[index + right] + (share * (data[next + right] - data[index + right])));
+                Position += Pitch;
+            }
+        }
+    }
+}
