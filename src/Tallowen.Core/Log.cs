@@ -40,9 +40,12 @@ public sealed class Log(string name)
 
     public void Fatal(string text) => Write(LogLevel.Fatal, text);
 
-    public void Write(LogLevel level, string? text)
+    /// <param name="level">Decides whether the line is shown.</param>
+    /// <param name="text">Nothing is written without one.</param>
+    /// <param name="context">The object that the line is about, named beside the class.</param>
+    public void Write(LogLevel level, string? text, object? context = null)
     {
         if (text is null || !IsOn(level)) return;
-        Written?.Invoke(level, name, text);
+        Written?.Invoke(level, context is null ? name : $"{name} ({context})", text);
     }
 }

@@ -1,0 +1,93 @@
+namespace Tallowen.Core.States;
+
+/// <summary>A state made of named sub-states; entering it always starts at the default one.</summary>
+/// <remarks>An override of a hook calls the base first, or the sub-states stand still.</remarks>
+/// <typeparam name="T">The actor it acts on.</typeparam>
+public abstract class CompositeState<T> : IState
+{
+    private static readonly Log Log = new("CompositeState");
+
+    protected readonly string name;
+    protected readonly T owner;
+    protected readonly HierarchicalStateMachine hsm;
+    protected Dictionary<string, IState> nameDictionary = [];
+    protected string defaultState = "";
+    protected IState? currentState;
+
+    // Names are compared every frame, so each pair is joined only once.
+    private readonly Dictionary<string, string> joinedNames = [];
+
+    protected CompositeState(T owner, HierarchicalStateMachine hsm)
+    {
+        name = StateNames.Of(GetType());
+        this.owner = owner;
+        this.hsm = hsm;
+    }
+
+    protected CompositeState(T owner, HierarchicalStateMachine hsm, string name)
+    {
+        this.name = name;
+        this.owner = owner;
+        this.hsm = hsm;
+    }
+
+    public string Name => name;
+
+    public string HierachicalName => currentState is null ? name : Join(currentState.HierachicalName);
+
+    public IState? CurrentState => currentState;
+
+    public bool IsCompositeState => true;
+
+    public IState? GetStateByName(string stateName) => nameDictionary.GetValueOrDefault(stateName);
+
+    public virtual void OnEnter()
+    {
+        currentState = Find(defaultState);
+        if (hsm.enableDebug) Log.Write(LogLevel.Info, $"CompositeState::OnEnter {currentState}", hsm.owner);
+        currentState?.OnEnter();
+    }
+
+    public virtual void OnExit()
+    {
+        currentState?.OnExit();
+        if (hsm.enableDebug) Log.Write(LogLevel.Info, $"CompositeState::OnExit {currentState}", hsm.owner);
+        currentState = null;
+    }
+
+    public void OnStateChange(string newState)
+    {
+        currentState?.OnExit();
+        var next = Find(newState);
+        if (hsm.enableDebug) Log.Write(LogLevel.Info, $"Change sub state from {currentState} to {next}", hsm.owner);
+        currentState = next;
+        currentState?.OnEnter();
+    }
+
+    public virtual void Update() => currentState?.Update();
+
+    public virtual void PhysicsStep() => currentState?.PhysicsStep();
+
+    public override string ToString() => HierachicalName;
+
+    /// <summary>Called by the concrete state's constructor; enters nothing yet.</summary>
+    protected void Init(IEnumerable<IState> states, string defaultState)
+    {
+        nameDictionary = StateNames.Index(states);
+        this.defaultState = defaultState;
+    }
+
+    private IState? Find(string stateName)
+    {
+        if (nameDictionary.TryGetValue(stateName, out var state)) return state;
+        Log.Error($"Invalid state name: {stateName}");
+        return null;
+    }
+
+    private string Join(string inner)
+    {
+        if (!joinedNames.TryGetValue(inner, out var joined))
+            joinedNames.Add(inner, joined = name + StateNames.Separator + inner);
+        return joined;
+    }
+}
