@@ -1,0 +1,35 @@
+namespace Tallowen.Engine.Art;
+
+/// <summary>
+/// A picture by name: icon, button plate, panel. Size and border are known at once, the pixels are painted when it is first shown.
+/// Keep it in a public static field (or an array of them) and <see cref="Named"/> finds it.
+/// </summary>
+public sealed class Painting(string name, int width, int height, Func<PaintedTexture> make)
+{
+    private static readonly Lazy<Dictionary<string, Painting>> All = new(() => StaticFields.Of<Painting>().ToDictionary(p => p.Name));
+
+    private readonly Lazy<PaintedTexture> made = new(make);
+
+    public Painting(string name, int width, int height, Action<Brush> draw)
+        : this(name, width, height, () => PaintedTexture.Paint(width, height, draw))
+    {
+    }
+
+    public string Name => name;
+
+    public int Width => width;
+
+    public int Height => height;
+
+    /// <summary>Left, bottom, right and top edge in pixels that keep their size when the picture is stretched.</summary>
+    public Vector4 Border { get; init; }
+
+    /// <summary>Painted at the first call; call it on a worker.</summary>
+    public PaintedTexture Texture => made.Value;
+
+    public static Painting? Named(string name) => All.Value.GetValueOrDefault(name);
+
+    public static IEnumerable<string> Names => All.Value.Keys;
+
+    public override string ToString() => name;
+}

@@ -1,0 +1,161 @@
+namespace Tallowen.Engine.Art;
+
+/// <summary>Collects lumps and merges them into one model whose colours carry the soft shadows between its parts.</summary>
+public sealed class Sculpt(Rig? rig = null)
+{
+    private readonly List<Shape> parts = [];
+
+    /// <summary>Hidden places are multiplied by this hue, never by grey.</summary>
+    public Vector3 Occluded { get; init; } = new(0.46f, 0.30f, 0.46f);
+
+    /// <summary>How far parts darken each other, in metres.</summary>
+    public float Reach { get; init; } = 0.45f;
+
+    public Sheet? Sheet { get; init; }
+
+    /// <summary>Width of the dark outline in metres.</summary>
+    public float Outline { get; init; }
+
+    /// <summary>All triangles as loose points, for the shade that a piece of track bakes on its ground.</summary>
+    public IEnumerable<Vector3> TrianglePoints() => parts.SelectMany(s => s.Triangles.Select(i => s.Points[i]));
+
+    public Sculpt Add(params ReadOnlySpan<Shape> shapes)
+    {
+        parts.AddRange(shapes);
+        return this;
+    }
+
+    /// <summary>Adds each part and its twin on the other side of the body.</summary>
+    public Sculpt Both(params ReadOnlySpan<Shape> shapes)
+    {
+        foreach (var shape in shapes) parts.AddRange([shape, shape.Mirror()]);
+        return this;
+    }
+
+    public Sculpt AddAt(Sculpt other, Vector3 at, float yaw = 0, float scale = 1)
+    {
+        foreach (var shape in other.parts) parts.Add(shape.Copy().Scale(scale, scale, scale).Turn(0, yaw).Move(at));
+        return this;
+    }
+
+    public ModelData Bake()
+    {
+        var (corners, indices) = Weld();
+        var light = Occlusion(corners, indices);
+        for (var i = 0; i < corners.Count; i++)
+            corners[i] = corners[i] with { Tint = corners[i].Tint * Vector3.Lerp(Occluded, Vector3.One, light[i]) };
+
+        var boxes = BoneBoxes(corners);
+        return new ModelData
+        {
+            Mesh = MeshData.Of(corners, indices),
+            Shadow = Pebbles(boxes),
+            Paint = Sheet?.Texture,
+            Rig = rig,
+            Outline = Outline,
+            Min = boxes.Select(b => b.Min).Aggregate(Vector3.Min),
+            Max = boxes.Select(b => b.Max).Aggregate(Vector3.Max),
+        };
+    }
+
+    /// <summary>Equal corners become one.</summary>
+    private (List<Corner> Corners, List<int> Indices) Weld()
+    {
+        List<Corner> corners = [];
+        List<int> indices = [];
+        Dictionary<Corner, int> seen = [];
+        foreach (var part in parts)
+            foreach (var corner in part.Corners(bone => rig == null || bone.Length == 0 ? 0 : rig.Find(bone)))
+            {
+                var key = corner with { Normal = Snap(corner.Normal), Position = Snap(corner.Position) };
+                if (!seen.TryGetValue(key, out var at))
+                {
+                    seen[key] = at = corners.Count;
+                    corners.Add(corner);
+                }
+
+                indices.Add(at);
+            }
+
+        return (corners, indices);
+
+        static Vector3 Snap(Vector3 v) => new(MathF.Round(v.X, 3), MathF.Round(v.Y, 3), MathF.Round(v.Z, 3));
+    }
+
+    /// <summary>
+    /// Every triangle is a small disc that hides part of the sky from every point near it.
+    /// Points buried in another part go dark, which draws a soft crease where parts meet.
+    /// </summary>
+    private float[] Occlusion(List<Corner> corners, List<int> indices)
+    {
+        var count = indices.Count / 3;
+        var discs = new (Vector3 Place, Vector3 Normal, float Area)[count];
+        var grid = new Dictionary<(int X, int Y, int Z), List<int>>();
+        for (var i = 0; i < count; i++)
+        {
+            Vector3 a = corners[indices[i * 3]].Position, b = corners[indices[(i * 3) + 1]].Position, c = corners[indices[(i * 3) + 2]].Position;
+            var cross = Vector3.Cross(b - a, c - a);
+            var length = cross.Length();
+            discs[i] = ((a + b + c) / 3, cross / MathF.Max(length, 1e-9f), length / 2);
+            var key = Key(discs[i].Place);
+            if (!grid.TryGetValue(key, out var list)) grid[key] = list = [];
+            list.Add(i);
+        }
+
+        var light = new float[corners.Count];
+        Parallel.For(0, corners.Count, i =>
+        {
+            var normal = corners[i].Normal;
+            var place = corners[i].Position + (normal * 0.004f);
+            var (x, y, z) = Key(place);
+            float hidden = 0;
+            for (var k = 0; k < 27; k++)
+            {
+                if (!grid.TryGetValue((x + (k % 3) - 1, y + (k / 3 % 3) - 1, z + (k / 9) - 1), out var list)) continue;
+                foreach (var d in list)
+                {
+                    var way = discs[d].Place - place;
+                    float square = way.LengthSquared(), distance = MathF.Sqrt(square) + 1e-6f, facing = Vector3.Dot(way, normal) / distance;
+                    if (facing <= 0.02f || distance > Reach) continue;
+                    var seen = discs[d].Area * MathF.Abs(Vector3.Dot(discs[d].Normal, way)) / distance;
+                    hidden += seen / ((MathF.PI * square) + discs[d].Area) * facing * (1 - (distance / Reach));
+                }
+            }
+
+            light[i] = MathF.Pow(MathF.Max(0, 1 - (hidden * 0.9f)), 1.15f);
+        });
+        return light;
+
+        (int X, int Y, int Z) Key(Vector3 p) => ((int)MathF.Floor(p.X / Reach), (int)MathF.Floor(p.Y / Reach), (int)MathF.Floor(p.Z / Reach));
+    }
+
+    private (Vector3 Min, Vector3 Max)[] BoneBoxes(List<Corner> corners)
+    {
+        var boxes = new (Vector3 Min, Vector3 Max)[rig?.Count ?? 1];
+        Array.Fill(boxes, (new(1e9f), new(-1e9f)));
+        foreach (var c in corners)
+        {
+            ref var box = ref boxes[c.Share > 0.5f ? c.BoneB : c.BoneA];
+            box = (Vector3.Min(box.Min, c.Position), Vector3.Max(box.Max, c.Position));
+        }
+
+        return boxes;
+    }
+
+    private MeshData Pebbles((Vector3 Min, Vector3 Max)[] boxes)
+    {
+        List<Corner> corners = [];
+        List<int> indices = [];
+        for (var b = 0; b < boxes.Length; b++)
+        {
+            var (min, max) = boxes[b];
+            if (min.X > max.X) continue;
+            Vector3 middle = (min + max) / 2, half = (max - min) / 2;
+            var pebble = Shape.WithDetail(1, () => Shape.Ball(half.X, half.Y, half.Z, rig == null ? 5 : 2.6f, 2));
+            indices.AddRange(pebble.Triangles.Select(t => t + corners.Count));
+            corners.AddRange(pebble.Points.Select(p => new Corner(p + middle, default, default, 0, default, (byte)b, (byte)b, 0)));
+        }
+
+        return MeshData.Of(corners, indices);
+    }
+}
