@@ -1,0 +1,11 @@
+namespace Tallowen.Data.Enumerations;
+
+/// <summary>Groups of quiz questions.</summary>
+public enum QuestionGroup
+{
+    GroupA,
+    GroupB,
+    GroupC,
+    GroupD,
+    GroupE,
+}

@@ -1,0 +1,10 @@
+namespace Tallowen.Data.Enumerations;
+
+/// <summary>The four treasure boxes.</summary>
+public enum TimeGachaboxType
+{
+    FreeGachabox,
+    CollectGachabox,
+    PurchaseGachaboxA,
+    PurchaseGachaboxB,
+}

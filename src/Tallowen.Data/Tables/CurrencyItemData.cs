@@ -1,0 +1,23 @@
+namespace Tallowen.Data.Tables;
+
+/// <summary>A bundle of gold or diamonds.</summary>
+public sealed class CurrencyItemData : IItemData
+{
+    public ItemType ItemType { get; init; }
+
+    public required string ItemID { get; init; }
+
+    public CurrencyType CurrencyType { get; init; }
+
+    /// <summary>Units in one item: a reward of three items gives three times as many.</summary>
+    public int Amount { get; init; }
+
+    /// <summary>Label of a bonus; left out when there is none.</summary>
+    public string? Extra { get; init; }
+
+    public string IconName { get; init; } = "";
+
+    public string Name { get; init; } = "";
+
+    public string Description { get; init; } = "";
+}

@@ -1,0 +1,27 @@
+namespace Tallowen.Data.Tables;
+
+/// <summary>Values over ranges of rows; the first range that holds the row counts.</summary>
+public sealed class DataColumn<T> : IDataColumn<T>
+    where T : struct
+{
+    public T? defaultValue;
+    public List<Entry>? entryList;
+
+    public T GetValue(long row)
+    {
+        foreach (var entry in entryList ?? [])
+        {
+            if (entry.rowStart <= row && row <= entry.rowEnd) return entry.value;
+        }
+
+        return defaultValue.GetValueOrDefault();
+    }
+
+    /// <summary>One range with both its ends.</summary>
+    public sealed class Entry
+    {
+        public int rowStart;
+        public int rowEnd;
+        public T value;
+    }
+}
