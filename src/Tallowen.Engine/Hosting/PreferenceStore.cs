@@ -1,0 +1,55 @@
+using System.Text.Json;
+
+namespace Tallowen.Engine.Hosting;
+
+/// <summary>The file behind <see cref="Preferences"/>; a damaged one is kept aside.</summary>
+internal sealed class PreferenceStore
+{
+    private static readonly Log Log = new(typeof(Preferences));
+
+    private readonly string path = Path.Combine(Application.DataFolder, "preferences.json");
+    private readonly Dictionary<string, string> values;
+
+    public PreferenceStore() => values = Read();
+
+    public string Get(string key) => values.GetValueOrDefault(key, "");
+
+    public bool Has(string key) => values.ContainsKey(key);
+
+    public void Set(string key, string value) => values[key] = value;
+
+    public void Remove(string key) => values.Remove(key);
+
+    public void Save()
+    {
+        try
+        {
+            Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+            SafeFile.Write(path, JsonSerializer.SerializeToUtf8Bytes(values));
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            Log.Error("Can't save the preferences", exception);
+        }
+    }
+
+    private Dictionary<string, string> Read()
+    {
+        if (!File.Exists(path)) return [];
+        try
+        {
+            return JsonSerializer.Deserialize<Dictionary<string, string>>(File.ReadAllBytes(path)) ?? [];
+        }
+        catch (JsonException)
+        {
+            File.Copy(path, path + ".damaged", overwrite: true);
+            Log.Warning($"The preferences can't be read; a copy is kept as {path}.damaged");
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            Log.Error("Can't read the preferences", exception);
+        }
+
+        return [];
+    }
+}

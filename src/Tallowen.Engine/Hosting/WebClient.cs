@@ -1,0 +1,42 @@
+using System.Text;
+
+namespace Tallowen.Engine.Hosting;
+
+/// <summary>Does the work of <see cref="Web"/> on a worker.</summary>
+internal static class WebClient
+{
+    private const int MaxBytes = 64 * 1024;
+    private static readonly TimeSpan Patience = TimeSpan.FromSeconds(10);
+
+    public static WebRequest Start(string url)
+    {
+        var request = new WebRequest();
+        if (!Uri.TryCreate(url, UriKind.Absolute, out var address) || !(address.Scheme == "https" || (address.Scheme == "http" && address.IsLoopback)))
+        {
+            request.End(null, $"Not a safe address: {url}");
+            return request;
+        }
+
+        var arrivals = Arrivals.Instance;
+        _ = Task.Run(async () =>
+        {
+            var (text, error) = await Get(address);
+            arrivals.Post(() => request.End(text, error));
+        });
+        return request;
+    }
+
+    private static async Task<(string? Text, string? Error)> Get(Uri address)
+    {
+        try
+        {
+            using var handler = new HttpClientHandler { AllowAutoRedirect = false };
+            using var client = new HttpClient(handler) { Timeout = Patience, MaxResponseContentBufferSize = MaxBytes };
+            return (Encoding.UTF8.GetString(await client.GetByteArrayAsync(address)), null);
+        }
+        catch (Exception exception) when (exception is HttpRequestException or TaskCanceledException or InvalidOperationException)
+        {
+            return (null, exception.Message);
+        }
+    }
+}

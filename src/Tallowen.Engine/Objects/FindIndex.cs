@@ -1,0 +1,51 @@
+namespace Tallowen.Engine.Objects;
+
+/// <summary>The active components of each class or interface that somebody has looked for, oldest first.</summary>
+internal sealed class FindIndex(World world)
+{
+    private readonly Dictionary<Type, List<Component>> byType = [];
+    private readonly Dictionary<ComponentInfo, List<Component>[]> byClass = [];
+
+    public List<Component> Of(Type type)
+    {
+        if (byType.TryGetValue(type, out var found)) return found;
+        byType[type] = found = [];
+        byClass.Clear();
+        foreach (var root in world.Roots) AddBelow(root, type, found);
+        found.Sort(static (a, b) => a.Age.CompareTo(b.Age));
+        return found;
+    }
+
+    public void Update(Component component)
+    {
+        var isActive = component.IsActive;
+        if (component.IsFindable == isActive) return;
+        component.IsFindable = isActive;
+        foreach (var list in ListsFor(component.Info))
+        {
+            if (isActive) Insert(list, component);
+            else list.Remove(component);
+        }
+    }
+
+    private static void Insert(List<Component> list, Component component)
+    {
+        var place = list.Count;
+        while (place > 0 && list[place - 1].Age > component.Age) place--;
+        list.Insert(place, component);
+    }
+
+    private static void AddBelow(SceneObject at, Type type, List<Component> found)
+    {
+        foreach (var component in at.ComponentList)
+            if (component.IsFindable && type.IsInstanceOfType(component)) found.Add(component);
+        foreach (var child in at.ChildList) AddBelow(child, type, found);
+    }
+
+    private List<Component>[] ListsFor(ComponentInfo info)
+    {
+        if (byClass.TryGetValue(info, out var lists)) return lists;
+        lists = [.. byType.Where(pair => pair.Key.IsAssignableFrom(info.Type)).Select(pair => pair.Value)];
+        return byClass[info] = lists;
+    }
+}

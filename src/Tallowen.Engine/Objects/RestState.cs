@@ -1,0 +1,14 @@
+namespace Tallowen.Engine.Objects;
+
+/// <summary>An object as it was right after its creation.</summary>
+internal sealed class RestState(SceneObject owner)
+{
+    public readonly Vector3 Position = owner.Position;
+    public readonly Quaternion Rotation = owner.Rotation;
+    public readonly Vector3 Scale = owner.Scale;
+    public readonly bool Active = owner.Active;
+    public readonly int Layer = owner.Layer;
+    public readonly int Sorting = owner.Sorting;
+    public readonly SceneObject[] Children = [.. owner.ChildList];
+    public readonly (Component Component, bool Enabled)[] Components = [.. owner.ComponentList.Select(c => (c, c.Enabled))];
+}

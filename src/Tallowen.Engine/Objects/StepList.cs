@@ -1,0 +1,47 @@
+namespace Tallowen.Engine.Objects;
+
+/// <summary>The components that one step of the frame calls, lowest order first, then by age.</summary>
+internal sealed class StepList(FrameStep step)
+{
+    private readonly List<Component> components = [];
+
+    private int Bit => 1 << (int)step;
+
+    public void Add(Component component)
+    {
+        if ((component.Info.Steps & Bit) == 0 || (component.Listed & Bit) != 0) return;
+        component.Listed |= Bit;
+        var place = components.Count;
+        while (place > 0 && World.Compare(components[place - 1], component) > 0) place--;
+        components.Insert(place, component);
+    }
+
+    public void RemoveInactive()
+    {
+        var kept = 0;
+        for (var i = 0; i < components.Count; i++)
+        {
+            var component = components[i];
+            if (component.IsOn) components[kept++] = component;
+            else component.Listed &= ~Bit;
+        }
+
+        components.RemoveRange(kept, components.Count - kept);
+    }
+
+    public void Run(in FrameTime time)
+    {
+        for (var i = 0; i < components.Count; i++)
+        {
+            var component = components[i];
+            if (!component.IsLive) continue;
+            try
+            {
+                component.Call(step, time);
+            }
+            catch (Exception exception) when (Faults.Report(exception, component, $"On{step}"))
+            {
+            }
+        }
+    }
+}

@@ -1,0 +1,58 @@
+using Tallowen.Engine.Objects;
+
+namespace Tallowen.Engine;
+
+/// <content>Second lives for pooled objects: all is put back as it was after creation.</content>
+public sealed partial class SceneObject
+{
+    private RestState? rest;
+
+    /// <summary>Ends the life of all that was built with this object; what was hung below it later keeps its own.</summary>
+    private void EndLife()
+    {
+        Life++;
+        if (rest is null) return;
+        foreach (var child in rest.Children)
+        {
+            if (child.IsDestroyed) continue;
+            if (child.Parent != this) child.SetParent(this, keepWorldPose: false);
+            child.EndLife();
+        }
+    }
+
+    private void Restore(bool isRoot)
+    {
+        if (rest is null) return;
+        (Position, Rotation, Scale) = (rest.Position, rest.Rotation, rest.Scale);
+        (Layer, Sorting) = (rest.Layer, rest.Sorting);
+        if (!isRoot) Active = rest.Active;
+        foreach (var (component, enabled) in rest.Components)
+            if (!component.IsDestroyed) component.Enabled = enabled;
+        for (var i = 0; i < rest.Children.Length; i++)
+        {
+            var child = rest.Children[i];
+            if (child.IsDestroyed) continue;
+            if (children[i] != child) child.Index = i;
+            child.Restore(isRoot: false);
+        }
+    }
+
+    private void ReuseComponents()
+    {
+        if (World is null || rest is null) return;
+        var built = World.Borrow();
+        AddBuilt(built);
+        World.Sort(built);
+        foreach (var component in built) component.Restore();
+        foreach (var component in built) component.Call(Callback.Reuse);
+        World.Return(built);
+    }
+
+    private void AddBuilt(List<Component> built)
+    {
+        foreach (var (component, _) in rest!.Components)
+            if (!component.IsDestroyed) built.Add(component);
+        foreach (var child in rest.Children)
+            if (!child.IsDestroyed) child.AddBuilt(built);
+    }
+}

@@ -1,0 +1,103 @@
+namespace Tallowen.Engine.Testing;
+
+/// <summary>A fresh game with an empty scene, for tests and tools: frames run back to back, and a logged error fails the frame it happens in.</summary>
+public class HeadlessScene : IDisposable
+{
+    private readonly InputFrame input = new();
+    private readonly List<string> errors = [];
+    private readonly List<string> expected = [];
+
+    public HeadlessScene(int seed = 1)
+    {
+        RunningGame.Start(seed);
+        DataFolder = Directory.CreateTempSubdirectory("tallowen-").FullName;
+        Application.DataFolder = DataFolder;
+        Log.Written += Hear;
+    }
+
+    /// <summary>An empty folder that goes with this game.</summary>
+    public string DataFolder { get; }
+
+    public SceneObject Add(SceneObject root) => Scene.Add(root);
+
+    /// <summary>Adds an object with this one component.</summary>
+    public T Add<T>(T component)
+        where T : Component
+    {
+        Scene.Add(new SceneObject(typeof(T).Name) { Components = [component] });
+        return component;
+    }
+
+    public void Frames(int count)
+    {
+        for (var i = 0; i < count; i++)
+        {
+            GameLoop.RunFrame(input);
+            Check();
+        }
+    }
+
+    public void Seconds(float seconds) => Frames((int)MathF.Round(seconds * Clock.FramesPerSecond));
+
+    /// <summary>Presses a key for one frame and lets go in the next.</summary>
+    public void Press(Key key)
+    {
+        input.Press(key);
+        Frames(1);
+        input.Keys = 0;
+        Frames(1);
+    }
+
+    /// <summary>Taps a point of the canvas.</summary>
+    public void Tap(float x, float y)
+    {
+        input.Pointer = new Vector2(x, y);
+        input.IsPointerDown = true;
+        Frames(1);
+        input.IsPointerDown = false;
+        Frames(1);
+    }
+
+    /// <summary>Drags from one point of the canvas to another.</summary>
+    public void Drag(Vector2 from, Vector2 to, int frames = 6)
+    {
+        input.IsPointerDown = true;
+        for (var i = 0; i <= frames; i++)
+        {
+            input.Pointer = Vector2.Lerp(from, to, i / (float)frames);
+            Frames(1);
+        }
+
+        input.IsPointerDown = false;
+        Frames(1);
+    }
+
+    /// <summary>Announces an error, by a part of its text; it must come before the game ends.</summary>
+    public void Expect(string partOfText) => expected.Add(partOfText);
+
+    public void Dispose()
+    {
+        Log.Written -= Hear;
+        RunningGame.Start();
+        Directory.Delete(DataFolder, recursive: true);
+        GC.SuppressFinalize(this);
+        if (expected.Count > 0) throw new LoggedErrorException($"Expected but never logged: {string.Join(", ", expected)}");
+    }
+
+    /// <summary>Fails when an error was logged that nobody announced.</summary>
+    protected void Check()
+    {
+        if (errors.Count == 0) return;
+        var text = string.Join(Environment.NewLine, errors);
+        errors.Clear();
+        throw new LoggedErrorException(text);
+    }
+
+    private void Hear(LogLevel level, string name, string text)
+    {
+        if (level < LogLevel.Error) return;
+        var index = expected.FindIndex(text.Contains);
+        if (index >= 0) expected.RemoveAt(index);
+        else errors.Add($"{name}: {text}");
+    }
+}
