@@ -17,7 +17,8 @@ public static class Catalogue
     public static IReadOnlyList<T> StaticValues<T>()
         where T : class => (IReadOnlyList<T>)Known.GetOrAdd(typeof(List<T>), static _ => FindStaticValues<T>());
 
-    private static T[] FindInstances<T>() =>
+    private static T[] FindInstances<T>()
+        where T : class =>
     [
         .. from type in Types.Value
            where type is { IsAbstract: false, ContainsGenericParameters: false } && typeof(T).IsAssignableFrom(type)
@@ -25,7 +26,8 @@ public static class Catalogue
            select (T)Activator.CreateInstance(type)!,
     ];
 
-    private static List<T> FindStaticValues<T>() =>
+    private static List<T> FindStaticValues<T>()
+        where T : class =>
     [
         .. from type in Types.Value
            where !type.ContainsGenericParameters
