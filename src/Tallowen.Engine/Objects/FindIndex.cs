@@ -42,10 +42,9 @@ internal sealed class FindIndex(World world)
         foreach (var child in at.ChildList) AddBelow(child, type, found);
     }
 
-    private List<Component>[] ListsFor(ComponentInfo info)
-    {
-        if (byClass.TryGetValue(info, out var lists)) return lists;
-        lists = [.. byType.Where(pair => pair.Key.IsAssignableFrom(info.Type)).Select(pair => pair.Value)];
-        return byClass[info] = lists;
-    }
+    private List<Component>[] ListsFor(ComponentInfo info) =>
+        byClass.TryGetValue(info, out var lists) ? lists : byClass[info] = MatchingLists(info.Type);
+
+    private List<Component>[] MatchingLists(Type type) =>
+        [.. byType.Where(pair => pair.Key.IsAssignableFrom(type)).Select(static pair => pair.Value)];
 }
