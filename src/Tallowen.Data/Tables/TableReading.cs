@@ -1,0 +1,37 @@
+using Newtonsoft.Json;
+using Newtonsoft.Json.Serialization;
+
+namespace Tallowen.Data.Tables;
+
+/// <summary>Reads one table file; a row that can't be read is left out and told.</summary>
+internal sealed class TableReading(TableReader owner, string table, Type container, JsonReader reader)
+{
+    private static readonly TableContracts Contracts = new();
+
+    private readonly HashSet<Type> rowLists = [.. container.GetProperties().Select(p => p.PropertyType).Where(t => t.IsGenericType)];
+
+    private int Line => (reader as IJsonLineInfo)?.LineNumber ?? 0;
+
+    public object? Read()
+    {
+        var serializer = JsonSerializer.Create(new JsonSerializerSettings
+        {
+            ContractResolver = Contracts,
+            ObjectCreationHandling = ObjectCreationHandling.Replace,
+            MissingMemberHandling = owner.Strict ? MissingMemberHandling.Error : MissingMemberHandling.Ignore,
+            Context = new(default, this),
+            Error = (_, e) => Fault(e.CurrentObject, e.ErrorContext),
+        });
+        return serializer.Deserialize(reader, container);
+    }
+
+    public void Began(object row) => owner.Tell(row, new(table, Line));
+
+    /// <summary>An error climbs from the value to the row's list; there it costs that row and no more.</summary>
+    private void Fault(object? place, ErrorContext fault)
+    {
+        if (place is null || !rowLists.Contains(place.GetType())) return;
+        fault.Handled = true;
+        owner.Tell(new(table, Line), fault.Error.Message);
+    }
+}
