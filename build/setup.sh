@@ -1,0 +1,27 @@
+# Shared by ./play and ./test: sees that this machine has what the game needs. Asks nothing when nothing is missing.
+
+if ! command -v dotnet >/dev/null; then
+  echo "The .NET SDK 10 is missing. Get it from https://dotnet.microsoft.com/download or with your package manager (dotnet-sdk-10.0), then try again." >&2
+  exit 1
+fi
+
+# Installs those of the named Debian packages that are missing; elsewhere the system's own libraries and fonts serve.
+need() {
+  command -v dpkg-query >/dev/null || return 0
+  local missing=()
+  for package in "$@"; do
+    dpkg-query -W -f='${db:Status-Status}' "$package" 2>/dev/null | grep -qx installed || missing+=("$package")
+  done
+  [ ${#missing[@]} -gt 0 ] || return 0
+  echo "Installing: ${missing[*]}" >&2
+  local as=()
+  [ "$(id -u)" -eq 0 ] || as=(sudo)
+  "${as[@]}" apt-get update -q >/dev/null &&
+    "${as[@]}" env DEBIAN_FRONTEND=noninteractive apt-get install -qy --no-install-recommends "${missing[@]}" >/dev/null || {
+      echo "These packages could not be installed: ${missing[*]}" >&2
+      exit 1
+    }
+}
+
+export DOTNET_CLI_TELEMETRY_OPTOUT=1 DOTNET_NOLOGO=1
+GAME_PACKAGES=(libgl1 libglx-mesa0 libgl1-mesa-dri libx11-6 libxrandr2 libxinerama1 libxcursor1 libxi6 libasound2 fonts-smiley-sans)
