@@ -83,6 +83,11 @@ public abstract class Component
 
     internal void MarkDestroyed() => IsDestroyed = true;
 
+    /// <summary>Notes the authored state, right after creation.</summary>
+    internal virtual void Remember()
+    {
+    }
+
     /// <summary>Puts an engine component back to its authored state before <see cref="OnReuse"/>.</summary>
     internal virtual void Restore()
     {

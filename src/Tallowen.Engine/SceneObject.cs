@@ -181,6 +181,7 @@ public sealed partial class SceneObject
     internal void Remember()
     {
         rest = new RestState(this);
+        foreach (var component in components) component.Remember();
         foreach (var child in children) child.Remember();
     }
 

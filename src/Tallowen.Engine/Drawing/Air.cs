@@ -1,0 +1,66 @@
+using Tallowen.Engine.Art;
+
+namespace Tallowen.Engine.Drawing;
+
+/// <summary>Light and air of one place: sky, sun, light from sky and ground, rim, fog and the colour of shadows.</summary>
+public sealed record Air
+{
+    /// <summary>Painted 16:9 with the horizon a little above the middle; null is a blend from <see cref="SkyTop"/> to the fog.</summary>
+    public Texture? Sky { get; init; }
+
+    public Color SkyTop { get; init; } = Color.Hex("#2F9DF4");
+
+    public Color Fog { get; init; } = Color.Hex("#D9EEFF");
+
+    /// <summary>Metres before the eye where the fog begins.</summary>
+    public float FogNear { get; init; } = 30;
+
+    /// <summary>Metres before the eye where nothing else is left.</summary>
+    public float FogFar { get; init; } = 105;
+
+    public Light Light { get; init; } = Light.Of("#7A664A", "#B9BAE0", "#AE8C98", "#A9C4E6", new(-0.44f, 0.85f, -0.30f));
+
+    /// <summary>Multiplies the ground where a shadow lies.</summary>
+    public Color Shadow { get; init; } = Color.Hex("#968CC4");
+
+    /// <summary>The air of the place that is played now.</summary>
+    public static Air Now
+    {
+        get => RunningGame.Get<Current>().Air;
+        set => RunningGame.Get<Current>().Air = value;
+    }
+
+    /// <summary>From one place's air to another's.</summary>
+    public static Air Blend(Air a, Air b, float share)
+    {
+        share = Maths.Clamp01(share);
+        if (share == 0) return a;
+        if (share == 1) return b;
+        return new Air
+        {
+            Sky = share < 0.5f ? a.Sky : b.Sky,
+            SkyTop = Color.Lerp(a.SkyTop, b.SkyTop, share),
+            Fog = Color.Lerp(a.Fog, b.Fog, share),
+            FogNear = Maths.Lerp(a.FogNear, b.FogNear, share),
+            FogFar = Maths.Lerp(a.FogFar, b.FogFar, share),
+            Shadow = Color.Lerp(a.Shadow, b.Shadow, share),
+            Light = new(Mix(a.Light.Sun, b.Light.Sun), Mix(a.Light.Sky, b.Light.Sky), Mix(a.Light.Ground, b.Light.Ground),
+                Mix(a.Light.Rim, b.Light.Rim), Maths.Slerp(a.Light.ToSun, b.Light.ToSun, share)),
+        };
+
+        Vector3 Mix(Vector3 x, Vector3 y) => Vector3.Lerp(x, y, share);
+    }
+
+    /// <summary>Where a point of the world is drawn: the far road sinks and swings aside.</summary>
+    public static Vector3 Bend(Vector3 point)
+    {
+        Vector4 pivot = Shading.Get(Shading.PivotPosition), size = Shading.Get(Shading.BendSize), bias = Shading.Get(Shading.BendBias);
+        float x = MathF.Max(point.Z - pivot.Z - bias.X, 0), y = MathF.Max(point.Z - pivot.Z - bias.Y, 0);
+        return point + new Vector3(x * x * size.X, y * y * size.Y, 0);
+    }
+
+    private sealed class Current
+    {
+        public Air Air { get; set; } = new();
+    }
+}

@@ -1,0 +1,107 @@
+namespace Tallowen.Engine.Drawing;
+
+/// <summary>An eye in the scene. Cameras and canvases are drawn by rising <see cref="depth"/>, as many as are active.</summary>
+public sealed class Camera : Component
+{
+    public const string MainTag = "MainCamera";
+
+    /// <summary>From the upper to the lower edge, in degrees.</summary>
+    public float fieldOfView = 60;
+    public float near = 0.3f;
+    public float far = 300;
+
+    /// <summary>The layers it sees.</summary>
+    public int mask = Layers.Everything & ~(1 << Layers.Ui) & ~(1 << Layers.Stage);
+    public CameraClear clears = CameraClear.All;
+
+    /// <summary>Fills what stays empty where no sky is.</summary>
+    public Color background = Color.Black;
+
+    /// <summary>Draws the sky of the <see cref="Air"/> behind everything.</summary>
+    public bool showsSky = true;
+
+    /// <summary>Null is the window.</summary>
+    public RenderTexture? target;
+    public float depth;
+
+    /// <summary>Clicks that hit no widget ask the colliders it sees.</summary>
+    public bool picksModels;
+
+    /// <summary>Its own light and fog, for a stage in a menu; null is the light of the place.</summary>
+    public Air? air;
+
+    /// <summary>Replaces the view that follows from the object's pose: mirrors.</summary>
+    public Matrix4x4? customView;
+
+    /// <summary>Replaces the lens: mirrors cut off what lies behind them.</summary>
+    public Matrix4x4? customLens;
+
+    /// <summary>The active one tagged "MainCamera", or null.</summary>
+    public static Camera? Main => Scene.WithTag(MainTag)?.Get<Camera>();
+
+    /// <summary>Width of the picture by its height.</summary>
+    public float Aspect => target is { } texture ? (float)texture.Width / texture.Height : Display.CanvasSize.X / Display.CanvasSize.Y;
+
+    /// <summary>From the world to the space before the eye: z is the distance.</summary>
+    public Matrix4x4 View => customView ?? Matrix4x4.CreateLookAtLeftHanded(Owner.WorldPosition, Owner.WorldPosition + Owner.Forward, Owner.Up);
+
+    /// <summary>From the space before the eye to the picture, depth from -1 to 1.</summary>
+    public Matrix4x4 Lens => customLens ?? MakeLens(fieldOfView, Aspect, near, far);
+
+    private Vector2 PictureSize => target is { } texture ? new(texture.Width, texture.Height) : Display.CanvasSize;
+
+    private float Slope => MathF.Tan(fieldOfView * Maths.ToRadians / 2);
+
+    /// <summary>A lens with the depth that the graphics card of the desktop expects.</summary>
+    public static Matrix4x4 MakeLens(float fieldOfView, float aspect, float near, float far)
+    {
+        var height = 1 / MathF.Tan(fieldOfView * Maths.ToRadians / 2);
+        return new(height / aspect, 0, 0, 0, 0, height, 0, 0, 0, 0, (far + near) / (far - near), 1, 0, 0, -2 * far * near / (far - near), 0);
+    }
+
+    /// <summary>0 to 1 from the lower left; z is the distance, negative behind the eye.</summary>
+    public Vector3 ToViewport(Vector3 world)
+    {
+        var seen = Vector3.Transform(world, View);
+        if (MathF.Abs(seen.Z) < 1e-5f) return new(0.5f, 0.5f, seen.Z);
+        var reach = Slope * seen.Z;
+        return new((seen.X / (reach * Aspect) * 0.5f) + 0.5f, (seen.Y / reach * 0.5f) + 0.5f, seen.Z);
+    }
+
+    /// <summary>Canvas units from the lower left; z is the distance, negative behind the eye.</summary>
+    public Vector3 ToCanvas(Vector3 world)
+    {
+        var share = ToViewport(world);
+        return new(share.X * PictureSize.X, share.Y * PictureSize.Y, share.Z);
+    }
+
+    /// <summary>The point of the world that is seen there, this far before the eye.</summary>
+    public Vector3 ToWorld(Vector2 canvasPoint, float distance)
+    {
+        var reach = Slope * distance;
+        var share = (canvasPoint / PictureSize * 2) - Vector2.One;
+        Matrix4x4.Invert(View, out var back);
+        return Vector3.Transform(new Vector3(share.X * reach * Aspect, share.Y * reach, distance), back);
+    }
+
+    public Ray RayAt(Vector2 canvasPoint)
+    {
+        var from = Owner.WorldPosition;
+        return new(from, Vector3.Normalize(ToWorld(canvasPoint, 1) - from));
+    }
+
+    /// <summary>Whether any of the box can be in the picture.</summary>
+    public bool Sees(Bounds box)
+    {
+        var center = Vector3.Transform(box.Center, View);
+        var view = View;
+        var half = box.Size / 2;
+        Vector3 x = Reach(view.M11, view.M21, view.M31), y = Reach(view.M12, view.M22, view.M32), z = Reach(view.M13, view.M23, view.M33);
+        float up = Slope, side = up * Aspect;
+        if (center.Z + Sum(z) < near || center.Z - Sum(z) > far) return false;
+        return MathF.Abs(center.X) - (side * center.Z) <= Sum(x) + (side * Sum(z)) && MathF.Abs(center.Y) - (up * center.Z) <= Sum(y) + (up * Sum(z));
+
+        Vector3 Reach(float a, float b, float c) => Vector3.Abs(new Vector3(a, b, c)) * half;
+        static float Sum(Vector3 v) => v.X + v.Y + v.Z;
+    }
+}
