@@ -135,12 +135,19 @@ public sealed partial class SceneObject
         static float Share(float value, float scale) => scale == 0 ? value : value / scale;
     }
 
-    /// <summary>What has moved has moved all below it: a marked object has only marked children.</summary>
     private void MarkMoved()
+    {
+        if (Parent is not null) Parent.ChildrenShape++;
+        MarkMovedBelow();
+    }
+
+    /// <summary>What has moved has moved all below it: a marked object has only marked children.</summary>
+    private void MarkMovedBelow()
     {
         if (hasMoved) return;
         hasMoved = true;
-        foreach (var child in children) child.MarkMoved();
+        for (var collider = Collider; collider is not null; collider = collider.NextBeside) collider.IsMoved = true;
+        foreach (var child in children) child.MarkMovedBelow();
     }
 
     private void UpdatePose()

@@ -91,6 +91,9 @@ public sealed partial class SceneObject
     /// <summary>Grows whenever children come, go or change places below this object.</summary>
     public int ChildrenVersion { get; private set; }
 
+    /// <summary>Grows whenever a child comes, goes, moves or gets a component.</summary>
+    internal int ChildrenShape { get; private set; }
+
     /// <summary>Names of all parents and its own, for messages.</summary>
     public string Path => Parent is null ? Name : $"{Parent.Path}/{Name}";
 
@@ -105,6 +108,9 @@ public sealed partial class SceneObject
 
     /// <summary>Survives changes of scene.</summary>
     internal bool IsKept { get; set; }
+
+    /// <summary>The first of its colliders that others can meet.</summary>
+    internal Collider? Collider { get; set; }
 
     internal List<Component> ComponentList => components;
 
@@ -192,6 +198,7 @@ public sealed partial class SceneObject
         if (component.Owner is not null) throw new ArgumentException($"{component.GetType().Name} belongs to {component.Owner.Path} already");
         component.Owner = this;
         components.Add(component);
+        if (Parent is not null) Parent.ChildrenShape++;
     }
 
     private void Leave()
@@ -202,6 +209,7 @@ public sealed partial class SceneObject
 
     private void ChangedAmongSiblings()
     {
+        if (Parent is not null) Parent.ChildrenShape++;
         for (var above = Parent; above is not null; above = above.Parent) above.ChildrenVersion++;
     }
 
