@@ -9,7 +9,7 @@ public sealed class Inventory : MarkableObject
 {
     private const int MaxPowerUps = 9999;
 
-    private static readonly Log Log = new(typeof(Inventory));
+    private static readonly ClassLogger Logger = new(typeof(Inventory));
 
     private readonly InventoryMessageEx message = new();
 
@@ -82,7 +82,7 @@ public sealed class Inventory : MarkableObject
     public void AddAccessoryItemCount(AccessoryItemData data, int count)
     {
         if (GetAccessoryItem(data.ItemID) is { } item) item.OwnCount += count;
-        else Log.Error($"No accessory {data.ItemID} to add to");
+        else Logger.Error("No accessory {0} to add to", data.ItemID);
     }
 
     public void AddFragment(FragmentItemData data, int amount)
@@ -129,12 +129,12 @@ public sealed class Inventory : MarkableObject
 
     private static void AddNew<T>(Dictionary<string, T> items, string itemID, string kind, Func<T> make)
     {
-        if (items.ContainsKey(itemID)) Log.Error($"Add duplicated {kind} {itemID}");
+        if (items.ContainsKey(itemID)) Logger.Error($"Add duplicated {kind} {{0}}", itemID);
         else items.Add(itemID, make());
     }
 
     private static void Remove<T>(Dictionary<string, T> items, string itemID, string operation)
     {
-        if (!items.Remove(itemID)) Log.Warning($"{operation} {itemID} failed.");
+        if (!items.Remove(itemID)) Logger.Warn($"{operation} {{0}} failed.", itemID);
     }
 }

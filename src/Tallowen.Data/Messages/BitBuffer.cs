@@ -149,6 +149,6 @@ public sealed class BitBuffer
 
     private void Require(long bits)
     {
-        if (position + bits > bitLength) throw new EndOfStreamException("The message ends too early");
+        if (position + bits > bitLength) throw new InvalidDataException("The message ends too early");
     }
 }

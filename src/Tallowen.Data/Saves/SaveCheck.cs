@@ -1,0 +1,51 @@
+using Newtonsoft.Json.Linq;
+using Tallowen.Core;
+using Version = Tallowen.Data.Documents.Version;
+
+namespace Tallowen.Data.Saves;
+
+/// <summary>Looks at the saves before the store opens them: those of earlier builds get the current cipher, those of later ones are refused.</summary>
+public sealed class SaveCheck(string folder, string deviceIdentifier)
+{
+    private static readonly Log Log = new(typeof(SaveCheck));
+
+    /// <summary>False when the saves are newer than this game, which must not touch them then.</summary>
+    public bool Run()
+    {
+        if (KeyFile.Load(folder) is not { } key) return true;
+
+        var encryption = new EncryptionService(key);
+        var files = new SaveFolder(folder, encryption);
+        var version = Read(files.Version.MainPath, encryption);
+        if (version is null && Read(files.Version.MainPath, encryption.ForDevice(deviceIdentifier)) is { } legacy)
+        {
+            Renew(files, encryption);
+            version = legacy;
+        }
+
+        version ??= Read(files.Version.BackupPath, encryption);
+        return string.CompareOrdinal(version?.saveVersion, Version.CurrentVersion) <= 0;
+    }
+
+    private static Version? Read(string path, EncryptionService encryption) =>
+        File.Exists(path) ? SaveHelper.Load<Version>(path, encryption) : null;
+
+    // The version goes last: as long as it has the old cipher, an interrupted renewal begins again.
+    private void Renew(SaveFolder files, EncryptionService encryption)
+    {
+        var legacy = encryption.ForDevice(deviceIdentifier);
+        foreach (var slot in files.All)
+        {
+            Renew(slot.BackupPath, legacy, encryption);
+            Renew(slot.MainPath, legacy, encryption);
+        }
+    }
+
+    private static void Renew(string path, EncryptionService legacy, EncryptionService encryption)
+    {
+        // With the wrong cipher only the first letters are garbled: the text must make sense too.
+        if (!File.Exists(path) || SaveHelper.Load<JObject>(path, legacy) is null) return;
+        SaveHelper.SaveText(SaveHelper.LoadText(path, legacy)!, path, encryption);
+        Log.Info($"Update doc with new encryption. path={path}");
+    }
+}

@@ -1,0 +1,64 @@
+using System.Security.Cryptography;
+using Newtonsoft.Json;
+using Newtonsoft.Json.Converters;
+using Tallowen.Core;
+using Tallowen.Core.Json;
+
+namespace Tallowen.Data.Saves;
+
+/// <summary>One save file: the encrypted text of a document, then its signature.</summary>
+public static class SaveHelper
+{
+    private const int HmacLength = HMACSHA1.HashSizeInBytes;
+
+    private static readonly Log Log = new(typeof(SaveHelper));
+    private static readonly StringEnumConverter NameWriter = new();
+
+    /// <summary>The document as it stands now.</summary>
+    public static string ToText(object document) => JsonExtension.ToJson(document, Formatting.None, NameWriter);
+
+    public static void Save(object document, string path, EncryptionService encryption) => SaveText(ToText(document), path, encryption);
+
+    /// <summary>The file that is there becomes the backup, if one is named.</summary>
+    public static void SaveText(string text, string path, EncryptionService encryption, string? backup = null)
+    {
+        var payload = encryption.EncodeString(text);
+        SafeFile.Write(path, [.. payload, .. encryption.GetHmac(payload)], backup);
+    }
+
+    /// <summary>Null when the file can't be trusted or read; the log says why.</summary>
+    public static T? Load<T>(string path, EncryptionService encryption)
+        where T : class => LoadText(path, encryption) is { } text ? Parse<T>(text, path) : null;
+
+    /// <summary>The text of the document; null when the file can't be trusted or read.</summary>
+    public static string? LoadText(string path, EncryptionService encryption)
+    {
+        try
+        {
+            var data = File.ReadAllBytes(path).AsSpan();
+            var payload = data[..^HmacLength];
+            if (CryptographicOperations.FixedTimeEquals(encryption.GetHmac(payload), data[^HmacLength..])) return encryption.DecodeString(payload);
+            Log.Error($"File {path} verification failed");
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException or ArgumentException or CryptographicException)
+        {
+            Log.Error($"File {path} corrupted", exception);
+        }
+
+        return null;
+    }
+
+    private static T? Parse<T>(string text, string path)
+        where T : class
+    {
+        try
+        {
+            return JsonExtension.FromJson<T>(text);
+        }
+        catch (JsonException exception)
+        {
+            Log.Error($"File {path} corrupted", exception);
+            return null;
+        }
+    }
+}

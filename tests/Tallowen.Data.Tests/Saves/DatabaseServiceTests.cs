@@ -1,0 +1,127 @@
+using Tallowen.Core;
+using Tallowen.Data.Saves;
+using Version = Tallowen.Data.Documents.Version;
+
+namespace Tallowen.Data.Tests.Saves;
+
+public sealed class DatabaseServiceTests : IDisposable
+{
+    private readonly string folder = Directory.CreateTempSubdirectory("saves").FullName;
+    private readonly List<string> log = [];
+
+    public DatabaseServiceTests() => Log.Written += Hear;
+
+    public static TheoryData<string, string[], long[]> Damages => new()
+    {
+        { "none", [], [3, 3, 3] },
+        { "flip", ["Player.json"], [2, 3, 3] },
+        { "empty", ["Inventory.json"], [3, 2, 3] },
+        { "delete", ["State.json"], [3, 3, 2] },
+        { "flip", ["_Player.json", "_State.json"], [3, 3, 3] },
+        { "flip", ["Version.json", "_Version.json"], [3, 3, 3] },
+        { "delete", ["Version.json", "_Version.json"], [3, 3, 3] },
+        { "flip", ["save.key"], [3, 3, 3] },
+        { "flip", ["State.json", "_State.json"], [] },
+        { "flip", ["save.key", "_save.key"], [] },
+    };
+
+    [Theory]
+    [MemberData(nameof(Damages))]
+    public void Damage_costs_no_more_than_the_file_it_hits(string kind, string[] files, long[] expected)
+    {
+        for (var i = 0; i < 3; i++) SaveGame.Play(folder);
+        log.Clear();
+        foreach (var file in files) Damage(kind, Path.Combine(folder, file));
+        var damaged = Directory.GetFiles(folder).Select(File.ReadAllBytes).ToList();
+
+        Assert.Equal(expected, SaveGame.Read(folder));
+        // A second start finds everything in order again.
+        Assert.Equal(expected.Length == 0 ? [0, 0, 0] : expected, SaveGame.Read(folder));
+
+        if (expected.Length == 0) AssertKept(damaged);
+        if (files.Any(file => file[0] != '_')) Assert.Contains(log, line => line.Contains(files[0]));
+    }
+
+    [Fact]
+    public async Task What_can_not_be_written_now_is_written_later()
+    {
+        SaveGame.Play(folder);
+        // A folder in the way makes writing fail as a full disk does.
+        var obstacle = Directory.CreateDirectory(Path.Combine(folder, "Player.json.new"));
+        SaveGame.Play(folder);
+        Assert.Contains(log, line => line.Contains("Player.json can't be written now"));
+        Assert.Equal([1, 2, 2], SaveGame.Read(folder));
+
+        var store = SaveGame.Open(folder, out _);
+        store.FindPlayer().Gold = 50;
+        store.Update(store.FindPlayer());
+        SpinWait.SpinUntil(() => log.Count(line => line.Contains("can't be written now")) > 1, 5000);
+        obstacle.Delete();
+        await store.Shutdown();
+        Assert.Equal([50, 2, 2], SaveGame.Read(folder));
+    }
+
+    [Theory]
+    [InlineData("1.0.1", false)]
+    [InlineData("2.0", false)]
+    [InlineData("1.0.0", true)]
+    [InlineData("0.9", true)]
+    public void Saves_of_a_newer_game_are_refused(string version, bool mayStart)
+    {
+        SaveGame.Play(folder);
+        var encryption = new EncryptionService(KeyFile.Load(folder)!);
+        SaveHelper.Save(new Version { saveVersion = version }, Path.Combine(folder, "Version.json"), encryption);
+        Assert.Equal(mayStart, new SaveCheck(folder, "device").Run());
+    }
+
+    [Fact]
+    public void Saves_of_earlier_builds_get_the_current_cipher_on_their_device_only()
+    {
+        SaveGame.Play(folder);
+        SaveGame.Play(folder);
+        var encryption = new EncryptionService(KeyFile.Load(folder)!);
+        var old = encryption.ForDevice("device");
+        foreach (var path in Directory.GetFiles(folder, "*.json")) SaveHelper.SaveText(SaveHelper.LoadText(path, encryption)!, path, old);
+        var before = Directory.GetFiles(folder, "*.json").Select(File.ReadAllBytes).ToList();
+
+        Assert.True(new SaveCheck(folder, "another").Run());
+        Assert.Equal(before, Directory.GetFiles(folder, "*.json").Select(File.ReadAllBytes));
+
+        Assert.True(new SaveCheck(folder, "device").Run());
+        Assert.Equal([2, 2, 2], SaveGame.Read(folder));
+    }
+
+    [Fact]
+    public void A_check_before_the_first_start_leaves_no_trace()
+    {
+        Assert.True(new SaveCheck(folder, "device").Run());
+        Assert.Empty(Directory.GetFileSystemEntries(folder));
+    }
+
+    public void Dispose()
+    {
+        Log.Written -= Hear;
+        Directory.Delete(folder, recursive: true);
+    }
+
+    private static void Damage(string kind, string path)
+    {
+        if (kind == "delete") File.Delete(path);
+        if (kind == "empty") File.WriteAllBytes(path, []);
+        if (kind != "flip") return;
+        var bytes = File.ReadAllBytes(path);
+        bytes[bytes.Length / 2] ^= 4;
+        File.WriteAllBytes(path, bytes);
+    }
+
+    private void AssertKept(List<byte[]> files)
+    {
+        var kept = Directory.GetFiles(folder, "*", SearchOption.AllDirectories).Select(File.ReadAllBytes).ToList();
+        Assert.All(files, file => Assert.Contains(kept, other => other.SequenceEqual(file)));
+    }
+
+    private void Hear(LogLevel level, string source, string text)
+    {
+        lock (log) log.Add(text);
+    }
+}
