@@ -1,1 +1,11 @@
-Console.WriteLine("Tallowen");
+using Tallowen.Core;
+using Tallowen.Tools;
+
+ICommand[] commands = [new SavesCommand()];
+
+Log.Written += (level, source, text) => Console.Error.WriteLine($"{level} {source}: {text}");
+
+if (Array.Find(commands, command => command.Name == args.FirstOrDefault()) is { } chosen) return chosen.Run(args[1..]);
+
+foreach (var command in commands) Console.WriteLine($"{command.Name} {command.Usage}");
+return 2;
