@@ -37,7 +37,7 @@ public abstract class Component
     internal long Age { get; set; }
 
     /// <summary>Between its <see cref="OnActivate"/> and its <see cref="OnDeactivate"/>.</summary>
-    internal bool IsOn { get; set; }
+    internal bool IsSwitchedOn { get; set; }
 
     /// <summary>Started, and served by the steps of this frame.</summary>
     internal bool IsLive { get; set; }

@@ -1,5 +1,4 @@
 using Tallowen.Engine.Objects;
-using Tallowen.Engine.Sound;
 
 namespace Tallowen.Engine;
 
@@ -28,7 +27,6 @@ public static class GameLoop
         using (Profiler.Measure("Update")) world.Run(FrameStep.Update, time);
         using (Profiler.Measure("Routines")) Routines.Instance.Step(time, endOfFrame: false);
         using (Profiler.Measure("Animate")) world.Run(FrameStep.Animate, time);
-        using (Profiler.Measure("Sound")) Audio.State.Step(time);
         using (Profiler.Measure("Late")) world.Run(FrameStep.Late, time);
         Routines.Instance.Step(time, endOfFrame: true);
         world.FinishDestroyed();

@@ -11,11 +11,20 @@ public sealed partial class SceneObject
     private Vector3 worldScale = Vector3.One;
     private bool hasMoved = true;
 
+    /// <summary>The rectangle, for widgets; it decides x and y of the position.</summary>
+    public Rect? Rect { get; private set; }
+
     public Vector3 Position
     {
-        get => position;
+        get
+        {
+            if (Rect is not null) UpdatePose();
+            return position;
+        }
+
         set
         {
+            if (Rect is not null) Rect.AnchoredPosition += new Vector2(value.X - Position.X, value.Y - Position.Y);
             position = value;
             MarkMoved();
         }
@@ -135,31 +144,26 @@ public sealed partial class SceneObject
         static float Share(float value, float scale) => scale == 0 ? value : value / scale;
     }
 
-    private void MarkMoved()
-    {
-        if (Parent is not null) Parent.ChildrenShape++;
-        MarkMovedBelow();
-    }
-
     /// <summary>What has moved has moved all below it: a marked object has only marked children.</summary>
-    private void MarkMovedBelow()
+    internal void MarkMoved()
     {
         if (hasMoved) return;
         hasMoved = true;
-        for (var collider = Collider; collider is not null; collider = collider.NextBeside) collider.IsMoved = true;
-        foreach (var child in children) child.MarkMovedBelow();
+        Rect?.Canvas?.Touch();
+        foreach (var child in children) child.MarkMoved();
     }
 
-    private void UpdatePose()
+    internal void UpdatePose()
     {
         if (!hasMoved) return;
+        Parent?.UpdatePose();
+        if (Rect is not null) position = new Vector3(Rect.Solve(), position.Z);
         if (Parent is null)
         {
             (worldPosition, worldRotation, worldScale) = (position, rotation, scale);
         }
         else
         {
-            Parent.UpdatePose();
             worldRotation = Quaternion.Normalize(Parent.worldRotation * rotation);
             worldScale = Parent.worldScale * scale;
             worldPosition = Parent.worldPosition + Vector3.Transform(position * Parent.worldScale, Parent.worldRotation);

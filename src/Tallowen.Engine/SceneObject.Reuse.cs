@@ -23,7 +23,9 @@ public sealed partial class SceneObject
     private void Restore(bool isRoot)
     {
         if (rest is null) return;
-        (Position, Rotation, Scale) = (rest.Position, rest.Rotation, rest.Scale);
+        if (Rect is not null) Rect.Place = rest.Place;
+        else Position = rest.Position;
+        (Rotation, Scale) = (rest.Rotation, rest.Scale);
         (Layer, Sorting) = (rest.Layer, rest.Sorting);
         if (!isRoot) Active = rest.Active;
         foreach (var (component, enabled) in rest.Components)

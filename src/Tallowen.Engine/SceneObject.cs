@@ -9,6 +9,7 @@ public sealed partial class SceneObject
     private readonly List<SceneObject> children = [];
     private bool active = true;
     private string tag = "";
+    private int sorting;
 
     public SceneObject(string name = "") => Name = name;
 
@@ -31,7 +32,16 @@ public sealed partial class SceneObject
     public int Layer { get; set; }
 
     /// <summary>Moves this object and all below it forward or back in the drawing order of its canvas or scene.</summary>
-    public int Sorting { get; set; }
+    public int Sorting
+    {
+        get => sorting;
+        set
+        {
+            if (sorting == value) return;
+            sorting = value;
+            ChangedAmongSiblings();
+        }
+    }
 
     public SceneObject? Parent { get; private set; }
 
@@ -91,9 +101,6 @@ public sealed partial class SceneObject
     /// <summary>Grows whenever children come, go or change places below this object.</summary>
     public int ChildrenVersion { get; private set; }
 
-    /// <summary>Grows whenever a child comes, goes, moves or gets a component.</summary>
-    internal int ChildrenShape { get; private set; }
-
     /// <summary>Names of all parents and its own, for messages.</summary>
     public string Path => Parent is null ? Name : $"{Parent.Path}/{Name}";
 
@@ -108,9 +115,6 @@ public sealed partial class SceneObject
 
     /// <summary>Survives changes of scene.</summary>
     internal bool IsKept { get; set; }
-
-    /// <summary>The first of its colliders that others can meet.</summary>
-    internal Collider? Collider { get; set; }
 
     internal List<Component> ComponentList => components;
 
@@ -198,7 +202,7 @@ public sealed partial class SceneObject
         if (component.Owner is not null) throw new ArgumentException($"{component.GetType().Name} belongs to {component.Owner.Path} already");
         component.Owner = this;
         components.Add(component);
-        if (Parent is not null) Parent.ChildrenShape++;
+        if (component is Rect rect) Rect = rect;
     }
 
     private void Leave()
@@ -209,7 +213,6 @@ public sealed partial class SceneObject
 
     private void ChangedAmongSiblings()
     {
-        if (Parent is not null) Parent.ChildrenShape++;
         for (var above = Parent; above is not null; above = above.Parent) above.ChildrenVersion++;
     }
 

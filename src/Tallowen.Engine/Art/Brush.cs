@@ -8,8 +8,6 @@ namespace Tallowen.Engine.Art;
 /// </summary>
 public sealed class Brush(SKCanvas canvas)
 {
-    private static readonly Lazy<SKTypeface> Letters = new(FindFont);
-
     private readonly SKPaint paint = new() { IsAntialias = true, StrokeCap = SKStrokeCap.Round, StrokeJoin = SKStrokeJoin.Round };
 
     public SKCanvas Canvas => canvas;
@@ -66,7 +64,7 @@ public sealed class Brush(SKCanvas canvas)
     /// <summary>Letters around x, standing on y.</summary>
     public Brush Text(string text, float x, float y, float size, string colour, float outline = 0, string edge = "#000000")
     {
-        using var font = new SKFont(Letters.Value, size);
+        using var font = new SKFont(GameFont.Typeface, size);
         if (outline > 0) canvas.DrawText(text, x, y, SKTextAlign.Center, font, Ink(edge, null, default, outline * 2));
         canvas.DrawText(text, x, y, SKTextAlign.Center, font, Ink(colour, null, default));
         return this;
@@ -108,12 +106,5 @@ public sealed class Brush(SKCanvas canvas)
         paint.Style = SKPaintStyle.Fill;
         paint.Color = SKColors.Black;
         paint.Shader = shader;
-    }
-
-    private static SKTypeface FindFont()
-    {
-        string[] places = [Path.Combine(AppContext.BaseDirectory, "SmileySans-Oblique.ttf"), "/usr/share/fonts/truetype/smiley-sans/SmileySans-Oblique.ttf"];
-        return places.Where(File.Exists).Select(p => SKTypeface.FromFile(p)).FirstOrDefault()
-            ?? SKFontManager.Default.MatchCharacter('灯') ?? SKTypeface.Default;
     }
 }

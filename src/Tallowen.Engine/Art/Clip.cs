@@ -1,5 +1,3 @@
-using System.Runtime.CompilerServices;
-
 namespace Tallowen.Engine.Art;
 
 /// <summary>
@@ -13,11 +11,8 @@ public sealed class Clip
     private readonly ClipTrack[] tracks;
     private readonly ClipEvent[] events;
 
-    /// <param name="text">See the class.</param>
-    /// <param name="name">The field that it is kept in, unless told otherwise.</param>
-    public Clip(string text, [CallerMemberName] string name = "")
+    public Clip(string text)
     {
-        Name = name;
         var lines = text.Split('\n', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries);
         var head = lines[0].Split(' ');
         (Seconds, Loops) = (Rig.Number(head[0]), head[1] == "loop");
@@ -34,9 +29,6 @@ public sealed class Clip
         tracks = [.. found];
         events = [.. sent.OrderBy(e => e.Time)];
     }
-
-    /// <summary>What overrides call it.</summary>
-    public string Name { get; }
 
     public float Seconds { get; }
 

@@ -4,6 +4,7 @@ namespace Tallowen.Engine.Objects;
 internal sealed class RestState(SceneObject owner)
 {
     public readonly Vector3 Position = owner.Position;
+    public readonly Place Place = owner.Rect?.Place ?? default;
     public readonly Quaternion Rotation = owner.Rotation;
     public readonly Vector3 Scale = owner.Scale;
     public readonly bool Active = owner.Active;

@@ -22,7 +22,7 @@ internal sealed class StepList(FrameStep step)
         for (var i = 0; i < components.Count; i++)
         {
             var component = components[i];
-            if (component.IsOn) components[kept++] = component;
+            if (component.IsSwitchedOn) components[kept++] = component;
             else component.Listed &= ~Bit;
         }
 

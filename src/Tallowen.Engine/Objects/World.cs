@@ -223,12 +223,12 @@ internal sealed class World
 
     private void Switch(Component component)
     {
-        if (!component.IsCreated || component.IsOn == component.IsActive) return;
-        component.IsOn = !component.IsOn;
-        if (component.IsOn)
+        if (!component.IsCreated || component.IsSwitchedOn == component.IsActive) return;
+        component.IsSwitchedOn = !component.IsSwitchedOn;
+        if (component.IsSwitchedOn)
         {
             component.Call(Callback.Activate);
-            if (!component.IsOn || component.IsWaitingToStart || !component.Info.NeedsStart) return;
+            if (!component.IsSwitchedOn || component.IsWaitingToStart || !component.Info.NeedsStart) return;
             component.IsWaitingToStart = true;
             waitingToStart.Add(component);
         }
@@ -244,12 +244,12 @@ internal sealed class World
     private void Start(Component component)
     {
         component.IsWaitingToStart = false;
-        if (!component.IsOn) return;
+        if (!component.IsSwitchedOn) return;
         if (!component.IsStarted)
         {
             component.IsStarted = true;
             component.Call(Callback.Start);
-            if (!component.IsOn) return;
+            if (!component.IsSwitchedOn) return;
         }
 
         component.IsLive = true;

@@ -1,0 +1,67 @@
+using Tallowen.Engine.Widgets.Rendering;
+
+namespace Tallowen.Engine.Widgets.Graphics;
+
+/// <summary>What can be seen of a widget.</summary>
+public abstract class Graphic : Component
+{
+    /// <summary>Stops clicks and drags; without it they go to what lies below.</summary>
+    public bool takesPointer = true;
+
+    private readonly GraphicMesh mesh = new();
+    private Color color = Color.White;
+    private bool isBuilt;
+    private int builtFor = -1;
+    private Vector2 builtSize;
+
+    public Color Color
+    {
+        get => color;
+        set
+        {
+            if (color == value) return;
+            color = value;
+            Redraw();
+        }
+    }
+
+    public Rect Rect => Owner.Rect ?? Owner.Add(new Rect());
+
+    /// <summary>Wholly outside its <see cref="Mask"/>.</summary>
+    public bool IsClipped => Mask.Hides(this);
+
+    /// <summary>The canvas that drew it last.</summary>
+    internal Canvas? Canvas { get; set; }
+
+    /// <summary>Asks for a new mesh the next time the canvas is drawn.</summary>
+    public void Redraw()
+    {
+        isBuilt = false;
+        Canvas?.Touch();
+    }
+
+    /// <summary>Builds the mesh anew in the drawing that goes on now.</summary>
+    internal void Forget() => isBuilt = false;
+
+    internal bool IsHit(Vector2 point) => Rect.Contains(point);
+
+    internal GraphicMesh Mesh(PictureSheets sheets)
+    {
+        var size = Rect.Size;
+        if (isBuilt && builtFor == sheets.Version && builtSize == size) return mesh;
+        (isBuilt, builtFor, builtSize) = (true, sheets.Version, size);
+        mesh.Begin(sheets, color);
+        BuildMesh(mesh);
+        if (mesh.IsWaiting) isBuilt = false;
+        return mesh;
+    }
+
+    /// <summary>Lays out what is drawn, around the pivot and in the widget's own units. Headless nobody calls it.</summary>
+    protected abstract void BuildMesh(GraphicMesh mesh);
+
+    protected override void OnCreate() => _ = Rect;
+
+    protected override void OnActivate() => (Canvas = Owner.GetAbove<Canvas>())?.Touch();
+
+    protected override void OnDeactivate() => Canvas?.Touch();
+}

@@ -1,0 +1,179 @@
+using System.Runtime.CompilerServices;
+using Tallowen.Engine.Widgets.Rendering;
+
+namespace Tallowen.Engine.Widgets.Graphics;
+
+/// <summary>Shows a text with colours and icons. Widths are the same with and without a window.</summary>
+public sealed class TextGraphic : Graphic
+{
+    // Where letters stand in a line, counted from below.
+    private const float BaseLine = 0.20f;
+
+    private readonly TextLayout layout = new();
+    private TextBuffer shown = new();
+    private TextBuffer draft = new();
+    private string? text = "";
+    private float size = 36;
+    private Ink ink = Ink.White;
+    private bool plainText;
+    private bool isArranged;
+    private Area arrangedFor;
+
+    public string? Text
+    {
+        get => text ??= shown.Text.ToString();
+        set
+        {
+            Write(value.AsSpan());
+            text = value ?? "";
+        }
+    }
+
+    /// <summary>What is shown now, without making a string of it.</summary>
+    public ReadOnlySpan<char> Written => shown.Text;
+
+    /// <summary>Height of the letters in canvas units.</summary>
+    public float Size
+    {
+        get => size;
+        set
+        {
+            if (size == value) return;
+            size = value;
+            Arrange();
+        }
+    }
+
+    public Ink Ink
+    {
+        get => ink;
+        set
+        {
+            if (ink == value) return;
+            ink = value;
+            Redraw();
+        }
+    }
+
+    /// <summary>Shows tags as they were typed: for all that players wrote.</summary>
+    public bool PlainText
+    {
+        get => plainText;
+        set
+        {
+            if (plainText == value) return;
+            plainText = value;
+            Arrange();
+        }
+    }
+
+    public TextAlign Align { get; set; }
+
+    /// <summary>Begins a new line where the rectangle ends.</summary>
+    public bool Wraps { get; set; }
+
+    /// <summary>Becomes smaller when a line is too wide.</summary>
+    public bool Shrinks { get; set; } = true;
+
+    public float LineSpacing { get; set; } = 1.2f;
+
+    /// <summary>The place of each letter and icon.</summary>
+    public ReadOnlySpan<Letter> Letters
+    {
+        get
+        {
+            var area = Rect.Local;
+            if (!isArranged || arrangedFor != area)
+            {
+                (isArranged, arrangedFor) = (true, area);
+                layout.Arrange(shown.Text, this, area);
+            }
+
+            return layout.Letters;
+        }
+    }
+
+    /// <summary>The room that the text would like to have.</summary>
+    public Vector2 PreferredSize
+    {
+        get
+        {
+            _ = Letters;
+            return layout.Size;
+        }
+    }
+
+    internal TextBuffer Draft => draft;
+
+    /// <summary>Formats into the label's own buffer, and draws anew only after a change: <c>label.Write($"{score:#,0}")</c>.</summary>
+    public void Write([InterpolatedStringHandlerArgument("")] LabelText writer) => TakeDraft();
+
+    public void Write(ReadOnlySpan<char> value)
+    {
+        draft.Clear();
+        draft.Add(value);
+        TakeDraft();
+    }
+
+    /// <summary>Writes one value as "{0:#,0}" says, with text around it; takes no memory for numbers.</summary>
+    public void Write<T>(T value, string? format)
+    {
+        draft.Clear();
+        var start = format?.IndexOf("{0", StringComparison.Ordinal) ?? -1;
+        var end = start < 0 ? -1 : format!.IndexOf('}', start);
+        if (string.IsNullOrEmpty(format)) draft.Add(value, default);
+        else if (end < 0 || format.IndexOf('{', end) >= 0 || format.AsSpan(0, start).ContainsAny('{', '}') || format.AsSpan(end + 1).Contains('}') || format[start + 2] is not ('}' or ':')) draft.Add(Format.Safe(format, value));
+        else
+        {
+            draft.Add(format.AsSpan(0, start));
+            draft.Add(value, end > start + 3 ? format.AsSpan(start + 3, end - start - 3) : default);
+            draft.Add(format.AsSpan(end + 1));
+        }
+
+        TakeDraft();
+    }
+
+    protected override void BuildMesh(GraphicMesh mesh)
+    {
+        var letters = Letters;
+        var font = size * layout.Shrink;
+        if (ink.Width > 0)
+            foreach (ref readonly var letter in letters)
+                if (letter.Icon is null) Add(mesh, letter, font, ink.Width);
+        foreach (ref readonly var letter in letters)
+        {
+            if (letter.Icon is null) Add(mesh, letter, font, 0);
+            else mesh.AddIcon(letter.Icon, letter.Area);
+        }
+    }
+
+    private void Add(GraphicMesh mesh, in Letter letter, float font, float outline)
+    {
+        if (letter.Rune.Value <= ' ') return;
+        var painted = mesh.Sheets.Letter(letter.Rune, font, outline);
+        if (painted.IsEmpty) return;
+        var start = new Vector2(letter.Area.X, letter.Area.Y + ((letter.Area.Height - font) / 2) + (font * BaseLine));
+        var min = start + (painted.Min * font);
+        var area = new Area(min.X, min.Y, painted.Size.X * font, painted.Size.Y * font);
+        var whole = new Area(0, 0, 1, 1);
+        if (outline > 0) mesh.Add(painted.Cell, area, whole, ink.Edge * Color, ink.Edge * Color);
+        else if (letter.Color is { } own) mesh.Add(painted.Cell, area, whole, own * Color, own * Color);
+        else mesh.Add(painted.Cell, area, whole, Shade(area.Max.Y), Shade(area.Y));
+
+        Color Shade(float y) => Color.Lerp(ink.Low, ink.Top, ((y - start.Y) / font) + 0.1f) * Color;
+    }
+
+    private void TakeDraft()
+    {
+        if (draft.Text.SequenceEqual(shown.Text)) return;
+        (shown, draft) = (draft, shown);
+        text = null;
+        Arrange();
+    }
+
+    private void Arrange()
+    {
+        isArranged = false;
+        Redraw();
+    }
+}

@@ -1,0 +1,4 @@
+namespace Tallowen.Engine.Widgets.Rendering;
+
+/// <summary>A visible graphic with what its parents do to it.</summary>
+internal readonly record struct CanvasItem(Graphic Graphic, Matrix3x2 At, Area Clip, Color Tint, int Sorting);

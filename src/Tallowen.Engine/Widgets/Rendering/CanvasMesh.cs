@@ -1,0 +1,79 @@
+namespace Tallowen.Engine.Widgets.Rendering;
+
+/// <summary>
+/// All quads of a canvas in drawing order: four corners each, lower left first, clockwise. Renewed only when something has changed,
+/// without taking memory once it has grown.
+/// </summary>
+public sealed class CanvasMesh
+{
+    private CanvasVertex[] vertices = new CanvasVertex[1024];
+    private CanvasBatch[] batches = new CanvasBatch[16];
+    private int vertexCount;
+    private int batchCount;
+    private int orderVersion = -1;
+    private int arrivals = -1;
+    private int sheetVersion = -1;
+    private bool isWaiting;
+
+    public ReadOnlySpan<CanvasVertex> Vertices => vertices.AsSpan(0, vertexCount);
+
+    public ReadOnlySpan<CanvasBatch> Batches => batches.AsSpan(0, batchCount);
+
+    /// <summary>Grows with each change, so that the renderer uploads it again.</summary>
+    public int Version { get; private set; }
+
+    internal void Update(CanvasOrder order)
+    {
+        var sheets = PictureSheets.Instance;
+        sheets.Collect();
+        order.Update();
+        if (order.Version == orderVersion && sheets.Version == sheetVersion && !(isWaiting && sheets.Arrivals != arrivals)) return;
+
+        (vertexCount, batchCount, isWaiting) = (0, 0, false);
+        foreach (ref readonly var item in order.Items)
+        {
+            var mesh = item.Graphic.Mesh(sheets);
+            isWaiting |= mesh.IsWaiting;
+            Add(mesh, item);
+        }
+
+        (orderVersion, sheetVersion, arrivals) = (order.Version, sheets.Version, sheets.Arrivals);
+        Version++;
+    }
+
+    private static uint Multiply(uint color, uint tint)
+    {
+        if (tint == uint.MaxValue) return color;
+        uint result = 0;
+        for (var shift = 0; shift < 32; shift += 8) result |= (((color >> shift) & 255) * ((tint >> shift) & 255) / 255) << shift;
+        return result;
+    }
+
+    private void Add(GraphicMesh mesh, in CanvasItem item)
+    {
+        var source = mesh.Vertices;
+        while (vertices.Length < vertexCount + source.Length) Array.Resize(ref vertices, vertices.Length * 2);
+        var target = vertices.AsSpan(vertexCount);
+        var tint = item.Tint.ToPixel();
+        for (var i = 0; i < source.Length; i++)
+        {
+            ref readonly var vertex = ref source[i];
+            target[i] = new CanvasVertex(Vector2.Transform(vertex.Position, item.At), vertex.Uv, Multiply(vertex.Color, tint));
+        }
+
+        foreach (ref readonly var run in mesh.Runs) AddBatch(run.Texture, item.Clip, (vertexCount / 4) + run.Start, run.Count);
+        vertexCount += source.Length;
+    }
+
+    private void AddBatch(Texture texture, Area clip, int start, int count)
+    {
+        if (batchCount > 0 && batches[batchCount - 1] is var last && last.Texture == texture && last.Clip == clip)
+        {
+            batches[batchCount - 1] = last with { Count = last.Count + count };
+            return;
+        }
+
+        if (batchCount == batches.Length) Array.Resize(ref batches, batchCount * 2);
+        batches[batchCount++] = new CanvasBatch(texture, clip, start, count);
+    }
+}

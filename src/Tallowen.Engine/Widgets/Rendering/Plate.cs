@@ -1,0 +1,77 @@
+using SkiaSharp;
+using Tallowen.Engine.Art;
+
+namespace Tallowen.Engine.Widgets.Rendering;
+
+/// <summary>One painted plate; equal ones share their picture.</summary>
+internal readonly record struct Plate(Skin Skin, float Height, float Radius, bool IsPressed)
+{
+    // Room for the shadow around the plate.
+    private const float Margin = 12;
+
+    // The part between the corners that is stretched.
+    private const float Middle = 12;
+
+    private const float HighEnoughToStretch = 60;
+
+    /// <summary>The thicker lower edge that goes away when the plate is pressed.</summary>
+    public static float LipOf(Skin skin, float height) => skin.IsFlat ? 0 : skin.IsGlossy ? MathF.Max(6, height * 0.09f) : 4.5f;
+
+    public void Draw(GraphicMesh mesh, Area area)
+    {
+        // Paper has no shine that would show the stretching: one low plate serves all heights.
+        var cap = Radius + Margin + 4;
+        var isStretched = !Skin.IsGlossy && Height > (2 * cap) + HighEnoughToStretch;
+        var painted = isStretched ? this with { Height = (2 * cap) + HighEnoughToStretch } : this;
+        var cell = mesh.Sheets.Find(painted);
+        var size = painted.Size;
+        var outer = new Area(area.X - Margin, area.Y - Margin, area.Width + (2 * Margin), area.Height + (2 * Margin));
+
+        Span<float> columns = [outer.X, outer.X + cap, MathF.Max(outer.X + cap, outer.Max.X - cap), outer.Max.X];
+        Span<float> shareColumns = [0, cap / size.X, 1 - (cap / size.X), 1];
+        Span<float> rows = isStretched ? [outer.Max.Y, outer.Max.Y - cap, outer.Y + cap, outer.Y] : [outer.Max.Y, outer.Y];
+        Span<float> shareRows = isStretched ? [0, cap / size.Y, 1 - (cap / size.Y), 1] : [0, 1];
+        for (var row = 0; row + 1 < rows.Length; row++)
+            for (var column = 0; column < 3; column++)
+                mesh.Add(
+                    cell,
+                    Area.Between(new Vector2(columns[column], rows[row + 1]), new Vector2(columns[column + 1], rows[row])),
+                    Area.Between(new Vector2(shareColumns[column], shareRows[row]), new Vector2(shareColumns[column + 1], shareRows[row + 1])),
+                    mesh.Color,
+                    mesh.Color);
+    }
+
+    public Vector2 Size => new((2 * (Radius + Margin + 4)) + Middle, Height + (2 * Margin));
+
+    /// <summary>Paints it in canvas units, the shadow included.</summary>
+    public void Paint(SKCanvas canvas)
+    {
+        var brush = new Brush(canvas);
+        float width = Size.X - (2 * Margin), x = Margin, y = Margin;
+        if (Skin.IsFlat)
+        {
+            brush.Box(x, y, width, Height, Radius, Skin.Top, Skin.Low);
+            return;
+        }
+
+        using var shadow = new SKPaint { ImageFilter = SKImageFilter.CreateDropShadowOnly(0, 5, 3.5f, 3.5f, new SKColor(30, 10, 60, 110)) };
+        canvas.DrawRoundRect(x, y, width, Height, Radius, Radius, shadow);
+
+        var edge = Height > 60 ? 5.25f : 3.75f;
+        var lip = LipOf(Skin, Height);
+        var round = MathF.Max(0, Radius - edge);
+        brush.Box(x, y, width, Height, Radius, Skin.Edge).Box(x + edge, y + edge, width - (2 * edge), Height - (2 * edge), round, Skin.Lip);
+
+        float faceX = x + edge, faceY = y + edge + (IsPressed ? lip - 1.5f : 0), faceWidth = width - (2 * edge), faceHeight = Height - (2 * edge) - lip;
+        if (!Skin.IsGlossy)
+        {
+            brush.Box(faceX, faceY, faceWidth, faceHeight, round, Skin.Top, Skin.Low);
+            return;
+        }
+
+        // The bright rim above, the face, and the pale shine over its upper third.
+        brush.Box(faceX, faceY, faceWidth, faceHeight, round, "#FFFFFF", Skin.Low)
+            .Box(faceX + 3, faceY + 3, faceWidth - 6, faceHeight - 4.5f, round - 3, Skin.Top, Skin.Low)
+            .Box(faceX + (round * 0.34f), faceY + (faceHeight * 0.09f), faceWidth - (round * 0.68f), faceHeight * 0.31f, MathF.Min(faceHeight * 0.155f, round * 0.7f), "#FFFFFF90", "#FFFFFF18");
+    }
+}

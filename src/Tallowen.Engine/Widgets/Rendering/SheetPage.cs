@@ -1,0 +1,77 @@
+using SkiaSharp;
+
+namespace Tallowen.Engine.Widgets.Rendering;
+
+/// <summary>One large texture that gathers letters and small pictures, so that a whole screen is drawn at once.</summary>
+public sealed class SheetPage : Texture, IDisposable
+{
+    public const int Side = 2048;
+    private const int Gap = 1;
+
+    private readonly SKBitmap bitmap = new(Side, Side, SKColorType.Rgba8888, SKAlphaType.Premul);
+    private readonly List<Shelf> shelves = [];
+    private int changedFrom = Side;
+    private int changedTo;
+
+    internal SheetPage(int number)
+        : base($"Sheet {number}", Side, Side)
+    {
+        bitmap.Erase(SKColors.Transparent);
+        Canvas = new SKCanvas(bitmap);
+    }
+
+    internal SKCanvas Canvas { get; }
+
+    /// <summary>The rows painted since the last call, four bytes a pixel, colour multiplied by alpha; false when there are none.</summary>
+    public bool TakeChange(out int firstRow, out int rows, out ReadOnlySpan<byte> pixels)
+    {
+        (firstRow, rows) = (changedFrom, changedTo - changedFrom);
+        pixels = default;
+        if (rows <= 0) return false;
+        pixels = bitmap.GetPixelSpan().Slice(firstRow * Side * 4, rows * Side * 4);
+        (changedFrom, changedTo) = (Side, 0);
+        return true;
+    }
+
+    public void Dispose()
+    {
+        Canvas.Dispose();
+        bitmap.Dispose();
+    }
+
+    internal void Clear()
+    {
+        shelves.Clear();
+        bitmap.Erase(SKColors.Transparent);
+        (changedFrom, changedTo) = (0, Side);
+    }
+
+    /// <summary>Finds room on the shelf that fits best.</summary>
+    internal bool TryPlace(int width, int height, out int x, out int y)
+    {
+        var best = -1;
+        for (var i = 0; i < shelves.Count; i++)
+        {
+            var shelf = shelves[i];
+            if (shelf.Height < height || shelf.Height > (height * 1.3f) + 4 || shelf.Used + width + Gap > Side) continue;
+            if (best < 0 || shelf.Height < shelves[best].Height) best = i;
+        }
+
+        var bottom = shelves.Count == 0 ? 0 : shelves[^1].Y + shelves[^1].Height + Gap;
+        if (best < 0 && bottom + height <= Side && width <= Side)
+        {
+            best = shelves.Count;
+            shelves.Add(new Shelf(bottom, height, 0));
+        }
+
+        (x, y) = (0, 0);
+        if (best < 0) return false;
+        (x, y) = (shelves[best].Used, shelves[best].Y);
+        shelves[best] = shelves[best] with { Used = x + width + Gap };
+        changedFrom = Math.Min(changedFrom, y);
+        changedTo = Math.Max(changedTo, y + height);
+        return true;
+    }
+
+    private readonly record struct Shelf(int Y, int Height, int Used);
+}
