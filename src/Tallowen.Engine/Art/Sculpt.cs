@@ -38,6 +38,13 @@ public sealed class Sculpt(Rig? rig = null)
         return this;
     }
 
+    /// <summary>Changes each part, as a whole group.</summary>
+    public Sculpt Bend(Action<Shape> change)
+    {
+        parts.ForEach(change);
+        return this;
+    }
+
     public ModelData Bake()
     {
         var (corners, indices) = Weld();

@@ -76,7 +76,7 @@ public static class Moves
     /// <summary>A somersault: the second jump, or what a hero does when the road throws him up.</summary>
     public static readonly Clip Flip = new("""
         0.62 once
-        hips  x 0:0 .15:20 .85:350 1:360 | py 0:-.08 .2:.10 .8:.10 1:0 | s 0:-.12 .15:.08 .5:-.08 .85:.06 1:0
+        hips  x 0:0 .15:20 .85:350 1:360 | py 0:-.08 .2:.16 .5:.34 .8:.16 1:0 | s 0:-.12 .15:.08 .5:-.08 .85:.06 1:0
         legL  x 0:-20 .25:-105 .75:-105 1:0
         legR  x 0:-20 .25:-95 .75:-95 1:0
         shinL x 0:30 .25:115 .75:110 1:0
@@ -130,7 +130,7 @@ public static class Moves
     /// <summary>Rolls over the shoulder along the ground, after a high fall.</summary>
     public static readonly Clip Roll = new("""
         0.6 once
-        hips  x 0:10 .15:50 .8:340 1:360 | py 0:-.06 .2:-.22 .75:-.22 1:0 | s 0:-.10 .3:-.06 .8:-.04 1:0
+        hips  x 0:10 .15:50 .8:340 1:360 | py 0:-.06 .2:-.12 .45:.30 .6:.20 .78:-.20 1:0 | s 0:-.10 .3:-.06 .8:-.04 1:0
         spine x 0:10 .2:34 .75:34 1:0
         chest x 0:0 .2:20 .75:20 1:0
         head  x 0:0 .2:34 .75:30 1:0

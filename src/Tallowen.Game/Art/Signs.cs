@@ -1,0 +1,117 @@
+using Tallowen.Engine.Art;
+
+namespace Tallowen.Game.Art;
+
+/// <summary>Everything painted on things: boards, planks, cloths, warning stripes.</summary>
+public static class Signs
+{
+    public static readonly Sheet Sheet = new(2048);
+
+    public static readonly Cell Crate = Sheet.Paint(256, 256, b => Planks(b, "#F7B765", "#E0924A", "#FFD08A", "#EFA352"));
+
+    public static readonly Cell Bomb = Sheet.Paint(256, 256, b =>
+    {
+        Planks(b, "#E8604E", "#C23A3A", "#FF8A6A", "#DE5145");
+        b.Oval(128, 128, 74, 74, "#3A1F3E").Oval(128, 128, 62, 62, "#FFE9B8").Text("响", 128, 168, 108, "#C22A32");
+    });
+
+    public static readonly Cell Stripes = Sheet.Paint(320, 64, b => Slanted(b, "#FFFFFF", "#FF6A3C", 64));
+
+    public static readonly Cell Caution = Sheet.Paint(320, 100, b => Slanted(b, "#FFD23F", "#3A3358", 100));
+
+    public static readonly Cell Tea = Sheet.Paint(160, 160, b => b.Oval(80, 80, 74, 74, "#FFF6DC").Text("茶", 80, 124, 118, "#C8323C"));
+
+    public static readonly Cell Fortune = Sheet.Paint(160, 160, b => b.Oval(80, 80, 76, 76, "#D8324A").Text("福", 80, 122, 112, "#FFE28A"));
+
+    public static readonly Cell Money = Sheet.Paint(160, 220, b => b
+        .Box(0, 0, 160, 74, 0, "#A81E30").Fill("M0 74 Q80 130 160 74 Z", "#A81E30").Oval(80, 96, 40, 40, "#FFC42E").Oval(80, 96, 32, 32, "#FFE98A").Text("倍", 80, 119, 60, "#B8560E"));
+
+    public static readonly Cell Riddle = Sheet.Paint(160, 220, b => b
+        .Box(10, 10, 140, 200, 16, "#FFF3D2", "#F5DDA8").Line("M28 10 V210 M132 10 V210", "#D98446", 5).Text("谜", 80, 130, 96, "#8E2B3C").Text("?", 80, 196, 64, "#C8323C"));
+
+    public static readonly Cell Script = Sheet.Paint(200, 200, b =>
+    {
+        for (var i = 0; i < 8; i++) b.Line($"M24 {30 + (i * 20)} h{(i % 3 == 2 ? 90 : 146)}", "#7A6A9A", 6);
+        b.Line("M60 60 L150 120 M60 120 L150 60", "#E8364F", 9);
+    });
+
+    public static readonly Cell Caption = Sheet.Paint(256, 160, b => b.Text("妙!", 124, 122, 136, "#FFE45C", 10, "#7A2A12"));
+
+    public static readonly Cell Flowers = Sheet.Paint(256, 192, b =>
+    {
+        for (var i = 0; i < 15; i++)
+            b.At(28 + (i % 5 * 50), 30 + (i / 5 * 66) + (i % 2 * 10), () =>
+            {
+                for (var k = 0; k < 5; k++) b.At(0, 0, () => b.Oval(0, -11, 8, 10, "#FFFFFF"), turn: k * 72);
+                b.Oval(0, 0, 6, 6, "#FFD23F");
+            });
+    });
+
+    public static readonly Cell Checks = Sheet.Paint(256, 192, b =>
+    {
+        for (var i = 0; i < 8; i++) b.Box(i * 32, 0, 14, 192, 0, "#FFFFFF90").Box(0, i * 32, 256, 14, 0, "#FFFFFF90");
+    });
+
+    public static readonly Cell Awning = Sheet.Paint(256, 64, b =>
+    {
+        for (var i = 0; i < 8; i++) b.Box((i * 32) + 16, 0, 16, 64, 0, "#FFFFFF");
+    });
+
+    public static readonly Cell Arrows = Sheet.Paint(256, 256, b =>
+    {
+        for (var i = 0; i < 3; i++) b.At(128, 214 - (i * 74), () => b.Fill("M-84 26 L0 -44 L84 26 V58 L0 -12 L-84 58 Z", i == 2 ? "#FFFFFF" : "#FFF3A8"));
+    });
+
+    public static readonly Cell Bark = Sheet.Paint(256, 256, b =>
+    {
+        var random = new Random(3);
+        for (var i = 0; i < 90; i++) b.Line($"M{random.Next(256)} {random.Next(-20, 240)} q{random.Next(-6, 7)} 16 0 {18 + random.Next(40)}", i % 3 == 0 ? "#FFE0B038" : "#3A1C2E38", 4 + random.Next(5));
+    });
+
+    public static readonly Cell Rings = Sheet.Paint(128, 128, b =>
+    {
+        b.Oval(64, 64, 62, 62, "#F0C88C");
+        for (var r = 50; r > 5; r -= 11) b.Line($"M{64 - r} 64 a{r} {r} 0 1 0 {2 * r} 0 a{r} {r} 0 1 0 {-2 * r} 0", "#C98C50", 4);
+    });
+
+    public static readonly Cell Cracks = Sheet.Paint(256, 256, b => b
+        .Line("M40 0 L70 60 L52 110 L96 150 L80 256 M70 60 L130 74 L168 40 M96 150 L170 168 L256 140 M170 168 L190 256", "#5A2E4650", 7)
+        .Line("M46 0 L76 58 L58 108 M136 72 L172 36 M176 164 L256 134", "#FFF0D040", 4));
+
+    public static readonly Cell Abacus = Sheet.Paint(256, 160, b =>
+    {
+        b.Box(0, 0, 256, 160, 10, "#8A4B2C", "#6E3420").Box(14, 14, 228, 132, 4, "#F3DFB8");
+        for (var i = 0; i < 7; i++)
+        {
+            b.Line($"M{34 + (i * 31)} 14 V146", "#8A4B2C", 4);
+            for (var k = 0; k < 5; k++) b.Oval(34 + (i * 31), k == 0 ? 32 : 76 + (((k * 17) + (i % 3 * 6)) % 70), 13, 8, "#D23C3C", "#9A1E32");
+        }
+
+        b.Box(14, 50, 228, 8, 0, "#8A4B2C");
+    });
+
+    public static readonly Cell Clock = Sheet.Paint(256, 256, b =>
+    {
+        b.Oval(128, 128, 124, 124, "#FFF8E4");
+        for (var i = 0; i < 12; i++) b.At(128, 128, () => b.Box(-5, -112, 10, 22, 3, "#4A3A6E"), turn: i * 30);
+        b.Line("M128 128 V44", "#E8364F", 13).Line("M128 128 L176 96", "#2A1A38", 15);
+        foreach (var side in new[] { -1, 1 }) b.Oval(128 + (side * 44), 150, 17, 22, "#2A1A38").Oval(134 + (side * 44), 142, 6, 7, "#FFFFFF").Line($"M{128 + (side * 22)} 124 L{128 + (side * 70)} 108", "#2A1A38", 10);
+        b.Line("M98 196 Q128 178 158 196", "#2A1A38", 10);
+    });
+
+    private static void Planks(Brush b, string light, string low, string frame, string frameLow)
+    {
+        b.Box(0, 0, 256, 256, 0, low);
+        for (var i = 0; i < 4; i++) b.Box(24 + (i * 53), 20, 49, 216, 5, light, low);
+        b.Line("M44 212 L212 44", "#6E2D1EA0", 30).Line("M44 209 L212 41", frame, 22);
+        foreach (var (x, y, w, h) in new[] { (0, 0, 256, 40), (0, 216, 256, 40), (0, 0, 40, 256), (216, 0, 40, 256) })
+            b.Box(x, y + 5, w, h, 8, "#6E2D1E78").Box(x, y, w, h, 8, frame, frameLow);
+        foreach (var (x, y) in new[] { (20, 20), (236, 20), (20, 236), (236, 236) }) b.Oval(x, y, 6, 6, "#8A4422");
+    }
+
+    private static void Slanted(Brush b, string one, string two, int high)
+    {
+        b.Box(0, 0, 320, high, 0, one);
+        for (var x = -high; x < 320; x += 76) b.Fill($"M{x} {high} l{high} {-high} h38 l{-high} {high} Z", two);
+    }
+}
