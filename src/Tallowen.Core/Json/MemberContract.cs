@@ -5,7 +5,7 @@ using Newtonsoft.Json.Serialization;
 namespace Tallowen.Core.Json;
 
 /// <summary>Lists read from JSON take the place of those that an object was built with.</summary>
-internal sealed class MemberContract : DefaultContractResolver
+public class MemberContract : DefaultContractResolver
 {
     public static MemberContract Instance { get; } = new();
 

@@ -41,7 +41,7 @@ public sealed partial class GameDataSet
 
     public AccessoryItemData? GetAccessoryData(string itemID) => Find(accessoryDictionary, itemID, "Invalid itemID {0}");
 
-    public CollectWayItemData? GetCollectWayItemData(string itemID) => Find(collectWayItemDictionary, itemID, "Invalid itemID {0}", LogLevel.Error);
+    public CollectWayItemData? GetCollectWayItemData(string itemID) => FindOrTell(collectWayItemDictionary, itemID, "Invalid itemID {0}", LogLevel.Error);
 
     public ShopItemData? GetShopItemData(int id) => Find(shopItemDataDictionary, id, "Invalid ShopItem ID {0}");
 
@@ -75,13 +75,13 @@ public sealed partial class GameDataSet
 
     public LevelData? GetLevelData(int levelID) => Find(levelDataDictionary, levelID, "Invalid level ID {0}");
 
-    public LevelData? GetLeveData(int levelID) => Find(levelDataDictionary, levelID, "Invalid levelID {0}");
+    public LevelData? GetLeveData(int levelID) => FindOrTell(levelDataDictionary, levelID, "Invalid levelID {0}", LogLevel.Warn);
 
     public LevelChapterStarItemData? GetLevelChapterStarItemData(int itemID) => Find(levelChapterStarItemDataDictionary, itemID, "Invalid level ID {0}");
 
     public DailyRewardData? GetDailyRewardData(int day) => Find(dailyRewardDataDictionary, day, "Invalid day {0}");
 
-    public DailyRewardData? GetDailyRewardItemData(int itemID) => Find(dailyRewardDataDictionary, itemID, "Invalid type {0}");
+    public DailyRewardData? GetDailyRewardItemData(int itemID) => FindOrTell(dailyRewardDataDictionary, itemID, "Invalid type {0}", LogLevel.Warn);
 
     public FeatureUnlockMissionData? GetFeatureUnlockMissionData(int missionID) => Find(featureUnlockMissionDataDictionary, missionID, "Invalid missionID {0}");
 
@@ -91,13 +91,13 @@ public sealed partial class GameDataSet
 
     public TimeGachabox? GetTimeGachabox(TimeGachaboxType type) => Find(timeGachaboxDictionary, type, "Invalid Time Gachabox Type {0}");
 
-    public ActiveSkillItemData? GetActiveSkillItemData(string itemID) => Find(activeSkillItemDataDictionary, itemID, "Invalid itemID {0}");
+    public ActiveSkillItemData? GetActiveSkillItemData(string itemID) => FindOrTell(activeSkillItemDataDictionary, itemID, "Invalid itemID {0}", LogLevel.Warn);
 
-    public PassivitySkillItemData? GetAccessorySkillItemData(string itemID) => Find(accessorySkillItemDataDictionary, itemID, "Invalid itemID {0}");
+    public PassivitySkillItemData? GetAccessorySkillItemData(string itemID) => FindOrTell(accessorySkillItemDataDictionary, itemID, "Invalid itemID {0}", LogLevel.Warn);
 
-    public ActiveSkillInfoItemData? GetActiveSkillInfoItemData(SkillType type) => Find(activeSkillInfoDataDictionary, type, "Invalid SkillType {0}");
+    public ActiveSkillInfoItemData? GetActiveSkillInfoItemData(SkillType type) => FindOrTell(activeSkillInfoDataDictionary, type, "Invalid SkillType {0}", LogLevel.Warn);
 
-    public AbilitySkillInfoItemData? GetAbilitySkillInfoItemData(ModifyDataType type) => Find(abilitySkillInfoDataDictionary, type, "Invalid ModifyDataType {0}");
+    public AbilitySkillInfoItemData? GetAbilitySkillInfoItemData(ModifyDataType type) => FindOrTell(abilitySkillInfoDataDictionary, type, "Invalid ModifyDataType {0}", LogLevel.Warn);
 
     public AdvertisementItem? GetAdvertisementItemData(AdCategory category) => Find(advertisementItemCategoryDictionary, category, "Invalid AdCategory {0}");
 
@@ -107,13 +107,13 @@ public sealed partial class GameDataSet
 
     public FpsSpawnConfigData? GetSpawnConfigData(int levelID) => Find(fpsSpawnConfigDictionary, levelID, "Invalid levelID {0}");
 
-    public AttackData? GetAttackData(string attackDataID) => Find(attackDataDictionary, attackDataID, "Invalid attack data ID {0}", LogLevel.Info);
+    public AttackData? GetAttackData(string attackDataID) => FindOrTell(attackDataDictionary, attackDataID, "Invalid attack data ID {0}", LogLevel.Info);
 
-    public PetSkillData? GetPetSkillData(string SkillID) => Find(petSkillItemDataDictionary, SkillID, "Invalid pet skill ID {0}", LogLevel.Info);
+    public PetSkillData? GetPetSkillData(string SkillID) => FindOrTell(petSkillItemDataDictionary, SkillID, "Invalid pet skill ID {0}", LogLevel.Info);
 
-    public LadderRewardData? GetLadderRewardData(string itemID) => Find(ladderGroupRewardDictionary, itemID, "Invalid item id {0}", LogLevel.Info);
+    public LadderRewardData? GetLadderRewardData(string itemID) => FindOrTell(ladderGroupRewardDictionary, itemID, "Invalid item id {0}", LogLevel.Info);
 
-    public LadderMissionData? GetLadderMissionData(string itemID) => Find(ladderMissionDataDictionary, itemID, "Invalid item id {0}", LogLevel.Info);
+    public LadderMissionData? GetLadderMissionData(string itemID) => FindOrTell(ladderMissionDataDictionary, itemID, "Invalid item id {0}", LogLevel.Info);
 
     public LadderGroupData? GetLadderGroupData(LadderTournamentGroup group) => ladderGroupDataDictionary.GetValueOrDefault(group);
 
@@ -127,7 +127,7 @@ public sealed partial class GameDataSet
             if (package.ItemCategory == category) return package;
         }
 
-        Log.Warning($"Invalid PackageCategoryFlag {category}");
+        Logger.Warn("Invalid PackageCategoryFlag {0}", category);
         return null;
     }
 
@@ -137,7 +137,7 @@ public sealed partial class GameDataSet
 
     /// <summary>The text of a key; empty when there is none.</summary>
     public static string GetHintText(string itemID) =>
-        Instance.Find(Instance.hintTextItemDataDictionary, itemID, "HintText {0} is not exist.")?.ItemText ?? "";
+        Find(Instance.hintTextItemDataDictionary, itemID, "HintText {0} is not exist.")?.ItemText ?? "";
 
     public string GetInventoryResultHintText(InventoryResult result) => TextOf(inventoryResultHintItemDictionary, result);
 
@@ -187,7 +187,17 @@ public sealed partial class GameDataSet
         _ => null,
     };
 
-    private TRow? Find<TKey, TRow>(Dictionary<TKey, TRow> index, TKey key, string missing, LogLevel level = LogLevel.Warn)
+    private static TRow? Find<TKey, TRow>(Dictionary<TKey, TRow> index, TKey key, string missing)
+        where TKey : notnull
+        where TRow : class
+    {
+        if (key is not null && index.TryGetValue(key, out var row)) return row;
+        Logger.Warn(missing, key);
+        return null;
+    }
+
+    /// <summary>For keys whose absence should be seen without asking for it.</summary>
+    private static TRow? FindOrTell<TKey, TRow>(Dictionary<TKey, TRow> index, TKey key, string missing, LogLevel level)
         where TKey : notnull
         where TRow : class
     {

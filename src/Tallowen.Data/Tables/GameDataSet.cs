@@ -101,6 +101,7 @@ public sealed partial class GameDataSet
     public PlayerNameItemContainer playerNameItems = new();
     public List<PlayerAvaterItemData> playerAvaterItemList = [];
 
+    private static readonly ClassLogger Logger = new(typeof(GameDataSet));
     private static readonly Log Log = new(typeof(GameDataSet));
 
     public static GameDataSet Instance => RunningGame.Get<GameDataSet>();

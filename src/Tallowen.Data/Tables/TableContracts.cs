@@ -2,11 +2,12 @@ using System.Reflection;
 using System.Runtime.CompilerServices;
 using Newtonsoft.Json;
 using Newtonsoft.Json.Serialization;
+using Tallowen.Core.Json;
 
 namespace Tallowen.Data.Tables;
 
 /// <summary>How table rows are read: what C# requires must be there, and the English gloss is passed over.</summary>
-internal sealed class TableContracts : DefaultContractResolver
+internal sealed class TableContracts : MemberContract
 {
     private static readonly JsonProperty Gloss = new() { PropertyName = "en", UnderlyingName = "en", Ignored = true };
 
@@ -20,10 +21,24 @@ internal sealed class TableContracts : DefaultContractResolver
         return property;
     }
 
+    protected override IValueProvider CreateMemberValueProvider(MemberInfo member) =>
+        new ReflectionValueProvider(FieldBehind(member) ?? member);
+
+    protected override JsonContract CreateContract(Type objectType)
+    {
+        var contract = base.CreateContract(objectType);
+        if (contract.DefaultCreator is not null) contract.DefaultCreator = () => Activator.CreateInstance(contract.CreatedType)!;
+        return contract;
+    }
+
     protected override JsonObjectContract CreateObjectContract(Type objectType)
     {
         var contract = base.CreateObjectContract(objectType);
         contract.OnDeserializingCallbacks.Add((row, context) => (context.Context as TableReading)?.Began(row));
         return contract;
     }
+
+    // Written straight, since compiling a setter for each of a thousand columns would double the time until the menu.
+    private static FieldInfo? FieldBehind(MemberInfo member) =>
+        member.DeclaringType?.GetField($"<{member.Name}>k__BackingField", BindingFlags.Instance | BindingFlags.NonPublic);
 }

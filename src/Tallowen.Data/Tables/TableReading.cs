@@ -17,7 +17,6 @@ internal sealed class TableReading(TableReader owner, string table, Type contain
         var serializer = JsonSerializer.Create(new JsonSerializerSettings
         {
             ContractResolver = Contracts,
-            ObjectCreationHandling = ObjectCreationHandling.Replace,
             MissingMemberHandling = owner.Strict ? MissingMemberHandling.Error : MissingMemberHandling.Ignore,
             Context = new(default, this),
             Error = (_, e) => Fault(e.CurrentObject, e.ErrorContext),
