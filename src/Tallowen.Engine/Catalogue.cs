@@ -13,7 +13,7 @@ public static class Catalogue
     public static IReadOnlyList<T> Instances<T>()
         where T : class => (IReadOnlyList<T>)Known.GetOrAdd(typeof(T), static _ => FindInstances<T>());
 
-    /// <summary>The values of all static fields of type T.</summary>
+    /// <summary>The values of all static fields of type T and of arrays of it.</summary>
     public static IReadOnlyList<T> StaticValues<T>()
         where T : class => (IReadOnlyList<T>)Known.GetOrAdd(typeof(List<T>), static _ => FindStaticValues<T>());
 
@@ -32,9 +32,8 @@ public static class Catalogue
         .. from type in Types.Value
            where !type.ContainsGenericParameters
            from field in type.GetFields(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly)
-           where typeof(T).IsAssignableFrom(field.FieldType)
-           let value = field.GetValue(null) as T
-           where value is not null
+           where typeof(T).IsAssignableFrom(field.FieldType) || typeof(T[]).IsAssignableFrom(field.FieldType)
+           from value in field.GetValue(null) switch { T one => [one], T[] many => many, _ => Array.Empty<T>() }
            select value,
     ];
 

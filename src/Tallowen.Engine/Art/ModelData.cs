@@ -11,6 +11,9 @@ public sealed class ModelData
     /// <summary>Shared by many models: upload each object once. Null: nothing is painted.</summary>
     public PaintedTexture? Paint { get; init; }
 
+    /// <summary>Ground only: where the shadows of all that stands on it lie.</summary>
+    public GroundShade? Shade { get; init; }
+
     /// <summary>Null for things without bones.</summary>
     public Rig? Rig { get; init; }
 
