@@ -4,7 +4,7 @@ namespace Tallowen.Data.Messages;
 public sealed class MessageParts
 {
     private readonly List<object> shadows = [];
-    private BitBuffer buffer = new();
+    private BitBuffer buffer = null!;
     private bool isWriting;
     private int nextShadow;
 

@@ -37,7 +37,7 @@ public sealed class DatabaseService : IDisposable
     /// <summary>Reads the saved documents, or begins with those of a new player and returns true.</summary>
     public bool Load()
     {
-        files = DataFolder is null ? null : new SaveFolder(DataFolder);
+        files = DataFolder is null ? null : Open(DataFolder);
         if (files is not null && LoadDocuments(files))
         {
             // What was read from a backup is written again.
@@ -71,6 +71,19 @@ public sealed class DatabaseService : IDisposable
     public void Dispose()
     {
         if (!Shutdown().Wait(Patience)) Log.Error("Gave up waiting for the last save");
+    }
+
+    private static SaveFolder? Open(string folder)
+    {
+        try
+        {
+            return new SaveFolder(folder);
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            Log.Error($"{folder} can't be used: this game will not be saved", exception);
+            return null;
+        }
     }
 
     private bool LoadDocuments(SaveFolder from)

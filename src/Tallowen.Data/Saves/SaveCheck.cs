@@ -12,7 +12,20 @@ public sealed class SaveCheck(string folder, string deviceIdentifier)
     /// <summary>False when the saves are newer than this game, which must not touch them then.</summary>
     public bool Run()
     {
-        if (KeyFile.Load(folder) is not { } key) return true;
+        try
+        {
+            return !IsNewer();
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            Log.Error($"The saves in {folder} can't be checked", exception);
+            return true;
+        }
+    }
+
+    private bool IsNewer()
+    {
+        if (KeyFile.Load(folder) is not { } key) return false;
 
         var encryption = new EncryptionService(key);
         var files = new SaveFolder(folder, encryption);
@@ -24,7 +37,7 @@ public sealed class SaveCheck(string folder, string deviceIdentifier)
         }
 
         version ??= Read(files.Version.BackupPath, encryption);
-        return string.CompareOrdinal(version?.saveVersion, Version.CurrentVersion) <= 0;
+        return string.CompareOrdinal(version?.saveVersion, Version.CurrentVersion) > 0;
     }
 
     private static Version? Read(string path, EncryptionService encryption) =>
