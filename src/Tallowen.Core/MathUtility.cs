@@ -23,7 +23,7 @@ public static class MathUtility
         return u is >= 0 and <= 1 && v is >= 0 and <= 1 && u + v <= 1;
     }
 
-    public static void Swap<T>(ref T lhs, ref T rhs) => (lhs, rhs) = (rhs, lhs);
+    public static void Swap<T>(ref T lhs, ref T rhs) => Utility.Swap(ref lhs, ref rhs);
 
     public static void Shuffle<T>(IList<T> list) => Rng.Run.Shuffle(list);
 }

@@ -1,6 +1,7 @@
 using System.Buffers.Binary;
 using System.Reflection;
 using System.Security.Cryptography;
+using Tallowen.Core.Binding;
 
 namespace Tallowen.Core;
 
@@ -29,40 +30,19 @@ public static class Utility
     }
 
     /// <summary>The value at the end of a dotted path; null once something on the way is null.</summary>
-    public static object? GetPropertyValue(object obj, string propertyName)
-    {
-        var (owner, property) = Walk(obj, propertyName);
-        return owner is null ? null : property.GetValue(owner);
-    }
+    public static object? GetPropertyValue(object obj, string propertyName) => PathOf(obj, propertyName).Get(obj);
 
     /// <summary>False when the object that owns the last property is null.</summary>
-    public static bool SetPropertyValue(object obj, string propertyName, object? value)
-    {
-        var (owner, property) = Walk(obj, propertyName);
-        if (owner is null) return false;
-        property.SetValue(owner, value);
-        return true;
-    }
+    public static bool SetPropertyValue(object obj, string propertyName, object? value) => PathOf(obj, propertyName).Set(obj, value);
 
     public static MethodInfo? GetMethod(Type type, string name) => type.GetMethod(name);
 
-    /// <summary>The last property of a path and the object that has it.</summary>
-    private static (object? Owner, PropertyInfo Property) Walk(object obj, string path)
+    public static void Swap<T>(ref T lhs, ref T rhs) => (lhs, rhs) = (rhs, lhs);
+
+    private static PropertyPath PathOf(object obj, string path)
     {
         if (string.IsNullOrEmpty(path)) throw new ArgumentException("propertyName is null");
         if (obj is null) throw new ArgumentException("obj is null");
-
-        var parts = path.Split('.');
-        object? owner = obj;
-        var type = obj.GetType();
-        for (var i = 0; ; i++)
-        {
-            // The value may have more to offer than the property that holds it declares.
-            var property = (owner?.GetType() ?? type).GetProperty(parts[i])
-                ?? throw new ArgumentException($"Failed to find property {path} in {obj}");
-            if (i == parts.Length - 1) return (owner, property);
-            owner = owner is null ? null : property.GetValue(owner);
-            type = property.PropertyType;
-        }
+        return PropertyPath.Of(path);
     }
 }

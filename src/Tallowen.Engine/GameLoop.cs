@@ -1,4 +1,5 @@
 using Tallowen.Engine.Objects;
+using Tallowen.Engine.Sound;
 
 namespace Tallowen.Engine;
 
@@ -27,6 +28,7 @@ public static class GameLoop
         using (Profiler.Measure("Update")) world.Run(FrameStep.Update, time);
         using (Profiler.Measure("Routines")) Routines.Instance.Step(time, endOfFrame: false);
         using (Profiler.Measure("Animate")) world.Run(FrameStep.Animate, time);
+        using (Profiler.Measure("Sound")) Audio.State.Step(time);
         using (Profiler.Measure("Late")) world.Run(FrameStep.Late, time);
         Routines.Instance.Step(time, endOfFrame: true);
         world.FinishDestroyed();

@@ -144,13 +144,20 @@ public sealed partial class SceneObject
         static float Share(float value, float scale) => scale == 0 ? value : value / scale;
     }
 
-    /// <summary>What has moved has moved all below it: a marked object has only marked children.</summary>
     internal void MarkMoved()
+    {
+        if (Parent is not null) Parent.ChildrenShape++;
+        MarkMovedBelow();
+    }
+
+    /// <summary>What has moved has moved all below it: a marked object has only marked children.</summary>
+    private void MarkMovedBelow()
     {
         if (hasMoved) return;
         hasMoved = true;
         Rect?.Canvas?.Touch();
-        foreach (var child in children) child.MarkMoved();
+        for (var collider = Collider; collider is not null; collider = collider.NextBeside) collider.IsMoved = true;
+        foreach (var child in children) child.MarkMovedBelow();
     }
 
     internal void UpdatePose()

@@ -101,6 +101,9 @@ public sealed partial class SceneObject
     /// <summary>Grows whenever children come, go or change places below this object.</summary>
     public int ChildrenVersion { get; private set; }
 
+    /// <summary>Grows whenever a child comes, goes, moves or gets a component.</summary>
+    internal int ChildrenShape { get; private set; }
+
     /// <summary>Names of all parents and its own, for messages.</summary>
     public string Path => Parent is null ? Name : $"{Parent.Path}/{Name}";
 
@@ -115,6 +118,9 @@ public sealed partial class SceneObject
 
     /// <summary>Survives changes of scene.</summary>
     internal bool IsKept { get; set; }
+
+    /// <summary>The first of its colliders that others can meet.</summary>
+    internal Collider? Collider { get; set; }
 
     internal List<Component> ComponentList => components;
 
@@ -203,6 +209,7 @@ public sealed partial class SceneObject
         component.Owner = this;
         components.Add(component);
         if (component is Rect rect) Rect = rect;
+        if (Parent is not null) Parent.ChildrenShape++;
     }
 
     private void Leave()
@@ -213,6 +220,7 @@ public sealed partial class SceneObject
 
     private void ChangedAmongSiblings()
     {
+        if (Parent is not null) Parent.ChildrenShape++;
         for (var above = Parent; above is not null; above = above.Parent) above.ChildrenVersion++;
     }
 

@@ -18,11 +18,6 @@ public abstract class BindableObject : INotifyPropertyChanged
     protected void NotifyAllPropertiesChanged() => bindingEvent.Invoke(this, null);
 
     /// <summary>Stores the value and tells the listeners, both only when it differs.</summary>
-    protected bool SetProperty<T>(ref T storage, T value, [CallerMemberName] string? propertyName = null)
-    {
-        if (EqualityComparer<T>.Default.Equals(storage, value)) return false;
-        storage = value;
-        bindingEvent.Invoke(this, propertyName);
-        return true;
-    }
+    protected bool SetProperty<T>(ref T storage, T value, [CallerMemberName] string? propertyName = null) =>
+        bindingEvent.Set(this, ref storage, value, propertyName);
 }

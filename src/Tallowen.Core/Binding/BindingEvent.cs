@@ -20,4 +20,13 @@ public sealed class BindingEvent
         // The count is read anew each time: a listener may add or remove others.
         for (var i = 0; i < actionList.Count; i++) actionList[i](sender, propertyName);
     }
+
+    /// <summary>Stores the value and tells the listeners, both only when it differs.</summary>
+    public bool Set<T>(object sender, ref T storage, T value, string? propertyName)
+    {
+        if (EqualityComparer<T>.Default.Equals(storage, value)) return false;
+        storage = value;
+        Invoke(sender, propertyName);
+        return true;
+    }
 }

@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace Tallowen.Engine.Art;
 
 /// <summary>
@@ -11,8 +13,11 @@ public sealed class Clip
     private readonly ClipTrack[] tracks;
     private readonly ClipEvent[] events;
 
-    public Clip(string text)
+    /// <param name="text">See the class.</param>
+    /// <param name="name">The field that it is kept in, unless told otherwise.</param>
+    public Clip(string text, [CallerMemberName] string name = "")
     {
+        Name = name;
         var lines = text.Split('\n', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries);
         var head = lines[0].Split(' ');
         (Seconds, Loops) = (Rig.Number(head[0]), head[1] == "loop");
@@ -29,6 +34,9 @@ public sealed class Clip
         tracks = [.. found];
         events = [.. sent.OrderBy(e => e.Time)];
     }
+
+    /// <summary>What overrides call it.</summary>
+    public string Name { get; }
 
     public float Seconds { get; }
 

@@ -8,8 +8,8 @@ public record SourcePath(string Path, string? SourceName = null)
     /// <summary>How a label writes the value, "{0:#,0}".</summary>
     public string? Format { get; init; }
 
-    /// <summary>When set, the bound value is whether the property equals this.</summary>
-    public object? Expected { get; init; }
+    /// <summary>Changes the value on its way; without one, what fits is passed on.</summary>
+    public IValueConverter? Converter { get; init; }
 
     public static implicit operator SourcePath(string path) => new(path);
 

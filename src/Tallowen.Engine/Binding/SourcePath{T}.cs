@@ -4,7 +4,7 @@ namespace Tallowen.Engine.Binding;
 public sealed record SourcePath<T>(string Path, string? SourceName = null) : SourcePath(Path, SourceName)
 {
     /// <summary>True while the property has this value: <c>Visible = Run.At(m => m.Stage).Is("Boss")</c>.</summary>
-    public SourcePath Is(T value) => new(Path, SourceName) { Expected = value };
+    public SourcePath Is(T value) => new(Path, SourceName) { Converter = new EqualityConverter(value) };
 
     public override string ToString() => base.ToString();
 }

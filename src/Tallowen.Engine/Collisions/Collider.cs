@@ -11,4 +11,9 @@ public sealed class Collider : Component
 
     /// <summary>The body's object, or its own where there is none: what was met as a whole.</summary>
     public SceneObject Entity => Body?.Owner ?? Owner;
+
+    /// <summary>Another active collider of the same object.</summary>
+    internal Collider? NextBeside { get; set; }
+
+    internal bool IsMoved { get; set; }
 }

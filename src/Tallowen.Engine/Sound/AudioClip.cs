@@ -3,37 +3,39 @@ using Tallowen.Core;
 namespace Tallowen.Engine.Sound;
 
 /// <summary>A named sound of known length; its samples are made on a worker when it is first heard.</summary>
-public sealed class AudioClip(string name, float length, Func<AudioSamples> make)
+public sealed class AudioClip(string name, float length, Func<AudioSamples> make) : INamedAsset
 {
     private static readonly Log Log = new(typeof(AudioClip));
 
-    private Task<AudioSamples?>? making;
+    private readonly Lock making = new();
+    private volatile AudioSamples? samples;
+    private bool isMade;
 
     public string Name => name;
 
     /// <summary>Seconds of one pass.</summary>
     public float Length => length;
 
-    /// <summary>Null until the worker is done, and for ever when the sound can't be made. Any thread may ask.</summary>
-    public AudioSamples? Samples => making is { IsCompletedSuccessfully: true } made ? made.Result : null;
+    /// <summary>Null until the worker is done, and for ever when the sound can't be made.</summary>
+    public AudioSamples? Samples => samples;
 
-    /// <summary>Starts making the samples unless that has begun.</summary>
-    public void Prepare()
-    {
-        if (making is not null) return;
-        making = Task.Run(Make);
-    }
+    public override string ToString() => name;
 
-    private AudioSamples? Make()
+    /// <summary>Makes the samples unless that was done or tried before. Any thread may call it.</summary>
+    public void Make()
     {
-        try
+        lock (making)
         {
-            return make();
-        }
-        catch (Exception exception)
-        {
-            Log.Error($"Sound {name} stays silent", exception);
-            return null;
+            if (isMade) return;
+            isMade = true;
+            try
+            {
+                samples = make();
+            }
+            catch (Exception exception)
+            {
+                Log.Error($"Sound {name} stays silent", exception);
+            }
         }
     }
 }

@@ -3,7 +3,7 @@ namespace Tallowen.Engine.Sound;
 /// <summary>Turns the voices of the last frame into what the loudspeakers get: no clicks when sounds start, stop or change.</summary>
 public sealed class AudioMixer
 {
-    private const int MaxVoices = 64;
+    internal const int MaxVoices = 64;
 
     // A sound that is ready later than this no longer fits what it was meant for.
     private const float LatestStart = 0.15f;
@@ -12,10 +12,13 @@ public sealed class AudioMixer
     private const float GainStep = 1 / 256f;
 
     private readonly Lock gate = new();
+    private readonly HashSet<AudioClip> asked = [];
     private readonly Channel[] channels = new Channel[MaxVoices];
     private AudioVoice[] wanted = new AudioVoice[MaxVoices];
     private AudioVoice[] heard = new AudioVoice[MaxVoices];
     private int wantedCount;
+    private bool isHeard;
+    private Task making = Task.CompletedTask;
 
     /// <summary>The game's side, once a frame: what should be heard from now on.</summary>
     public void Show(ReadOnlySpan<AudioVoice> voices)
@@ -24,6 +27,28 @@ public sealed class AudioMixer
         {
             wantedCount = Math.Min(voices.Length, MaxVoices);
             voices[..wantedCount].CopyTo(wanted);
+        }
+    }
+
+    /// <summary>Has a sound made before it is needed; without loudspeakers it is never made.</summary>
+    public void Prepare(AudioClip clip)
+    {
+        lock (asked)
+        {
+            // One after the other, in the order asked for: drawing needs the other processors.
+            if (asked.Add(clip) && isHeard) making = making.ContinueWith(static (_, made) => ((AudioClip)made!).Make(), clip, TaskScheduler.Default);
+        }
+    }
+
+    /// <summary>Called once by whoever has loudspeakers.</summary>
+    public void Open()
+    {
+        lock (asked)
+        {
+            isHeard = true;
+            var early = asked.ToArray();
+            asked.Clear();
+            foreach (var clip in early) Prepare(clip);
         }
     }
 
@@ -50,7 +75,12 @@ public sealed class AudioMixer
 
     private void Update(in AudioVoice voice)
     {
-        if (voice.Clip.Samples is not { } samples) return;
+        if (voice.Clip.Samples is not { } samples)
+        {
+            Prepare(voice.Clip);
+            return;
+        }
+
         ref var channel = ref ChannelOf(voice.Id);
         if (channel.Id != voice.Id)
         {
@@ -122,7 +152,9 @@ public sealed class AudioMixer
 
         public void Add(Span<float> stereo)
         {
-            var target = IsWanted && !Held ? Volume : 0;
+            // The game's clock runs a little ahead of what is heard: a sound that is all but over may end.
+            var isEnding = !IsWanted && !Loop && Samples.Frames - Position < AudioSamples.Rate / 10;
+            var target = (IsWanted || isEnding) && !Held ? Volume : 0;
             if (IsOver || (Gain == 0 && target == 0))
             {
                 if (!IsWanted) Id = 0;

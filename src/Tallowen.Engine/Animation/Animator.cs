@@ -1,0 +1,120 @@
+using Tallowen.Engine.Art;
+
+namespace Tallowen.Engine.Animation;
+
+/// <summary>Plays what a controller allows: the rules ask it for states and times, the picture for the pose.</summary>
+public sealed class Animator : Component
+{
+    /// <summary>Another one restarts the animator.</summary>
+    public AnimatorController? controller;
+
+    /// <summary>Clips that take the place of others, by the name of the other; a new dictionary restarts the animator.</summary>
+    public IReadOnlyDictionary<string, Clip>? overrides;
+
+    /// <summary>Who hears the events of the clips; its own object if there is none.</summary>
+    public SceneObject? eventTarget;
+
+    public float speed = 1;
+
+    /// <summary>Goes on while the game is slowed or stopped.</summary>
+    public bool useRealTime;
+
+    private static readonly Log Log = new(typeof(Animator));
+    private readonly AnimatorValues values = new();
+    private PlayingLayer[] layers = [];
+    private AnimatorController? playedController;
+    private IReadOnlyDictionary<string, Clip>? playedOverrides;
+
+    /// <summary>Its object is active: triggers are heard.</summary>
+    public bool IsReady => Owner is { ActiveInScene: true };
+
+    public int LayerCount => Layers.Length;
+
+    private PlayingLayer[] Layers
+    {
+        get
+        {
+            if (controller != playedController || overrides != playedOverrides) Begin();
+            return layers;
+        }
+    }
+
+    /// <summary>Begins a state at a share of its clip, also when it is the current one.</summary>
+    public void Play(string state, int layer = 0, float time = 0)
+    {
+        if (LayerAt(layer)?.Play(state, time) != true) Log.Debug($"{Owner}: no state {state} in layer {layer}");
+    }
+
+    /// <summary>Changes softly; until the end of the change the old state is the current one.</summary>
+    public void CrossFade(string state, float seconds, int layer = 0, float time = 0)
+    {
+        if (LayerAt(layer)?.CrossFade(state, seconds, time) != true) Log.Debug($"{Owner}: no state {state} in layer {layer}");
+    }
+
+    public void Set(string name, float value) => values.Set(name, value);
+
+    public void Set(string name, bool value) => values.Set(name, value ? 1 : 0);
+
+    public float Get(string name) => values[name];
+
+    /// <summary>Waits until a transition takes it.</summary>
+    public void SetTrigger(string name)
+    {
+        if (!IsReady) return;
+        if (controller?.HasTrigger(name) == true) values.Triggers.Add(name);
+        else Log.Debug($"{Owner}: nothing waits for the trigger {name}");
+    }
+
+    public void ResetTrigger(string name) => values.Triggers.Remove(name);
+
+    /// <summary>Goes on by hand; 0 shows at once what was just played.</summary>
+    public void Step(float seconds)
+    {
+        foreach (var layer in Layers) layer.Step(seconds * speed, values);
+    }
+
+    /// <summary>The name of the current state, "" on a layer that isn't there.</summary>
+    public string StateOf(int layer) => LayerAt(layer)?.Current.State.Name ?? "";
+
+    public string TagOf(int layer) => LayerAt(layer)?.Current.State.Tag ?? "";
+
+    public Clip? ClipOf(int layer) => LayerAt(layer)?.Current.Clip;
+
+    /// <summary>1 for each time that the current state has been played through.</summary>
+    public float NormalizedTime(int layer) => LayerAt(layer)?.Current.NormalizedTime ?? 0;
+
+    public bool IsFading(int layer) => LayerAt(layer)?.IsFading ?? false;
+
+    internal Clip? ClipFor(AnimatorState state) =>
+        state.Clip is { } clip && overrides is not null && overrides.TryGetValue(clip.Name, out var other) ? other : state.Clip;
+
+    internal void Send(in ClipEvent due) => (eventTarget ?? Owner).Send(due.Message, due.Text);
+
+    internal override void OnAnimate(in FrameTime time)
+    {
+        var seconds = useRealTime ? time.RealDelta : time.Delta;
+        if (seconds > 0) Step(seconds);
+    }
+
+    internal override void Restore() => Restart();
+
+    protected override void OnDeactivate()
+    {
+        if (!Owner.ActiveInScene) Restart();
+    }
+
+    private PlayingLayer? LayerAt(int index) => (uint)index < (uint)Layers.Length ? layers[index] : null;
+
+    private void Begin()
+    {
+        (playedController, playedOverrides) = (controller, overrides);
+        layers = controller is null ? [] : [.. controller.Layers.Select(layer => new PlayingLayer(this, layer))];
+        foreach (var layer in layers) layer.Restart();
+    }
+
+    private void Restart()
+    {
+        values.Clear();
+        foreach (var layer in Layers) layer.Restart();
+    }
+}

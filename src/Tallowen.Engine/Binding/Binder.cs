@@ -1,0 +1,67 @@
+namespace Tallowen.Engine.Binding;
+
+/// <summary>Base of the components that tie a widget to the properties it shows: bound when first active, until destroyed.</summary>
+public abstract class Binder : Component
+{
+    private readonly List<(IDataContext Context, IBinding Binding)> bindings = [];
+    private bool isBinding;
+
+    protected override void OnActivate() => BindOnce();
+
+    protected override void OnDestroy()
+    {
+        foreach (var (context, binding) in bindings) context.RemoveBinding(binding);
+        bindings.Clear();
+    }
+
+    /// <summary>Finds the widget and calls <see cref="Bind(SourcePath?, object, string)"/> for each property.</summary>
+    protected abstract void OnBind();
+
+    /// <summary>Binds before the object is active, for what decides whether it is.</summary>
+    protected void BindOnce()
+    {
+        if (isBinding) return;
+        isBinding = true;
+        OnBind();
+    }
+
+    /// <summary>The component beside this one that it drives; without it an error is logged.</summary>
+    protected T? Require<T>(string error)
+        where T : class
+    {
+        var found = Owner.Get<T>();
+        if (found is null) BindingLog.Error(error, this);
+        return found;
+    }
+
+    /// <summary>Lets a property of the target follow a path; without a path nothing happens.</summary>
+    protected Binding? Bind(SourcePath? path, object target, string property) => Bind(path, target, property, default);
+
+    protected Binding? Bind(SourcePath? path, object target, string property, Binding.ControlFlags flags)
+    {
+        if (path is null) return null;
+        var binding = new Binding(path, target, property) { Flags = flags };
+        Add(binding, path.SourceName);
+        return binding;
+    }
+
+    /// <summary>Hands a binding to the named source, or to the nearest data context.</summary>
+    protected void Add(IBinding binding, string? sourceName)
+    {
+        var context = sourceName is null ? BindingUtility.FindDataContext(Owner) : BindingManager.Instance.ContextOf(sourceName);
+        if (context is null)
+        {
+            BindingLog.Error("Failed to find DataContext", this);
+            return;
+        }
+
+        bindings.Add((context, binding));
+        context.AddBinding(binding);
+    }
+
+    /// <summary>Writes what the player changed back to the source.</summary>
+    protected static void WriteBack(Binding? binding)
+    {
+        if (binding is { IsBound: true }) binding.UpdateSource();
+    }
+}

@@ -1,0 +1,13 @@
+namespace Tallowen.Engine.Binding;
+
+/// <summary>Hands a component of the screen to the view model for as long as both are there.</summary>
+public sealed class ComponentGetter : Binder
+{
+    public required SourcePath path;
+    public required Component target;
+
+    public Component Target => target;
+
+    protected override void OnBind() =>
+        Add(new Binding(path.Path, this, nameof(Target), Binding.BindingMode.OneWayToSource) { Flags = Binding.ControlFlags.ResetSourceValue }, path.SourceName);
+}

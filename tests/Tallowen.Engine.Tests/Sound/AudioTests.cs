@@ -1,0 +1,99 @@
+using Tallowen.Engine.Sound;
+using Tallowen.Engine.Testing;
+
+namespace Tallowen.Engine.Tests.Sound;
+
+public sealed class AudioTests
+{
+    private static readonly AudioClip Half = Tone("Half", 0.5f);
+
+    [Fact]
+    public void A_sound_ends_on_time_without_loudspeakers_and_can_be_played_again()
+    {
+        using var scene = new HeadlessScene();
+        var source = scene.Add(new AudioSource { clip = Half, playOnStart = false });
+        Clock.SetFactor("Pause", 0);
+        source.Play();
+        scene.Frames(29);
+        Assert.True(source.IsPlaying);
+        scene.Frames(1);
+        Assert.False(source.IsPlaying);
+        source.Play();
+        Assert.True(source.IsPlaying);
+        Assert.Null(Half.Samples);
+    }
+
+    [Fact]
+    public void The_pause_holds_all_but_those_that_play_in_it()
+    {
+        using var scene = new HeadlessScene();
+        var held = scene.Add(new AudioSource { clip = Half });
+        var click = scene.Add(new AudioSource { clip = Half, playsInPause = true });
+        Audio.Paused = true;
+        scene.Seconds(1);
+        Assert.Equal((true, false), (held.IsPlaying, click.IsPlaying));
+        Audio.Paused = false;
+        scene.Seconds(0.5f);
+        Assert.False(held.IsPlaying);
+    }
+
+    [Fact]
+    public void The_mixer_starts_at_once_stops_softly_and_loops_without_a_gap()
+    {
+        using var scene = new HeadlessScene();
+        var clip = Tone("Loop", 0.1f);
+        clip.Make();
+        var source = scene.Add(new AudioSource { clip = clip, loop = true, playOnStart = false });
+        source.Play();
+        scene.Frames(1);
+
+        var heard = Mix(0.35f);
+        Assert.True(MathF.Abs(heard[25]) > 0.4f);
+        Assert.True(LargestStep(heard) < 0.06f);
+
+        source.Stop();
+        scene.Frames(1);
+        var end = Mix(0.1f);
+        Assert.True(LargestStep(end) < 0.06f);
+        Assert.Equal(0, end[^1]);
+    }
+
+    [Fact]
+    public void Playing_takes_no_memory()
+    {
+        using var scene = new HeadlessScene();
+        Half.Make();
+        var source = scene.Add(new AudioSource { clip = Half, playOnStart = false });
+        var buffer = new float[1024];
+        Beat();
+        Assert.Equal(0, Allocations.During(Beat));
+
+        void Beat()
+        {
+            for (var i = 0; i < 40; i++)
+            {
+                source.Play();
+                scene.Frames(1);
+                Audio.Mixer.Mix(buffer);
+            }
+        }
+    }
+
+    /// <summary>A 441 Hz tone of whole swings.</summary>
+    private static AudioClip Tone(string name, float seconds) => new(name, seconds, () =>
+    {
+        var data = new short[(int)(seconds * AudioSamples.Rate)];
+        for (var i = 0; i < data.Length; i++) data[i] = (short)(16000 * MathF.Sin(MathF.Tau * i / 100));
+        return new AudioSamples(data, 1);
+    });
+
+    private static float[] Mix(float seconds)
+    {
+        var stereo = new float[(int)(seconds * AudioSamples.Rate) * 2];
+        for (var at = 0; at < stereo.Length; at += 1024)
+            Audio.Mixer.Mix(stereo.AsSpan(at, Math.Min(1024, stereo.Length - at)));
+        return [.. stereo.Where((_, i) => i % 2 == 0)];
+    }
+
+    private static float LargestStep(float[] heard) => heard.Zip(heard.Skip(1), (a, b) => MathF.Abs(a - b)).Max();
+}
