@@ -45,6 +45,14 @@ public abstract class Binder : Component
         return binding;
     }
 
+    /// <summary>Hands a property of this binder to the source for as long as both are there.</summary>
+    protected void BindToSource(SourcePath? path, string property)
+    {
+        if (path is null) return;
+        var binding = new Binding(path.Path, this, property, Binding.BindingMode.OneWayToSource) { Flags = Binding.ControlFlags.ResetSourceValue };
+        Add(binding, path.SourceName);
+    }
+
     /// <summary>Hands a binding to the named source, or to the nearest data context.</summary>
     protected void Add(IBinding binding, string? sourceName)
     {

@@ -8,6 +8,5 @@ public sealed class ComponentGetter : Binder
 
     public Component Target => target;
 
-    protected override void OnBind() =>
-        Add(new Binding(path.Path, this, nameof(Target), Binding.BindingMode.OneWayToSource) { Flags = Binding.ControlFlags.ResetSourceValue }, path.SourceName);
+    protected override void OnBind() => BindToSource(path, nameof(Target));
 }
