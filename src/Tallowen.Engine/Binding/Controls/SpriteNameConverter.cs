@@ -1,0 +1,17 @@
+namespace Tallowen.Engine.Binding.Controls;
+
+/// <summary>Turns names of sprites into sprites.</summary>
+[ValueConversion(autoRegistration = true)]
+public sealed class SpriteNameConverter : IValueConverter
+{
+    public string Name => nameof(SpriteNameConverter);
+
+    /// <summary>No sprite for no name, a placeholder for a missing one.</summary>
+    public object? Convert(object? value, Type targetType) => value switch
+    {
+        null or Sprite => value,
+        _ => value.ToString() is { Length: > 0 } name ? Sprite.Find(name) : null,
+    };
+
+    public object? ConvertBack(object? value, Type targetType) => (value as Sprite)?.Name;
+}

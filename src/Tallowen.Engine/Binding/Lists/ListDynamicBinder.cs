@@ -1,0 +1,104 @@
+namespace Tallowen.Engine.Binding.Lists;
+
+/// <summary>Shows a long list in a scroll view with rows only for what can be seen.</summary>
+public sealed class ListDynamicBinder : Binder, IDynamicViewFactory
+{
+    /// <summary>The list's property; without one the source itself is the list.</summary>
+    public SourcePath? path;
+    public required Template itemTemplate;
+
+    /// <summary>What one entry takes along the list, in canvas units.</summary>
+    public required float itemSize;
+    public ScrollViewType viewType = ScrollViewType.Vertical;
+    public bool usePool;
+
+    private readonly List<int> indexList = [];
+    private readonly Queue<SceneObject> cachedViewQueue = new();
+    private ListDynamicBinding binding = null!;
+    private ScrollControl? scrollRect;
+    private ViewPool? viewPool;
+    private bool dirtyFlag;
+
+    /// <summary>The way the list runs.</summary>
+    public enum ScrollViewType
+    {
+        Horizontal,
+        Vertical,
+    }
+
+    private bool IsVertical => viewType == ScrollViewType.Vertical;
+
+    public SceneObject CreateViewItem()
+    {
+        var content = scrollRect!.Content.Owner;
+        if (viewPool is null && !cachedViewQueue.TryPeek(out _)) return Rows.Make(itemTemplate, content);
+        var view = viewPool is null ? cachedViewQueue.Dequeue() : viewPool.GetViewItem();
+        view.Active = true;
+        view.SetParent(content, keepWorldPose: false);
+        return view;
+    }
+
+    public void ReleaseViewItem(SceneObject view)
+    {
+        if (viewPool is not null)
+        {
+            viewPool.ReleaseViewItem(view);
+            return;
+        }
+
+        view.Active = false;
+        cachedViewQueue.Enqueue(view);
+    }
+
+    public List<int> GetDynamicList()
+    {
+        indexList.Clear();
+        var last = binding.Count - 1;
+        if (last < 0) return indexList;
+        var viewport = scrollRect!.Viewport.Size;
+        var shown = IsVertical ? viewport.Y : viewport.X;
+        var hidden = MathF.Max(0, (binding.Count * itemSize) - shown);
+        var position = scrollRect.NormalizedPosition;
+        var scrolled = hidden * (IsVertical ? 1 - position.Y : position.X);
+        var first = Math.Clamp((int)(scrolled / itemSize), 0, last);
+        last = Math.Clamp((int)((scrolled + shown) / itemSize), 0, last);
+        for (var i = first; i <= last; i++) indexList.Add(i);
+        return indexList;
+    }
+
+    public void RefreshView()
+    {
+        var total = binding.Count * itemSize;
+        scrollRect!.Content.SizeDelta = IsVertical ? scrollRect.Content.SizeDelta with { Y = total } : scrollRect.Content.SizeDelta with { X = total };
+        foreach (var (index, view) in binding.BindingDictionary)
+            if (view.Get<Rect>() is { } rect) rect.Place = IsVertical ? Place.Top(itemSize, index * itemSize) : Place.Left(itemSize, index * itemSize);
+    }
+
+    protected override void OnBind()
+    {
+        scrollRect = Require<ScrollControl>("Require ScrollRect Component");
+        if (scrollRect is null) return;
+        if (usePool) viewPool = ViewPoolManager.Instance?.GetPool(itemTemplate);
+        binding = new ListDynamicBinding(path, this);
+        Add(binding, path?.SourceName);
+        scrollRect.Changed += OnScrolled;
+    }
+
+    protected override void OnLateUpdate(in FrameTime time)
+    {
+        if (!dirtyFlag) return;
+        dirtyFlag = false;
+        if (!binding.IsBound) return;
+        binding.UpdateItems();
+        RefreshView();
+    }
+
+    protected override void OnDestroy()
+    {
+        base.OnDestroy();
+        if (scrollRect is not null) scrollRect.Changed -= OnScrolled;
+        foreach (var view in cachedViewQueue) view.Destroy();
+    }
+
+    private void OnScrolled(Vector2 position) => dirtyFlag = true;
+}
