@@ -156,7 +156,7 @@ public sealed partial class SceneObject
         if (hasMoved) return;
         hasMoved = true;
         Rect?.Canvas?.Touch();
-        for (var collider = Collider; collider is not null; collider = collider.NextBeside) collider.IsMoved = true;
+        for (var collider = Collider; collider is not null; collider = collider.NextBeside) collider.Presence!.MarkMoved();
         foreach (var child in children) child.MarkMovedBelow();
     }
 

@@ -12,8 +12,41 @@ public sealed class Collider : Component
     /// <summary>The body's object, or its own where there is none: what was met as a whole.</summary>
     public SceneObject Entity => Body?.Owner ?? Owner;
 
-    /// <summary>Another active collider of the same object.</summary>
-    internal Collider? NextBeside { get; set; }
+    /// <summary>Where it stands in the physics world; null until it is first switched on.</summary>
+    internal Presence? Presence { get; private set; }
 
-    internal bool IsMoved { get; set; }
+    /// <summary>Another active collider of the same object.</summary>
+    internal Collider? NextBeside { get; private set; }
+
+    /// <summary>Whose capsule it is, if it isn't an authored collider.</summary>
+    internal CapsuleMover? Mover { get; init; }
+
+    protected override void OnActivate()
+    {
+        var world = PhysicsWorld.Instance;
+        (NextBeside, Owner.Collider) = (Owner.Collider, this);
+        world.Add(Presence ??= new Presence(this, world));
+    }
+
+    protected override void OnDeactivate()
+    {
+        Leave();
+        PhysicsWorld.Instance.Remove(Presence!);
+    }
+
+    private void Leave()
+    {
+        if (Owner.Collider == this)
+        {
+            Owner.Collider = NextBeside;
+        }
+        else
+        {
+            var before = Owner.Collider;
+            while (before!.NextBeside != this) before = before.NextBeside;
+            before.NextBeside = NextBeside;
+        }
+
+        NextBeside = null;
+    }
 }
