@@ -32,6 +32,8 @@ public class Selectable : Component, IPointerDown, IPointerUp
 
     public virtual void OnPointerUp(PointerEvent pointer) => SetLook(false, IsHovered);
 
+    internal void LetGo() => SetLook(false, IsHovered);
+
     internal void Hover(bool isOver) => SetLook(IsPressed, isOver);
 
     protected override void OnDeactivate() => SetLook(false, false);
