@@ -1,7 +1,7 @@
 using Tallowen.Core;
 using Tallowen.Tools;
 
-ICommand[] commands = [new SavesCommand()];
+ICommand[] commands = [new CheckContentCommand(), new SavesCommand()];
 
 Log.Written += (level, source, text) => Console.Error.WriteLine($"{level} {source}: {text}");
 

@@ -12,7 +12,7 @@ public sealed class DataManager
 
     private readonly Dictionary<string, object?> dataDictionary = [];
 
-    public DataManager() => Reader.LeftOut += (place, fault) => Log.Error($"{place.Table}, line {place.Line}: row left out: {fault}");
+    public DataManager() => Reader.LeftOut += (place, fault) => Log.Error($"{place}: row left out: {fault}");
 
     public static DataManager Instance => RunningGame.Get<DataManager>();
 

@@ -66,7 +66,7 @@ public sealed partial class GameDataSet
         accessoryDictionary = Index([.. table.FashionItems, .. table.HeadItems, .. table.BackItems, .. table.ShoesItems], row => row.ItemID);
     }
 
-    private static Dictionary<string, AccessoryItemData> IndexSlot(List<AccessoryItemData> rows, AccessoryType slot)
+    private Dictionary<string, AccessoryItemData> IndexSlot(List<AccessoryItemData> rows, AccessoryType slot)
     {
         foreach (var row in rows) row.Type = slot;
         return Index(rows, row => row.ItemID);
@@ -217,13 +217,14 @@ public sealed partial class GameDataSet
         where T : class => dm.Load<T>(path) ?? throw Missing($"the table {path} is missing");
 
     /// <summary>Of two rows with the same key the first one counts.</summary>
-    private static Dictionary<TKey, TRow> Index<TKey, TRow>(List<TRow> rows, Func<TRow, TKey> keyOf)
+    private Dictionary<TKey, TRow> Index<TKey, TRow>(List<TRow> rows, Func<TRow, TKey> keyOf)
         where TKey : notnull
+        where TRow : class
     {
         var index = new Dictionary<TKey, TRow>(rows.Count);
         foreach (var row in rows)
         {
-            if (!index.TryAdd(keyOf(row), row)) Log.Error($"Two rows of {typeof(TRow).Name} have the key {keyOf(row)}: the second is left out");
+            if (!index.TryAdd(keyOf(row), row)) dm.Reader.Refuse(row, $"another {typeof(TRow).Name} has the key {keyOf(row)}");
         }
 
         return index;

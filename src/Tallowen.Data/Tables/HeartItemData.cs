@@ -10,7 +10,8 @@ public sealed class HeartItemData : IItemData
     /// <summary>Units in one item: a reward of three items gives three times as many.</summary>
     public int Amount { get; init; }
 
-    /// <summary>Label of a bonus; left out when there is none.</summary>
+    /// <summary>A further bundle bought with it; left out when there is none.</summary>
+    [RefersTo<HeartItemData>]
     public string? Extra { get; init; }
 
     public string IconName { get; init; } = "";

@@ -40,5 +40,7 @@ internal sealed class TableContracts : MemberContract
 
     // Written straight, since compiling a setter for each of a thousand columns would double the time until the menu.
     private static FieldInfo? FieldBehind(MemberInfo member) =>
-        member.DeclaringType?.GetField($"<{member.Name}>k__BackingField", BindingFlags.Instance | BindingFlags.NonPublic);
+        member is PropertyInfo { SetMethod: { } setter } && setter.IsDefined(typeof(CompilerGeneratedAttribute))
+            ? member.DeclaringType?.GetField($"<{member.Name}>k__BackingField", BindingFlags.Instance | BindingFlags.NonPublic)
+            : null;
 }

@@ -6,14 +6,16 @@ namespace Tallowen.Data.Tables;
 /// <summary>Turns the bytes of a table file into its rows.</summary>
 public sealed class TableReader
 {
-    /// <summary>Hears each object as it is read, with its place.</summary>
-    public event Action<object, RowPlace>? Began;
+    private readonly Dictionary<object, RowPlace> rows = new(ReferenceEqualityComparer.Instance);
 
-    /// <summary>Hears of each row that was left out, and why.</summary>
+    /// <summary>Hears of each row that is left out, and why.</summary>
     public event Action<RowPlace, string>? LeftOut;
 
-    /// <summary>Members that no row class knows are faults.</summary>
+    /// <summary>For checks: members that no row class knows are faults, and each row is remembered with its place.</summary>
     public bool Strict { get; set; }
+
+    /// <summary>All that was read while strict, parts of rows too.</summary>
+    public IReadOnlyDictionary<object, RowPlace> Rows => rows;
 
     public object? Read(string table, Type container, byte[] file, FileFormat format)
     {
@@ -26,7 +28,9 @@ public sealed class TableReader
         return new TableReading(this, table, container, reader).Read();
     }
 
-    internal void Tell(object row, RowPlace place) => Began?.Invoke(row, place);
+    internal void Remember(object row, RowPlace place) => rows[row] = place;
 
-    internal void Tell(RowPlace place, string fault) => LeftOut?.Invoke(place, fault);
+    internal void Refuse(object row, string fault) => Refuse(rows.GetValueOrDefault(row), fault);
+
+    internal void Refuse(RowPlace place, string fault) => LeftOut?.Invoke(place, fault);
 }

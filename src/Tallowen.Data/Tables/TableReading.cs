@@ -24,13 +24,16 @@ internal sealed class TableReading(TableReader owner, string table, Type contain
         return serializer.Deserialize(reader, container);
     }
 
-    public void Began(object row) => owner.Tell(row, new(table, Line));
+    public void Began(object row)
+    {
+        if (owner.Strict) owner.Remember(row, new(table, Line));
+    }
 
     /// <summary>An error climbs from the value to the row's list; there it costs that row and no more.</summary>
     private void Fault(object? place, ErrorContext fault)
     {
         if (place is null || !rowLists.Contains(place.GetType())) return;
         fault.Handled = true;
-        owner.Tell(new(table, Line), fault.Error.Message);
+        owner.Refuse(new(table, Line), fault.Error.Message);
     }
 }

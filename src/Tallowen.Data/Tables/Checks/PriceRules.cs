@@ -1,0 +1,67 @@
+namespace Tallowen.Data.Tables.Checks;
+
+/// <summary>Everything costs something that players can pay, and no round trip earns money.</summary>
+internal sealed class PriceRules : IContentCheck
+{
+    private const string FirstHero = "MC_PAV";
+    private const string FirstPet = "PET_Roll";
+    private const string FirstWeapon = "WP_Page";
+
+    public IEnumerable<ContentProblem> Problems(GameDataSet data) =>
+    [
+        .. data.shopItemDataDictionary.Values.Must(offer => offer.Currency != CurrencyType.CNY && offer.IntPrice > 0 && offer.IntPrice == offer.GeneralPrice, "An offer's price must be whole, in gold or diamonds, and above 0"),
+        .. data.characterItemDataDictionary.Values.Must(hero => hero.ItemID == FirstHero || IsPaid(hero.Payments), "Only the first hero is free"),
+        .. data.petItemDataDictionary.Values.Must(pet => pet.ItemID == FirstPet || IsPaid(pet.Payments), "Only the first pet is free"),
+        .. data.WeaponItemDataDictionary.Values.Must(weapon => weapon.ItemID == FirstWeapon || IsPaid(weapon.Payments), "Only the first weapon is free"),
+        .. data.gachaboxDictionary.Values.Select(box => box.Config).Must(draw => draw.Type == GachaboxType.TutorialPet || IsPaid([draw.OncePrice, draw.MultiplePrice]), "Only the first draw is free"),
+        .. data.levelChapterDataDictionary.Values.Must(chapter => chapter.ChapterID == 1 || IsPaid([chapter.UnlockPayment]), "Only the first chapter is free"),
+        .. RowRules.Must(data.reviveItemDataDictionary.Values.FirstOrDefault()?.ItemPayment is { Currency: CurrencyType.Diamond, Price: 2 }, "The panel says that getting up costs 2 diamonds"),
+        .. data.characterItemDataDictionary.Values.Must(hero => data.GetAccessoryData(hero.DefaultFashionID)?.SellPrice == 0, "A hero's own outfit can't be bought again, so it must sell for 0"),
+        .. data.currencyItemDataDictionary.Values.Must(bundle => EndsBy(bundle, row => data.currencyItemDataDictionary.GetValueOrDefault(row.Extra ?? "")), "Its Extra leads back to itself"),
+        .. data.heartItemDataDictionary.Values.Must(bundle => EndsBy(bundle, row => data.heartItemDataDictionary.GetValueOrDefault(row.Extra ?? "")), "Its Extra leads back to itself"),
+        .. data.currencyItemDataDictionary.Values.Must(bundle => bundle.Extra != "", "Leave Extra out: an empty text shows a bonus of 0"),
+        .. data.heartItemDataDictionary.Values.Must(bundle => bundle.Extra != "", "Leave Extra out: an empty text shows a bonus of 0"),
+        .. data.packageItemDataDictionary.Values.Must(package => package.Data.TrueForAll(reward => reward.ItemType != ItemType.Package), "A package can't hold packages"),
+        .. data.packageItemDataDictionary.Values.Must(package => package.ItemCategory == PackageCategoryFlag.None || data.GetPackageItemData(package.ItemCategory) == package, "Another package has its category"),
+        .. data.advertisementItemDictionary.Values.Must(clip => clip.DailyCount >= (clip.EnableDailyCount ? 1 : 999), "A DailyCount of 0 means used up: without a limit it is 999"),
+        .. data.powerUpItemDataDictionary.Values.Must(item => item is not { useMode: UseMode.AutoUse, effectOpportunity: EffectOpportunity.GameOver }, "Everybody would get it free each time he gets up"),
+        .. MoneyCantBeMadeByTrading(data),
+    ];
+
+    private static bool IsPaid(List<Payment> prices) => prices.Count > 0 && prices.TrueForAll(price => price.Price > 0 && price.Currency != CurrencyType.CNY);
+
+    private static bool EndsBy<TRow>(TRow first, Func<TRow, TRow?> next)
+        where TRow : class
+    {
+        var row = next(first);
+        for (var steps = 0; row is not null && steps < 10; steps++) row = next(row);
+        return row is null;
+    }
+
+    private static IEnumerable<ContentProblem> MoneyCantBeMadeByTrading(GameDataSet data)
+    {
+        var discounts = data.specialItemDataDictionary.Values.Where(item => item.ItemCategory == SpecialItemData.Category.GoldOnSaleDiscount);
+        var goldForADiamond = Rates(data, CurrencyType.Gold, discounts.Select(item => item.ExtraInfo.FloatValue).Append(1).Min()).Max();
+        var diamondsForAGold = Rates(data, CurrencyType.Diamond, discount: 1).Max();
+        return RowRules.Must(
+            goldForADiamond * diamondsForAGold < 1,
+            $"A diamond buys up to {goldForADiamond:0.#} gold, and {1 / diamondsForAGold:0.#} gold buy a diamond: trading back and forth makes money");
+    }
+
+    /// <summary>How much gold a diamond buys, or the other way round, offer by offer; what is sold only once can't be traded.</summary>
+    private static IEnumerable<double> Rates(GameDataSet data, CurrencyType bought, float discount) =>
+        from offer in data.shopItemDataDictionary.Values
+        where offer.Currency != bought && offer.IntPrice > 0
+        select offer.ItemRef.ItemType switch
+        {
+            ItemType.Currency => AmountOf(data, offer.ItemRef.ItemID, bought) / Math.Ceiling(offer.IntPrice * discount),
+            ItemType.Package when data.GetPackageItemData(offer.ItemRef.ItemID) is { IsRepeatBuy: true } package =>
+                package.Data.Where(reward => reward.ItemType == ItemType.Currency).Sum(reward => (double)reward.Amount * AmountOf(data, reward.ItemID, bought)) / offer.IntPrice,
+            _ => 0,
+        };
+
+    private static double AmountOf(GameDataSet data, string itemID, CurrencyType bought) =>
+        data.currencyItemDataDictionary.TryGetValue(itemID, out var row) && row.CurrencyType == bought
+            ? row.Amount + (row.Extra is { } extra ? AmountOf(data, extra, bought) : 0)
+            : 0;
+}
