@@ -145,6 +145,35 @@ public sealed partial class Shape
         return s.Done();
     }
 
+    /// <summary>A sheet over a rectangle, its height given by place (-1 to 1 both ways): roofs, hills. With an underside it is also seen from below.</summary>
+    public static Shape Relief(float width, float depth, int columns, int rows, Func<float, float, float> height, bool underside = false)
+    {
+        var s = new Shape { crease = 60 };
+        for (var j = 0; j <= rows; j++)
+            for (var i = 0; i <= columns; i++)
+            {
+                float x = (2f * i / columns) - 1, z = (2f * j / rows) - 1;
+                s.Points.Add(new(x * width / 2, height(x, z), z * depth / 2));
+            }
+
+        for (var j = 0; j < rows; j++)
+            for (var i = 0; i < columns; i++)
+            {
+                var a = (j * (columns + 1)) + i;
+                var b = a + columns + 1;
+                s.Triangles.AddRange([a, b, b + 1, a, b + 1, a + 1]);
+            }
+
+        if (underside)
+        {
+            var count = s.Points.Count;
+            s.Points.AddRange([.. s.Points.Select(p => p - new Vector3(0, 0.02f, 0))]);
+            s.Triangles.AddRange([.. s.Triangles.Chunk(3).SelectMany(t => new[] { t[1] + count, t[0] + count, t[2] + count })]);
+        }
+
+        return s.Done();
+    }
+
     public static Shape Limb(Vector3 a, Vector3 b, float ra, float rb, int sides = 10, int steps = 4) =>
         Tube([a, b], t => new Vector2(float.Lerp(ra, rb, t)), sides, steps);
 

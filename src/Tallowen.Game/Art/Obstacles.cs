@@ -46,15 +46,14 @@ public static class Obstacles
     /// <summary>Awning of a stall: its cloth throws the runner up.</summary>
     public static readonly Model BumperIceWorld = new("Bumper_IceWorld", () => Thing()
         .Both(Box(0.10f, 1.0f, 0.10f, 0.03f).Move(0.98f, 0.5f, -0.72f).Colour("#8E4A36", "#C8743C"), Box(0.10f, 1.5f, 0.10f, 0.03f).Move(0.98f, 0.75f, 0.72f).Colour("#8E4A36", "#C8743C"))
-        .Add(Cloth(2.2f, 1.7f, 0.14f).Turn(-72, 0, 0).Move(0, 1.06f, -0.84f).Colour("#2FA8D8").Project((p, _) => Signs.Awning.At((p.X / 2.2f) + 0.5f, 0.5f)).Gloss(0.3f),
+        .Add(Cloth(2.2f, 1.7f, 0.14f).Turn(70, 0, 0).Move(0, 1.06f, -0.84f).Colour("#2FA8D8").Project((p, _) => Signs.Awning.At((p.X / 2.2f) + 0.5f, 0.5f)).Gloss(0.3f),
             Block(2.2f, 0.24f, 0.05f).Move(0, 0.94f, -0.86f).Colour("#2FA8D8").Project((p, _) => Signs.Awning.At((p.X / 2.2f) + 0.5f, 0.5f)),
             Box(1.9f, 0.5f, 0.7f, 0.05f).Move(0, 0.25f, 0.3f).Colour("#B8683E", "#E8A05C")).Bake());
 
     // Empty Camp Woods
 
     public static readonly Model JumpForest = new("Jump_Forest", () => Thing().Add(
-        Limb(new(-1.08f, 0.40f, 0), new(1.08f, 0.46f, 0), 0.38f, 0.34f, 12, 2).Colour("#6E4640", "#C08A5C").Cover(Signs.Bark, 1.3f).Sharp(80),
-        Puff(0.05f, 0.2f, Ring(12, _ => 0.34f)).Turn(0, 90).Move(1.36f, 0.46f, 0).Colour("#E8B878").Gloss(0.1f),
+        Log(1.12f, 0.38f).Turn(0, 90).Move(0, 0.40f, 0),
         Limb(new(-0.4f, 0.6f, -0.1f), new(-0.52f, 1.02f, -0.2f), 0.09f, 0.05f, 7, 1).Colour("#8A5A48"),
         Ball(0.5f, 0.10f, 0.22f, 2.2f, 4).Move(0.25f, 0.80f, -0.04f).Colour("#3FA552", "#A6E05A"), Mushroom(0.55f).Move(0.62f, 0.78f, -0.14f), MushroomCap(0.55f).Move(0.62f, 0.78f, -0.14f)).Bake());
 
@@ -62,13 +61,15 @@ public static class Obstacles
     public static readonly Model SlideForest = new("Slide_Forest", () => Thing()
         .Both(Limb(new(1.05f, 0, 0), new(1.05f, 2.75f, 0), 0.07f, 0.05f, 7, 1).Colour("#6E4640", "#B07A55"), Puff(0.05f, 0.4f, [new(0, 0.36f), new(-0.12f, 0.08f), new(-0.05f, 0), new(0.05f, 0), new(0.12f, 0.08f)]).Move(1.05f, 2.75f, 0).Colour("#9FB4C8", "#F4FCFF").Gloss(1),
             Ball(0.28f, 0.16f, 0.28f, 2.4f, 4).Move(1.05f, 0.06f, 0).Colour("#7C8AA4", "#C8D4DC"))
-        .Add(Cloth(2.1f, 0.98f, 0.05f).Move(0, 1.36f, 0).Colour("#A6512E", "#E8845A").BackDecal(Signs.Caution, 0, 1.85f, 2.0f, 0.46f),
+        .Add(Cloth(2.1f, 0.98f, 0.05f).Move(0, 1.36f, 0).Colour("#A6512E", "#E8845A").BackDecal(Signs.Lunch, 0, 1.85f, 2.0f, 0.94f),
             Limb(new(-1.14f, 2.40f, 0), new(1.14f, 2.40f, 0), 0.05f, 0.05f, 7, 1).Colour("#8A5A48")).Bake());
 
     /// <summary>A tent that its owner will surely need again after lunch.</summary>
     public static readonly Model BlockForest = new("Block_Forest", () => Thing().Add(
         Tent().Colour("#A88E62", "#F0DDB0"),
-        Puff(0.03f, 0.1f, [new(0, 1.30f), new(-0.46f, 0.04f), new(0.46f, 0.04f)]).Move(0, 0, -1.52f).Colour("#4A3444"),
+        Puff(0.03f, 0.1f, [new(0, 1.50f), new(-0.86f, 0.1f), new(-0.9f, 0.02f), new(0.9f, 0.02f), new(0.86f, 0.1f)]).Move(0, 0, -1.48f).Colour("#B89C6C", "#F5E4BA"),
+        Puff(0.03f, 0.1f, [new(0, 1.50f), new(-0.86f, 0.1f), new(-0.9f, 0.02f), new(0.9f, 0.02f), new(0.86f, 0.1f)]).Move(0, 0, 1.48f).Colour("#B89C6C", "#F5E4BA"),
+        Puff(0.03f, 0.1f, [new(0, 1.10f), new(-0.46f, 0.04f), new(0.46f, 0.04f)]).Move(0, 0, -1.52f).Colour("#4A3444"),
         Limb(new(0, 1.52f, -1.55f), new(0, 1.52f, 1.55f), 0.05f, 0.05f, 6, 1).Colour("#8A5A48"),
         Block(0.9f, 0.26f, 0.02f).Turn(0, 0, -4).Move(0, 1.12f, -1.56f).Colour("#A6512E")).Bake());
 
@@ -79,7 +80,7 @@ public static class Obstacles
 
     /// <summary>Swings across the lanes; its ropes end 6 m up. The origin is the middle of the log.</summary>
     public static readonly Model SwingLog = new("SwingLog", () => Thing().Add(
-        Limb(new(0, 0, -1.1f), new(0, 0, 1.1f), 0.36f, 0.36f, 12, 1).Colour("#6E4640", "#C08A5C").Cover(Signs.Bark, 1.3f).Sharp(80))
+        Log(1.1f, 0.36f))
         .Add([.. new[] { -0.75f, 0.75f }.SelectMany(z => new[]
         {
             Lathe(12, (0.37f, -0.07f), (0.40f, -0.05f), (0.40f, 0.05f), (0.37f, 0.07f)).Turn(90).Move(0, 0, z).Colour("#5A5578", "#9A98C0").Gloss(0.7f),
@@ -137,6 +138,11 @@ public static class Obstacles
 
     private static Shape MushroomCap(float k) =>
         Lathe(12, (0.10f * k, 0.40f * k), (0.40f * k, 0.38f * k), (0.38f * k, 0.52f * k), (0.22f * k, 0.70f * k), (0.02f, 0.76f * k)).Colour("#E2334B", "#FF6A5C").Gloss(0.5f).Sharp(70);
+
+    /// <summary>A log along z with its rings on both ends.</summary>
+    private static Shape Log(float half, float radius) =>
+        Tube([new(0, 0, -half), new(0, 0, half)], _ => new(radius), 13, 2, 2, 0.04f).Colour("#6E4640", "#C08A5C").Sharp(50)
+            .Project((p, n) => MathF.Abs(n.Z) > 0.7f ? Signs.Rings.At((p.X / radius / 2) + 0.5f, (p.Y / radius / 2) + 0.5f) : Signs.Bark.At((p.Z / half / 2) + 0.5f, (MathF.Atan2(p.Y, p.X) / MathF.Tau) + 0.5f));
 
     private static Shape Tent()
     {

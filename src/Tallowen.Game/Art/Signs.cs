@@ -19,6 +19,10 @@ public static class Signs
 
     public static readonly Cell Caution = Sheet.Paint(320, 100, b => Slanted(b, "#FFD23F", "#3A3358", 100));
 
+    /// <summary>"Lunch break", the last order the army got; the stripes below say: duck.</summary>
+    public static readonly Cell Lunch = Sheet.Paint(320, 150, b => b
+        .Text("午 休 中", 160, 88, 84, "#FFE9C0").At(0, 108, () => Slanted(b, "#FFD23F", "#3A3358", 42)));
+
     public static readonly Cell Tea = Sheet.Paint(160, 160, b => b.Oval(80, 80, 74, 74, "#FFF6DC").Text("茶", 80, 124, 118, "#C8323C"));
 
     public static readonly Cell Fortune = Sheet.Paint(160, 160, b => b.Oval(80, 80, 76, 76, "#D8324A").Text("福", 80, 122, 112, "#FFE28A"));
