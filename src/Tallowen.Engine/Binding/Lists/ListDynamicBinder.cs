@@ -55,11 +55,7 @@ public sealed class ListDynamicBinder : Binder, IDynamicViewFactory
         indexList.Clear();
         var last = binding.Count - 1;
         if (last < 0) return indexList;
-        var viewport = scrollRect!.Viewport.Size;
-        var shown = IsVertical ? viewport.Y : viewport.X;
-        var hidden = MathF.Max(0, (binding.Count * itemSize) - shown);
-        var position = scrollRect.NormalizedPosition;
-        var scrolled = hidden * (IsVertical ? 1 - position.Y : position.X);
+        var (scrolled, shown) = Window();
         var first = Math.Clamp((int)(scrolled / itemSize), 0, last);
         last = Math.Clamp((int)((scrolled + shown) / itemSize), 0, last);
         for (var i = first; i <= last; i++) indexList.Add(i);
@@ -98,6 +94,17 @@ public sealed class ListDynamicBinder : Binder, IDynamicViewFactory
         base.OnDestroy();
         if (scrollRect is not null) scrollRect.Changed -= OnScrolled;
         foreach (var view in cachedViewQueue) view.Destroy();
+    }
+
+    /// <summary>How far the list is scrolled from its first entry, and how much of it the viewport shows.</summary>
+    private (float Scrolled, float Shown) Window()
+    {
+        var viewport = scrollRect!.Viewport.Local;
+        var content = scrollRect.Content.Local;
+        var place = scrollRect.Content.Owner.Position;
+        return IsVertical
+            ? (place.Y + content.Max.Y - viewport.Max.Y, viewport.Height)
+            : (viewport.X - content.X - place.X, viewport.Width);
     }
 
     private void OnScrolled(Vector2 position) => dirtyFlag = true;

@@ -28,7 +28,7 @@ public sealed class ListDynamicBinding : IBinding
     public int Count => itemsSource?.Count ?? 0;
 
     /// <summary>The rows in view by the place of their entry.</summary>
-    public IReadOnlyDictionary<int, SceneObject> BindingDictionary => bindingDictionary;
+    public Dictionary<int, SceneObject> BindingDictionary => bindingDictionary;
 
     public object? ItemsSource
     {
