@@ -33,7 +33,8 @@ public sealed class AccessoryItemData : IItemData
 
     public int FightingCapacity { get; init; }
 
-    public Payment Payment { get; init; } = new();
+    /// <summary>Left out for what only boxes and gifts bring.</summary>
+    public Payment? Payment { get; init; }
 
     public Payment ConvertCurrencyData { get; init; } = new();
 

@@ -13,6 +13,7 @@ internal sealed class PriceRules : IContentCheck
         .. data.characterItemDataDictionary.Values.Must(hero => hero.ItemID == FirstHero || IsPaid(hero.Payments), "Only the first hero is free"),
         .. data.petItemDataDictionary.Values.Must(pet => pet.ItemID == FirstPet || IsPaid(pet.Payments), "Only the first pet is free"),
         .. data.WeaponItemDataDictionary.Values.Must(weapon => weapon.ItemID == FirstWeapon || IsPaid(weapon.Payments), "Only the first weapon is free"),
+        .. data.accessoryDictionary.Values.Must(item => item.Payment is null || IsPaid([item.Payment]), "Leave the price out when it isn't sold: 0 gives it away"),
         .. data.gachaboxDictionary.Values.Select(box => box.Config).Must(draw => draw.Type == GachaboxType.TutorialPet || IsPaid([draw.OncePrice, draw.MultiplePrice]), "Only the first draw is free"),
         .. data.levelChapterDataDictionary.Values.Must(chapter => chapter.ChapterID == 1 || IsPaid([chapter.UnlockPayment]), "Only the first chapter is free"),
         .. RowRules.Must(data.reviveItemDataDictionary.Values.FirstOrDefault()?.ItemPayment is { Currency: CurrencyType.Diamond, Price: 2 }, "The panel says that getting up costs 2 diamonds"),
