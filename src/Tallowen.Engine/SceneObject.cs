@@ -137,6 +137,13 @@ public sealed partial class SceneObject
         return component;
     }
 
+    /// <summary>Hangs a child below this object, at the place it says itself, and returns it.</summary>
+    public SceneObject Hang(SceneObject child)
+    {
+        child.SetParent(this, keepWorldPose: false);
+        return child;
+    }
+
     public void SetParent(SceneObject? parent, bool keepWorldPose)
     {
         if (parent == Parent || IsDestroyed || parent is { IsDestroyed: true }) return;

@@ -8,10 +8,6 @@ public sealed class DropdownControl : Selectable, IPointerClick
     /// <summary>Shows the chosen text.</summary>
     public TextGraphic? caption;
 
-    /// <summary>Makes the row of one option; it is given its text and told when it is the chosen one.</summary>
-    public Func<string, bool, Widget>? row;
-    public float rowHeight = 60;
-
     private SceneObject? list;
     private int value;
 

@@ -1,0 +1,99 @@
+namespace Tallowen.Engine.Widgets;
+
+/// <summary>Places the active children in a row, a column or a grid; switched off, it leaves them where they are.</summary>
+public sealed class Arranger : Component
+{
+    public ArrangerKind kind;
+    public float spacing;
+
+    /// <summary>The size of every child; 0 leaves it its own.</summary>
+    public Vector2 cellSize;
+
+    /// <summary>0 begins at the left or top, 1 keeps to the end.</summary>
+    public float align;
+    public float padding;
+
+    /// <summary>Becomes as long as its children need.</summary>
+    public bool hugs;
+
+    /// <summary>Places the children at once; otherwise it happens at the end of the frame.</summary>
+    public void Arrange()
+    {
+        if (Owner.Rect is not { } rect) return;
+        if (kind == ArrangerKind.Grid) ArrangeGrid(rect);
+        else ArrangeLine(rect, kind == ArrangerKind.Row);
+    }
+
+    protected override void OnActivate() => Arrange();
+
+    protected override void OnLateUpdate(in FrameTime time) => Arrange();
+
+    private static void Put(Rect child, float x, float y)
+    {
+        // Counted from the upper left corner to the child's own pivot.
+        var place = child.Place;
+        var corner = new Vector2(0, 1);
+        child.Place = place with { AnchorMin = corner, AnchorMax = corner, Position = new Vector2(x + (place.Pivot.X * place.Size.X), -y - ((1 - place.Pivot.Y) * place.Size.Y)) };
+    }
+
+    private void ArrangeGrid(Rect rect)
+    {
+        var room = rect.Size.X - (2 * padding);
+        var columns = Math.Max(1, (int)((room + spacing + 0.5f) / MathF.Max(1, cellSize.X + spacing)));
+        var count = 0;
+        var left = padding + (align * (room - (columns * (cellSize.X + spacing)) + spacing));
+        foreach (var child in Owner.ChildList)
+        {
+            if (!child.Active || child.Rect is not { } cell) continue;
+            cell.Place = cell.Place with { Size = cellSize, AnchorMin = new Vector2(0, 1), AnchorMax = new Vector2(0, 1) };
+            Put(cell, left + (count % columns * (cellSize.X + spacing)), padding + (count / columns * (cellSize.Y + spacing)));
+            count++;
+        }
+
+        var lines = (count + columns - 1) / columns;
+        if (hugs) Hug(rect, isRow: false, MathF.Max(0, (lines * (cellSize.Y + spacing)) - spacing));
+    }
+
+    private void ArrangeLine(Rect rect, bool isRow)
+    {
+        var length = -spacing;
+        foreach (var child in Owner.ChildList)
+            if (child.Active && child.Rect is { } part) length += LengthOf(part, isRow) + spacing;
+        length = MathF.Max(0, length);
+        if (hugs) Hug(rect, isRow, length);
+
+        var at = padding + (align * ((isRow ? rect.Size.X : rect.Size.Y) - (2 * padding) - length));
+        foreach (var child in Owner.ChildList)
+        {
+            if (!child.Active || child.Rect is not { } part) continue;
+            var size = LengthOf(part, isRow);
+            var place = part.Place;
+            part.Place = isRow
+                ? place with { AnchorMin = place.AnchorMin with { X = 0 }, AnchorMax = place.AnchorMax with { X = 0 }, Size = Across(place, isRow) with { X = size }, Position = place.Position with { X = at + (place.Pivot.X * size) } }
+                : place with { AnchorMin = place.AnchorMin with { Y = 1 }, AnchorMax = place.AnchorMax with { Y = 1 }, Size = Across(place, isRow) with { Y = size }, Position = place.Position with { Y = -at - ((1 - place.Pivot.Y) * size) } };
+            at += size + spacing;
+        }
+    }
+
+    private float LengthOf(Rect part, bool isRow)
+    {
+        var wanted = isRow ? cellSize.X : cellSize.Y;
+        return wanted > 0 ? wanted : isRow ? part.SizeDelta.X : part.SizeDelta.Y;
+    }
+
+    /// <summary>The other side is the child's own, unless all cells have the same size.</summary>
+    private Vector2 Across(in Place place, bool isRow)
+    {
+        var wanted = isRow ? cellSize.Y : cellSize.X;
+        if (wanted <= 0) return place.Size;
+        return isRow ? place.Size with { Y = wanted } : place.Size with { X = wanted };
+    }
+
+    private void Hug(Rect rect, bool isRow, float length)
+    {
+        length += 2 * padding;
+        var size = rect.Size;
+        if (isRow && size.X != length) rect.Resize(size with { X = length });
+        else if (!isRow && size.Y != length) rect.Resize(size with { Y = length });
+    }
+}
