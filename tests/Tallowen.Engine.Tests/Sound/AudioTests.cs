@@ -79,11 +79,11 @@ public sealed class AudioTests
         }
     }
 
-    /// <summary>A 441 Hz tone of whole swings.</summary>
+    /// <summary>A 490 Hz tone of whole swings.</summary>
     private static AudioClip Tone(string name, float seconds) => new(name, seconds, () =>
     {
         var data = new short[(int)(seconds * AudioSamples.Rate)];
-        for (var i = 0; i < data.Length; i++) data[i] = (short)(16000 * MathF.Sin(MathF.Tau * i / 100));
+        for (var i = 0; i < data.Length; i++) data[i] = (short)(16000 * MathF.Sin(MathF.Tau * i / 90));
         return new AudioSamples(data, 1);
     });
 
