@@ -1,7 +1,12 @@
 using Tallowen.Core;
 using Tallowen.Tools;
 
-ICommand[] commands = [new CheckContentCommand(), new SavesCommand()];
+ICommand[] commands =
+[
+    new CheckContentCommand(),
+    new SavesCommand(),
+    new SoundsCommand(),
+];
 
 Log.Written += (level, source, text) => Console.Error.WriteLine($"{level} {source}: {text}");
 

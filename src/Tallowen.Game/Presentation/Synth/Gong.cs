@@ -19,8 +19,8 @@ public sealed class Gong : StruckInstrument
         Mode.Ring(modes[..Low], sound);
         for (var i = 0; i < High; i++)
         {
-            var tone = hz * (3 + (17 * i / (float)High) + chance.Between(-0.2f, 0.2f));
-            modes[i] = new Mode(tone, note.Force * chance.Between(0.04f, 0.11f), Ring * 0.55f / (1 + (1.8f * i / High)));
+            var tone = hz * (3 + (24 * i / (float)High) + chance.Between(-0.2f, 0.2f));
+            modes[i] = new Mode(tone, note.Force * chance.Between(0.05f, 0.13f), Ring * 0.55f / (1 + (1.8f * i / High)));
         }
 
         Mode.Ring(modes, shimmer);

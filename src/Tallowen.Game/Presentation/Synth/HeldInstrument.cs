@@ -9,17 +9,17 @@ public abstract class HeldInstrument : Instrument
     private const float Pause = 0.5f;
 
     /// <summary>Seconds from one pitch to the next.</summary>
-    protected float Glide { get; init; } = 0.02f;
+    public float Glide { get; init; } = 0.02f;
 
     /// <summary>Seconds until a new tone is full.</summary>
-    protected float Attack { get; init; } = 0.03f;
+    public float Attack { get; init; } = 0.03f;
 
-    protected float Release { get; init; } = 0.06f;
+    public float Release { get; init; } = 0.06f;
 
     /// <summary>Half tones up and down.</summary>
-    protected float Vibrato { get; init; } = 0.15f;
+    public float Vibrato { get; init; } = 0.15f;
 
-    protected float VibratoHz { get; init; } = 5.2f;
+    public float VibratoHz { get; init; } = 5.2f;
 
     public override void Play(IReadOnlyList<Note> notes, Tape tape)
     {

@@ -12,7 +12,7 @@ public static class BossSounds
         var tape = new Tape(1.5f);
         new Gong { Ring = 1.4f, Gain = 0.7f, Room = 0.25f }.Play([new Note(0, 0.3f, 50, 0.85f), new Note(0.3f, 0.3f, 50, 0.9f), new Note(0.6f, 0.9f, 50, 1)], tape);
         for (var i = 0; i < 5; i++)
-            tape.Add(Voice.Say("hia", 0.5f, 100, new((0, 0), (0.42f, 1), (0.5f, 0)), 1, 0.95f + (i * 0.07f), i), 0.93f + (i * 0.015f), 0.4f, (i - 2) * 0.35f, 0.3f);
+            tape.Add(Voice.Say("hia", 0.5f, 100, new((0, 0), (0.42f, 1), (0.5f, 0)), 1, 0.95f + (i * 0.07f), i), 0.93f + (i * 0.015f), 0.9f, (i - 2) * 0.35f, 0.3f);
         return tape.Finish(0.8f);
     }
 
@@ -28,8 +28,8 @@ public static class BossSounds
             Percussion.Wood(0.6f).Play([new Note(times[i], 0.1f, pitches[i] - 7, 0.9f - (i * 0.06f))], tape);
         }
 
-        new Drum { Ring = 0.5f, Gain = 0.8f }.Play([new Note(0, 0.1f, 36, 1)], tape);
-        tape.Add(Voice.Say("aohu", 1.1f, new((0, 150), (0.25f, 165), (1.1f, 78)), new((0, 0), (0.12f, 1), (0.5f, 0.7f), (1.1f, 0)), 0.5f, 0.88f), 1.25f, 0.8f, 0, 0.25f);
+        new Drum { Ring = 0.4f, Gain = 0.3f }.Play([new Note(0, 0.1f, 36, 1)], tape);
+        tape.Add(Voice.Say("aohu", 1.1f, new((0, 150), (0.25f, 165), (1.1f, 78)), new((0, 0), (0.12f, 1), (0.5f, 0.7f), (1.1f, 0)), 0.5f, 0.88f), 1.25f, 1.5f, 0, 0.25f);
         return tape.Finish(0.9f);
     }
 
@@ -63,7 +63,7 @@ public static class BossSounds
     public static AudioSamples Shake()
     {
         var tape = new Tape(1.2f);
-        new Drum { Ring = 0.7f, Stick = 0.2f, Gain = 1 }.Play([new Note(0, 0.1f, 31, 1)], tape);
+        new Drum { Ring = 0.7f, Stick = 0.2f, Gain = 0.5f }.Play([new Note(0, 0.1f, 31, 1)], tape);
         tape.Add(Air.Blow(1.15f, new((0, 130), (0.3f, 85), (1.15f, 60)), new((0, 2.4f), (0.5f, 1.8f), (1.15f, 0)), 0.9f), 0);
         var chance = new RandomStream(3);
         for (var i = 0; i < 17; i++)

@@ -63,14 +63,14 @@ public static class MenuSounds
         return tape.Finish(1.2f);
     }
 
-    /// <summary>Beads of an abacus, twelve to the beat; the loop closes on the beat.</summary>
+    /// <summary>Beads of an abacus run up to the beat.</summary>
     public static AudioSamples SettlementScore()
     {
-        var tape = new Tape(0.6f, loop: true);
+        var tape = new Tape(0.6f);
         Percussion left = Percussion.WoodBlock(0.7f, -0.25f), right = Percussion.WoodBlock(0.6f, 0.25f);
-        for (var i = 0; i < 12; i++)
+        for (var i = 0; i <= 10; i++)
         {
-            var note = new Note(i * 0.05f, 0.05f, i % 3 == 0 ? 98 : 102 + (i % 2 * 3), i == 0 ? 1 : 0.45f + (0.02f * i));
+            var note = new Note(i * 0.047f, 0.05f, i == 10 ? 98 : 100 + (i % 3 * 2), i == 10 ? 1 : 0.5f + (0.03f * i));
             (i % 2 == 0 ? left : right).Play([note], tape);
         }
 
@@ -90,9 +90,9 @@ public static class MenuSounds
         new PluckedString { Ring = 2, Bright = 0.5f, Gain = 1.1f }.Play([new Note(0, 0.8f, 38), new Note(0.95f, 0.8f, 43), new Note(1.9f, 0.8f, 45), new Note(2.86f, 1.5f, 38, 1)], tape);
         new Drum { Ring = 0.5f, Gain = 0.6f }.Play([new Note(0, 0.1f, 43), new Note(0.95f, 0.1f, 43), new Note(1.9f, 0.1f, 43), new Note(2.38f, 0.1f, 43, 0.6f), new Note(2.86f, 0.1f, 38, 1)], tape);
         Percussion.Bell(0.3f, 0.3f, 0.4f).Play([new Note(2.86f, 1, 86), new Note(2.95f, 1, 90), new Note(3.04f, 1, 93), new Note(3.13f, 1, 98)], tape);
-        Applaud(tape, 2.7f, 3.3f, 420, 0.36f);
-        tape.Add(Voice.Say("uoa", 0.9f, new((0, 210), (0.4f, 330), (0.9f, 260)), new((0, 0), (0.2f, 1), (0.9f, 0)), 0.45f, 1.1f), 2.95f, 0.1f, -0.4f, 0.6f);
-        tape.Add(Voice.Say("oa", 0.8f, new((0, 150), (0.4f, 230), (0.8f, 180)), new((0, 0), (0.2f, 1), (0.8f, 0)), 0.45f), 3.05f, 0.1f, 0.5f, 0.6f);
+        Applaud(tape, 2.7f, 3.3f, 620, 0.95f);
+        tape.Add(Voice.Say("uoa", 0.9f, new((0, 210), (0.4f, 330), (0.9f, 260)), new((0, 0), (0.2f, 1), (0.9f, 0)), 0.45f, 1.1f), 2.95f, 0.2f, -0.4f, 0.6f);
+        tape.Add(Voice.Say("oa", 0.8f, new((0, 150), (0.4f, 230), (0.8f, 180)), new((0, 0), (0.2f, 1), (0.8f, 0)), 0.45f), 3.05f, 0.2f, 0.5f, 0.6f);
         return tape.Finish(1.4f, press: 0.25f);
     }
 
@@ -109,7 +109,7 @@ public static class MenuSounds
             Lute().Play([new Note(at, 0.2f, tune[i], 0.7f)], tape);
         }
 
-        tape.Add(Air.Creak(0.55f, new((0, 38), (0.3f, 85), (0.55f, 50)), new((0, 0.3f), (0.3f, 0.8f), (0.55f, 0))), 2.1f, 0.28f, 0.3f, 0.3f);
+        tape.Add(Air.Creak(0.55f, new((0, 38), (0.3f, 85), (0.55f, 50)), new((0, 0.3f), (0.3f, 0.8f), (0.55f, 0))), 2.1f, 1.1f, 0.3f, 0.2f);
         return tape.Finish(1.2f);
     }
 
@@ -120,12 +120,12 @@ public static class MenuSounds
         var drum = new Drum { Ring = 0.2f, Stick = 0.9f, Gain = 0.8f, Room = 0.2f };
         for (var i = 0; i < 26; i++)
             drum.Play([new Note(i * 0.042f, 0.05f, 55, 0.35f + (i * 0.022f))], tape);
-        new Drum { Ring = 0.8f, Gain = 0.9f }.Play([new Note(1.1f, 0.1f, 38, 1)], tape);
+        new Drum { Ring = 0.5f, Gain = 0.55f }.Play([new Note(1.1f, 0.1f, 38, 1)], tape);
         new Gong { Ring = 1.7f, Gain = 0.4f, Room = 0.3f }.Play([new Note(1.1f, 1, 62, 1)], tape);
         float[] flowers = [86, 83, 90, 81, 88, 95, 86, 93, 98];
         for (var i = 0; i < flowers.Length; i++)
-            Percussion.Bell(0.3f, ((i * 3 % 7) - 3) * 0.25f, 0.4f).Play([new Note(1.18f + (i * 0.11f), 0.4f, flowers[i], 0.75f - (i * 0.04f))], tape);
-        Air.Scatter(tape, 1.12f, 1.7f, 160, c => Air.Blow(0.035f, c.Between(3000, 9000), Shape.Hit(0.032f), 1.2f, c.Next(9999)), new((0, 0.4f), (0.2f, 0.28f), (1.7f, 0.03f)), 0.3f);
+            Percussion.Bell(0.6f, ((i * 3 % 7) - 3) * 0.25f, 0.4f).Play([new Note(1.18f + (i * 0.11f), 0.4f, flowers[i], 0.75f - (i * 0.04f))], tape);
+        Air.Scatter(tape, 1.12f, 1.7f, 160, c => Air.Blow(0.035f, c.Between(3000, 9000), Shape.Hit(0.032f), 1.2f, c.Next(9999)), new((0, 0.9f), (0.2f, 0.65f), (1.7f, 0.08f)), 0.3f);
         return tape.Finish(1.2f);
     }
 

@@ -25,23 +25,22 @@ public static class RunSounds
     public static AudioSamples Magnet()
     {
         var tape = new Tape(2, loop: true);
-        foreach (var (hz, gain) in new[] { (73.5f, 0.3f), (147f, 0.26f), (147.5f, 0.2f), (220f, 0.14f), (294f, 0.08f), (440.5f, 0.05f) })
+        foreach (var (hz, gain) in new[] { (73.5f, 0.1f), (147f, 0.2f), (147.5f, 0.16f), (220f, 0.16f), (294f, 0.12f), (294.5f, 0.08f), (440.5f, 0.08f), (588f, 0.04f) })
             tape.Add(Air.Whistle(2, hz, gain), 0);
-        Air.Scatter(tape, 0, 2, 26, c => Clink(c.Between(96, 108)), 0.22f, 0.3f, seed: 4);
+        Air.Scatter(tape, 0, 2, 26, c => Clink(c.Between(96, 108)), 0.4f, 0.3f, seed: 4);
         return tape.Finish(0.6f);
     }
 
     /// <summary>A pot lid dropped on a table: it turns faster and flatter until it lies.</summary>
     public static AudioSamples Shield()
     {
-        var tape = new Tape(1, loop: true);
+        var tape = new Tape(1);
         var lid = Percussion.Lid(0.6f, 0, 0.25f);
         var at = 0f;
-        for (var i = 0; at < 0.8f; i++)
+        for (var i = 0; i < 15; i++)
         {
             lid.Play([new Note(at, 0.2f, i == 0 ? 74 : 74 + (i % 2 * 2), i == 0 ? 1 : 0.62f / (1 + (i * 0.12f)))], tape);
-            at += 0.2f * MathF.Pow(0.84f, i);
-            if (i > 14) break;
+            at += 0.16f * MathF.Pow(0.8f, i);
         }
 
         return tape.Finish(0.7f);
@@ -66,8 +65,8 @@ public static class RunSounds
     public static AudioSamples Bumper()
     {
         var tape = new Tape(0.4f);
-        new Drum { Ring = 0.16f, Stick = 0.1f, Gain = 0.8f }.Play([new Note(0, 0.1f, 45, 1)], tape);
-        tape.Add(Air.Whistle(0.4f, new((0, 147), (0.05f, 220), (0.4f, 440)), new((0, 0), (0.012f, 0.9f), (0.15f, 0.5f), (0.4f, 0)), swing: 2.2f, swingHz: 24, rough: true), 0, 0.42f);
+        new Drum { Ring = 0.16f, Stick = 0.1f, Gain = 0.5f }.Play([new Note(0, 0.1f, 45, 1)], tape);
+        tape.Add(Air.Whistle(0.4f, new((0, 147), (0.05f, 220), (0.4f, 440)), new((0, 0), (0.012f, 0.9f), (0.15f, 0.5f), (0.4f, 0)), swing: 2.2f, swingHz: 24, rough: true), 0, 0.75f);
         tape.Add(Air.Blow(0.12f, 900, Shape.Hit(0.12f, 0.7f), 0.7f), 0);
         return tape.Finish(0.3f);
     }
@@ -96,9 +95,9 @@ public static class RunSounds
     {
         var tape = new Tape(1);
         new Drum { Ring = 0.6f, Stick = 0.4f, Gain = 0.9f, Room = 0.3f }.Play([new Note(0, 0.1f, 33, 1)], tape);
-        tape.Add(Air.Blow(0.7f, new((0, 2400), (0.05f, 700), (0.7f, 160)), Shape.Hit(0.7f, 2.6f, 0.001f), 0.45f), 0, 1, 0, 0.3f);
+        tape.Add(Air.Blow(0.7f, new((0, 2400), (0.05f, 700), (0.7f, 160)), new((0, 0), (0.002f, 2.4f), (0.08f, 1.7f), (0.3f, 0.8f), (0.7f, 0)), 0.45f), 0, 1, 0, 0.3f);
         Percussion.Wood(0.8f).Play([new Note(0, 0.1f, 43, 1), new Note(0.03f, 0.1f, 50, 0.8f)], tape);
-        Air.Scatter(tape, 0.08f, 0.8f, 60, c => Air.Blow(0.014f, c.Between(2500, 9000), Shape.Hit(0.012f, 1.4f, 0.0005f), 1, c.Next(9999)), new((0, 0.7f), (0.8f, 0.08f)), 0.3f);
+        Air.Scatter(tape, 0.08f, 0.8f, 60, c => Air.Blow(0.014f, c.Between(2500, 9000), Shape.Hit(0.012f, 1.4f, 0.0005f), 1, c.Next(9999)), new((0, 1.5f), (0.8f, 0.3f)), 0.3f);
         return tape.Finish(0.9f);
     }
 
@@ -122,9 +121,9 @@ public static class RunSounds
     public static AudioSamples Injured()
     {
         var tape = new Tape(0.35f);
-        tape.Add(Voice.Say("uhu", 0.2f, new((0, 235), (0.05f, 215), (0.2f, 120)), new((0, 0), (0.012f, 1), (0.09f, 0.75f), (0.2f, 0)), 0.3f, 1.08f), 0, 0.9f);
-        new Drum { Ring = 0.1f, Stick = 0.1f, Gain = 0.45f }.Play([new Note(0, 0.1f, 45, 1)], tape);
-        Percussion.Cup(0.4f, 0.35f, 0.25f).Play([new Note(0.12f, 0.2f, 86, 0.8f), new Note(0.2f, 0.2f, 88, 0.5f), new Note(0.25f, 0.1f, 88, 0.35f)], tape);
+        tape.Add(Voice.Say("uhu", 0.2f, new((0, 235), (0.05f, 215), (0.2f, 120)), new((0, 0), (0.012f, 1), (0.09f, 0.75f), (0.2f, 0)), 0.3f, 1.08f), 0, 1.5f);
+        new Drum { Ring = 0.1f, Stick = 0.1f, Gain = 0.3f }.Play([new Note(0, 0.1f, 45, 1)], tape);
+        Percussion.Cup(0.3f, 0.35f, 0.25f).Play([new Note(0.12f, 0.2f, 86, 0.8f), new Note(0.2f, 0.2f, 88, 0.5f), new Note(0.25f, 0.1f, 88, 0.35f)], tape);
         return tape.Finish(0.35f);
     }
 

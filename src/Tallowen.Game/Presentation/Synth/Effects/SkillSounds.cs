@@ -13,7 +13,7 @@ public static class SkillSounds
         Percussion.Wood(1, 0, 0.4f).Play([new Note(0, 0.1f, 69, 1)], tape);
         Percussion.WoodBlock(0.9f, 0, 0.4f).Play([new Note(0.001f, 0.1f, 81, 1)], tape);
         tape.Add(Air.Blow(0.02f, 2600, Shape.Hit(0.02f, 1.4f, 0.0003f), 0.6f), 0, 1, 0, 0.4f);
-        tape.Add(Voice.Say("hia", 0.42f, 100, new((0, 0), (0.3f, 1), (0.42f, 0)), 1, 1.05f), 0.52f, 0.55f, 0, 0.15f);
+        tape.Add(Voice.Say("hia", 0.42f, 100, new((0, 0), (0.3f, 1), (0.42f, 0)), 1, 1.05f), 0.52f, 1.7f, 0, 0.15f);
         return tape.Finish(0.7f);
     }
 
@@ -38,14 +38,14 @@ public static class SkillSounds
             var points = new (float, float)[25];
             for (var i = 0; i < points.Length; i++)
                 points[i] = (i * 0.125f, (480 + (i * 42)) * (i % 2 == (side + 1) / 2 ? 1.7f : 0.8f));
-            tape.Add(Air.Blow(3, new(points), new((0, 0.1f), (1.2f, 1.1f), (2.3f, 1.2f), (3, 0)), 1.8f, 2 + side), 0, 0.75f, side * 0.7f, 0.2f);
+            tape.Add(Air.Blow(3, new(points), new((0, 0.1f), (1.2f, 1.1f), (2.3f, 1.2f), (3, 0)), 1.8f, 2 + side), 0, 0.42f, side * 0.7f, 0.2f);
         }
 
         float[] circle = [74, 78, 81, 78, 76, 81, 83, 81, 78, 83, 86, 83, 81, 86, 88, 86, 83, 88, 90, 93];
         var notes = new Note[circle.Length];
         for (var i = 0; i < notes.Length; i++)
             notes[i] = new Note(0.35f + (i * 0.105f), i == notes.Length - 1 ? 0.4f : 0.105f, circle[i], 0.6f + (i * 0.018f));
-        new Flute { Gain = 0.6f, Room = 0.4f }.Play(notes, tape);
+        new Flute { Gain = 1, Room = 0.4f }.Play(notes, tape);
         return tape.Finish(1.1f);
     }
 
@@ -72,8 +72,8 @@ public static class SkillSounds
     public static AudioSamples Excalibur()
     {
         var tape = new Tape(3);
-        tape.Add(Air.Blow(3, new((0, 200), (0.6f, 420), (1.5f, 300), (2.4f, 520), (3, 180)), new((0, 0.6f), (0.5f, 1.8f), (2.3f, 1.7f), (3, 0)), 0.6f), 0, 0.8f);
-        tape.Add(Air.Blow(3, new((0, 90), (1.5f, 130), (3, 80)), new((0, 0.4f), (0.5f, 1.6f), (2.3f, 1.4f), (3, 0)), 1.5f, 8), 0, 0.7f);
+        tape.Add(Air.Blow(3, new((0, 200), (0.6f, 420), (1.5f, 300), (2.4f, 520), (3, 180)), new((0, 0.6f), (0.5f, 1.8f), (2.3f, 1.7f), (3, 0)), 0.6f), 0, 0.45f);
+        tape.Add(Air.Blow(3, new((0, 90), (1.5f, 130), (3, 80)), new((0, 0.4f), (0.5f, 1.6f), (2.3f, 1.4f), (3, 0)), 1.5f, 8), 0, 0.35f);
         Air.Scatter(tape, 0.2f, 2.5f, 90, c => Air.Blow(0.012f, c.Between(2000, 7000), Shape.Hit(0.01f, 1.2f, 0.0005f), 1, c.Next(9999)), 0.3f);
         var anvil = Percussion.Anvil(0.75f, 0.05f, 0.25f);
         for (var beat = 0; beat < 4; beat++)
@@ -90,7 +90,7 @@ public static class SkillSounds
     public static AudioSamples DeadfulMelody()
     {
         var tape = new Tape(3);
-        new Horn { Gain = 0.8f, Room = 0.35f }.Play([new Note(0, 0.16f, 79, 0.8f), new Note(0.16f, 1.1f, 81, 1), new Note(1.26f, 0.5f, 83.4f, 1), new Note(1.76f, 0.9f, 80.7f, 1)], tape);
+        new Horn { Gain = 0.8f, Room = 0.35f, Glide = 0.28f }.Play([new Note(0, 0.16f, 79, 0.8f), new Note(0.16f, 1.1f, 81, 1), new Note(1.26f, 0.5f, 83.4f, 1), new Note(1.76f, 0.9f, 80.7f, 1)], tape);
         new Horn { Gain = 0.28f, Pan = 0.6f, Room = 0.5f }.Play([new Note(0.2f, 1.1f, 81.25f, 0.8f), new Note(1.3f, 0.5f, 83.1f, 0.9f), new Note(1.8f, 0.8f, 81.1f, 0.8f)], tape);
         Air.Scatter(tape, 0.5f, 2.1f, 60, c => RunSounds.Shard(c.Between(90, 100)), new((0, 0.05f), (1.3f, 0.3f), (2.1f, 0.1f)), 0.3f);
         tape.Add(Air.Whistle(2.2f, new((0, 92), (1.2f, 104), (2.2f, 88)), new((0, 0), (0.8f, 0.35f), (2.2f, 0)), swing: 0.5f, swingHz: 17, rough: true), 0.5f, 0.4f);
@@ -116,7 +116,7 @@ public static class SkillSounds
         foreach (var at in new[] { 1.45f, 1.85f })
         {
             for (var i = 0; i < 4; i++)
-                tape.Add(Air.Whistle(0.03f, 4450, new((0, 0), (0.008f, 0.5f), (0.03f, 0)), swing: 0.2f, swingHz: 60), at + (i * 0.042f), 0.4f, 0.4f, 0.2f);
+                tape.Add(Air.Whistle(0.03f, 4450, new((0, 0), (0.008f, 0.5f), (0.03f, 0)), swing: 0.2f, swingHz: 60), at + (i * 0.042f), 0.8f, 0.4f, 0.2f);
         }
 
         return tape.Finish(1.3f);
