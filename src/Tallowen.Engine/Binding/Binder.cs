@@ -6,6 +6,9 @@ public abstract class Binder : Component
     private readonly List<(IDataContext Context, IBinding Binding)> bindings = [];
     private bool isBinding;
 
+    /// <summary>Where the search for the nearest data context begins.</summary>
+    protected virtual SceneObject? ContextStart => Owner;
+
     protected override void OnActivate() => BindOnce();
 
     protected override void OnDestroy()
@@ -56,7 +59,7 @@ public abstract class Binder : Component
     /// <summary>Hands a binding to the named source, or to the nearest data context.</summary>
     protected void Add(IBinding binding, string? sourceName)
     {
-        var context = sourceName is null ? BindingUtility.FindDataContext(Owner) : BindingManager.Instance.ContextOf(sourceName);
+        var context = sourceName is null ? ContextStart?.GetAbove<IDataContext>() : BindingManager.Instance.ContextOf(sourceName);
         if (context is null)
         {
             BindingLog.Error("Failed to find DataContext", this);

@@ -71,6 +71,21 @@ public sealed class ControlBinderTests : IDisposable
     }
 
     [Fact]
+    public void A_typed_text_is_checked_by_the_view_model_and_given_to_it_at_the_end()
+    {
+        var field = new InputControl();
+        Screen([field, new InputFieldBinder { textPath = "Stage", validateInputPath = "View", updateSourceTrigger = InputFieldBinder.UpdateSourceTrigger.EditEnd }]);
+        model.View = new Func<string, int, char, char>((_, _, typed) => char.IsDigit(typed) ? typed : '\0');
+        context.Source = model;
+        field.BeginEdit();
+        field.Type("1a2");
+        Assert.Null(model.Stage);
+
+        field.EndEdit();
+        Assert.Equal("12", model.Stage);
+    }
+
+    [Fact]
     public void A_masked_bar_keeps_one_unit_when_empty()
     {
         var bar = new Rect { Place = Place.Center(200, 20) };
