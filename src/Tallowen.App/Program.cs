@@ -1,1 +1,62 @@
-Console.WriteLine("Tallowen");
+using System.Diagnostics;
+using System.Runtime.InteropServices;
+using Tallowen.App;
+using Tallowen.Engine.Desktop;
+
+// The scenes and all else that is found by name live there.
+_ = typeof(Tallowen.Game.GameAssembly);
+try
+{
+    var switches = Switches.Parse(args);
+    if (switches.WantsHelp)
+    {
+        Console.WriteLine(Switches.Help);
+        return 0;
+    }
+
+    using var session = new Session(switches);
+    using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, Quit);
+    using var terminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Quit);
+    if (switches.Headless) RunHeadless(session);
+    else RunInWindow(session, switches);
+    var result = session.Finish();
+    if (session.Times is { } times) Console.WriteLine(times.Report());
+    Console.WriteLine(result);
+    return session.HasErrors ? 1 : 0;
+
+    void Quit(PosixSignalContext signal)
+    {
+        signal.Cancel = true;
+        session.AskToQuit();
+    }
+}
+catch (UsageException problem)
+{
+    Console.Error.WriteLine(problem.Message);
+    return 2;
+}
+catch (NoDisplayException)
+{
+    Console.Error.WriteLine("There is no display to open a window on; --headless plays without one");
+    return 2;
+}
+
+static void RunHeadless(Session session)
+{
+    var nothing = new InputFrame();
+    while (!session.IsOver)
+    {
+        var start = Stopwatch.GetTimestamp();
+        session.Step(nothing);
+        session.Times?.Add(Stopwatch.GetTimestamp() - start);
+    }
+}
+
+static void RunInWindow(Session session, Switches switches)
+{
+    using var window = new GameWindow(new()
+    {
+        Width = switches.Size.Width, Height = switches.Size.Height, Quality = switches.Quality, Speed = switches.Speed, Screenshot = switches.Screenshot,
+    });
+    window.Run(session.Step, () => session.IsOver, ticks => session.Times?.Add(ticks));
+}

@@ -9,7 +9,7 @@ public sealed partial class Shape
     private static float detail;
 
     /// <summary>1 for close-ups in the menu, about 0.6 for the run: scales the steps of all round forms made on this thread.</summary>
-    private static float Detail => detail == 0 ? 1 : detail;
+    internal static float Detail => detail == 0 ? 1 : detail;
 
     /// <summary>Runs a making function whose round forms have fewer or more steps.</summary>
     public static T WithDetail<T>(float value, Func<T> make)

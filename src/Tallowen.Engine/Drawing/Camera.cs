@@ -91,17 +91,5 @@ public sealed class Camera : Component
     }
 
     /// <summary>Whether any of the box can be in the picture.</summary>
-    public bool Sees(Bounds box)
-    {
-        var center = Vector3.Transform(box.Center, View);
-        var view = View;
-        var half = box.Size / 2;
-        Vector3 x = Reach(view.M11, view.M21, view.M31), y = Reach(view.M12, view.M22, view.M32), z = Reach(view.M13, view.M23, view.M33);
-        float up = Slope, side = up * Aspect;
-        if (center.Z + Sum(z) < near || center.Z - Sum(z) > far) return false;
-        return MathF.Abs(center.X) - (side * center.Z) <= Sum(x) + (side * Sum(z)) && MathF.Abs(center.Y) - (up * center.Z) <= Sum(y) + (up * Sum(z));
-
-        Vector3 Reach(float a, float b, float c) => Vector3.Abs(new Vector3(a, b, c)) * half;
-        static float Sum(Vector3 v) => v.X + v.Y + v.Z;
-    }
+    public bool Sees(Bounds box) => new Frustum(this).Sees(box);
 }

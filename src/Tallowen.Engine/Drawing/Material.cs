@@ -3,6 +3,9 @@ namespace Tallowen.Engine.Drawing;
 /// <summary>What a thing is covered with. Shared by all who wear it until one asks for its own; further values go by their text.</summary>
 public sealed class Material(string name) : INamedAsset
 {
+    /// <summary>Changes nothing.</summary>
+    public static readonly Material Plain = new("Plain");
+
     private Dictionary<string, Vector4>? values;
 
     public string Name => name;

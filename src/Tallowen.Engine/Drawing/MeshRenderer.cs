@@ -22,14 +22,17 @@ public sealed class MeshRenderer : Renderer
     /// <summary>Grows with each change, so that the renderer uploads it again.</summary>
     public int Version { get; private set; }
 
-    public override Bounds Bounds
+    public override Bounds Bounds => LocalBounds.Transform(Owner.WorldMatrix);
+
+    /// <summary>The box around the mesh in its own space.</summary>
+    internal Bounds LocalBounds
     {
         get
         {
-            if (mesh is null || mesh.Positions.Length == 0) return Drawing.Bounds.Around(Owner.WorldPosition, 0);
+            if (mesh is null || mesh.Positions.Length == 0) return default;
             Vector3 min = mesh.Positions[0], max = min;
             foreach (var point in mesh.Positions) (min, max) = (Vector3.Min(min, point), Vector3.Max(max, point));
-            return new Bounds(min, max).Transform(Owner.WorldMatrix);
+            return new Bounds(min, max);
         }
     }
 

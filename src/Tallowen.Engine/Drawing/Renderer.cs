@@ -9,10 +9,16 @@ public abstract class Renderer : Component
     /// <summary>Multiplies the colours of this one thing.</summary>
     public Color tint = Color.White;
 
+    /// <summary>Covers all of it; the alpha is the strength of the hit or freeze tint.</summary>
+    public Color flash = Color.Clear;
+
     /// <summary>Shared with others; empty for a thing that looks as it was made.</summary>
     public Material[] materials = [];
 
     private Rest rest;
+
+    /// <summary>What the window keeps about it between two pictures.</summary>
+    internal object? Memory { get; set; }
 
     /// <summary>The box in the world that holds it.</summary>
     public abstract Bounds Bounds { get; }
@@ -33,9 +39,9 @@ public abstract class Renderer : Component
         return materials[index];
     }
 
-    internal override void Remember() => rest = new(sorting, tint, materials);
+    internal override void Remember() => rest = new(sorting, tint, flash, materials);
 
-    internal override void Restore() => (sorting, tint, materials) = (rest.Sorting, rest.Tint, rest.Materials ?? []);
+    internal override void Restore() => (sorting, tint, flash, materials) = (rest.Sorting, rest.Tint, rest.Flash, rest.Materials ?? []);
 
-    private readonly record struct Rest(int Sorting, Color Tint, Material[]? Materials);
+    private readonly record struct Rest(int Sorting, Color Tint, Color Flash, Material[]? Materials);
 }

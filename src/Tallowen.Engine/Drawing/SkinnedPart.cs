@@ -19,6 +19,12 @@ public sealed class SkinnedPart : ModelRenderer
     /// <summary>What this part was merged from; empty for a part of its own.</summary>
     public IReadOnlyList<SkinnedPart> Merged => merged;
 
+    /// <summary>A part built below a figure belongs to it from the start.</summary>
+    protected override void OnCreate()
+    {
+        if (Skeleton is null && Owner.GetAbove<Skeleton>() is { } figure) Attach(figure);
+    }
+
     /// <summary>Binds each bone by its full path, else by its name. False, with nothing changed, when the figure lacks one.</summary>
     public bool Attach(Skeleton figure, out string missing)
     {
@@ -39,19 +45,22 @@ public sealed class SkinnedPart : ModelRenderer
 
     public bool Attach(Skeleton figure) => Attach(figure, out _);
 
-    /// <summary>Makes one part of several, to be hung on an object of the same figure: materials are kept, the picture is the same.</summary>
-    public static SkinnedPart Merge(IEnumerable<SkinnedPart> parts)
+    /// <summary>
+    /// Makes one part of several, to be hung on an object of the same figure. Each keeps its material; as long as those are plain,
+    /// all go out in one call, and the picture is the same.
+    /// </summary>
+    public static SkinnedPart Merge(IReadOnlyList<SkinnedPart> parts)
     {
-        var whole = new SkinnedPart();
+        var whole = new SkinnedPart { rig = parts[0].rig, detail = parts[0].detail, size = parts[0].size };
         foreach (var part in parts)
         {
             whole.merged.AddRange(part.merged.Count > 0 ? part.merged : [part]);
-            whole.materials = [.. whole.materials, .. part.materials];
-            whole.Skeleton ??= part.Skeleton;
-            whole.Bones = whole.Skeleton is null ? [] : part.Bones;
+            whole.materials = [.. whole.materials, .. part.materials.Length > 0 ? part.materials : [Material.Plain]];
             whole.size = new(Vector3.Min(whole.size.Min, part.size.Min), Vector3.Max(whole.size.Max, part.size.Max));
         }
 
+        whole.model = MergedModels.Of([.. whole.merged.Select(part => part.model!)]);
+        (whole.Skeleton, whole.Bones) = (parts[0].Skeleton, parts[0].Bones);
         return whole;
     }
 }

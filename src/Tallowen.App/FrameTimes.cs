@@ -1,0 +1,33 @@
+using System.Diagnostics;
+
+namespace Tallowen.App;
+
+/// <summary>Collects how long frames take, and tells the median, the 99th percentile, the worst and the dearest lines.</summary>
+public sealed class FrameTimes
+{
+    // The first frames load the scene and are not play.
+    private const int Warmup = 30;
+
+    private readonly List<float> milliseconds = new(36000);
+    private int seen;
+
+    public FrameTimes() => Profiler.IsOn = true;
+
+    public void Add(long ticks)
+    {
+        if (++seen == Warmup) Profiler.Instance.Clear();
+        if (seen > Warmup) milliseconds.Add(ticks * 1000f / Stopwatch.Frequency);
+    }
+
+    public string Report()
+    {
+        if (milliseconds.Count == 0) return "no frames to measure";
+        milliseconds.Sort();
+        return $"""
+            frames {milliseconds.Count}: median {At(0.5f):0.00} ms, 99 % below {At(0.99f):0.00} ms, worst {milliseconds[^1]:0.00} ms
+            {Profiler.Instance.Report(10, milliseconds.Count)}
+            """;
+    }
+
+    private float At(float share) => milliseconds[(int)(share * (milliseconds.Count - 1))];
+}

@@ -1,0 +1,80 @@
+using System.Text;
+
+namespace Tallowen.App;
+
+/// <summary>A file with all input of a session, and the seed and scene that it began with.</summary>
+public sealed class Recording : IDisposable
+{
+    private const string Mark = "Tallowen input 1";
+
+    private readonly BinaryWriter? writer;
+    private readonly BinaryReader? reader;
+
+    private Recording(Stream file, string scene, int seed)
+    {
+        (Scene, Seed) = (scene, seed);
+        writer = new(file, Encoding.UTF8);
+        writer.Write(Mark);
+        writer.Write(scene);
+        writer.Write(seed);
+    }
+
+    private Recording(BinaryReader reader)
+    {
+        this.reader = reader;
+        (Scene, Seed) = (reader.ReadString(), reader.ReadInt32());
+    }
+
+    public string Scene { get; }
+
+    public int Seed { get; }
+
+    public static Recording Begin(string path, string scene, int seed)
+    {
+        try
+        {
+            return new(File.Create(path), scene, seed);
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            throw new UsageException($"Can't write {path}: {exception.Message}");
+        }
+    }
+
+    public static Recording Open(string path)
+    {
+        try
+        {
+            var reader = new BinaryReader(File.OpenRead(path), Encoding.UTF8);
+            if (reader.ReadString() == Mark) return new(reader);
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException or FormatException)
+        {
+        }
+
+        throw new UsageException($"{path} holds no recorded input");
+    }
+
+    public void Write(InputFrame frame) => frame.Write(writer!);
+
+    /// <summary>False at the end of the recording.</summary>
+    public bool Read(InputFrame frame)
+    {
+        if (reader!.BaseStream.Position >= reader.BaseStream.Length) return false;
+        try
+        {
+            frame.Read(reader);
+            return true;
+        }
+        catch (EndOfStreamException)
+        {
+            return false;
+        }
+    }
+
+    public void Dispose()
+    {
+        writer?.Dispose();
+        reader?.Dispose();
+    }
+}

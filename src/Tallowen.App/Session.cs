@@ -1,0 +1,93 @@
+using System.Diagnostics;
+using System.Text;
+
+namespace Tallowen.App;
+
+/// <summary>One run of the program: where its input comes from, when it ends and what it reports.</summary>
+public sealed class Session : IDisposable
+{
+    private readonly Recording? recording;
+    private readonly Recording? replay;
+    private readonly IBot? bot;
+    private readonly InputFrame input = new();
+    private readonly long lastFrame;
+    private readonly string scene;
+    private readonly FrameTimes? times;
+    private volatile bool isAskedToQuit;
+    private bool hasReplayEnded;
+    private int errors;
+
+    public Session(Switches switches)
+    {
+        if (switches.Replay is { } file) replay = Recording.Open(file);
+        scene = switches.Scene ?? replay?.Scene ?? SceneDefinition.First?.Name ?? throw new UsageException("This build has no scene to start in");
+        if (SceneDefinition.Named(scene) is null)
+            throw new UsageException($"There is no scene {scene}; there are {string.Join(", ", Catalogue.Instances<SceneDefinition>().Select(s => s.Name).Order())}");
+
+        Log.Level = switches.Log;
+        Log.Written += Hear;
+        var game = RunningGame.Start(switches.Seed ?? replay?.Seed ?? (int)(Stopwatch.GetTimestamp() & 0xFFFFFF));
+        if (switches.Data is { } folder) Application.DataFolder = folder;
+        if (switches.Record is { } path) recording = Recording.Begin(path, scene, game.Seed);
+        if (switches.Bot) bot = Catalogue.Instances<IBot>().FirstOrDefault() ?? throw new UsageException("This build has no bot");
+        if (switches.FrameTimes) times = new();
+        lastFrame = switches.Seconds is { } seconds ? (long)MathF.Round(seconds * Clock.FramesPerSecond) : long.MaxValue;
+        Scene.Load(scene);
+    }
+
+    public bool IsOver => Application.IsQuitting || Clock.Frame >= lastFrame || hasReplayEnded;
+
+    public FrameTimes? Times => times;
+
+    public bool HasErrors => errors > 0;
+
+    /// <summary>From any thread, as a signal comes: the frame that runs is finished first.</summary>
+    public void AskToQuit() => isAskedToQuit = true;
+
+    /// <summary>Plays one frame with the input of the devices, or of whatever takes their place.</summary>
+    public void Step(InputFrame devices)
+    {
+        if (isAskedToQuit) Application.Quit();
+        if (IsOver) return;
+        if (!TakeInput(devices)) return;
+        recording?.Write(input);
+        GameLoop.RunFrame(input);
+    }
+
+    /// <summary>Waits for the last saves, then says how it went.</summary>
+    public string Finish()
+    {
+        var line = new StringBuilder($"result scene={scene} seed={RunningGame.Current.Seed} frames={Clock.Frame} seconds={Clock.RealTime:0.0}");
+        var more = new List<IResultSource>();
+        Scene.FindAll(more);
+        var figures = string.Concat(more.SelectMany(source => source.Results).Select(figure => $" {figure.Name}={figure.Value}"));
+        Application.FinishQuit();
+        return line.Append($" errors={errors}{figures}").ToString();
+    }
+
+    public void Dispose()
+    {
+        Log.Written -= Hear;
+        recording?.Dispose();
+        replay?.Dispose();
+    }
+
+    private bool TakeInput(InputFrame devices)
+    {
+        if (replay is not null)
+        {
+            hasReplayEnded = !replay.Read(input);
+            return !hasReplayEnded;
+        }
+
+        input.CopyFrom(bot is null ? devices : new InputFrame());
+        bot?.Play(input);
+        return true;
+    }
+
+    private void Hear(LogLevel level, string name, string text)
+    {
+        if (level >= LogLevel.Error) Interlocked.Increment(ref errors);
+        Console.Error.WriteLine($"{level} {name}: {text}");
+    }
+}

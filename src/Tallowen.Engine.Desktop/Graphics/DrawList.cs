@@ -1,0 +1,168 @@
+using System.Runtime.InteropServices;
+using Tallowen.Engine.Art;
+
+namespace Tallowen.Engine.Desktop.Graphics;
+
+/// <summary>Finds all that one camera sees and puts it in the order in which it is drawn.</summary>
+internal sealed class DrawList(TextureStore textures, ModelStore models)
+{
+    // Beyond this an outline is thinner than a pixel and only costs triangles.
+    private const float OutlineReach = 32;
+
+    private readonly List<Renderer> renderers = [];
+    private readonly List<(GpuModel Model, SceneObject Place)> grounds = [];
+    private readonly List<Copy> copies = [];
+    private readonly List<Figure> figures = [];
+    private readonly List<Renderer> effects = [];
+    private readonly List<MeshRenderer> built = [];
+    private ulong[] keys = new ulong[256];
+    private int[] order = new int[256];
+
+    public ReadOnlySpan<Copy> Copies => CollectionsMarshal.AsSpan(copies);
+
+    /// <summary>Places in <see cref="Copies"/>: figures with equal ones together, then scenery and ground from near to far, then what is transparent.</summary>
+    public ReadOnlySpan<int> Order => order.AsSpan(0, copies.Count);
+
+    public ReadOnlySpan<Figure> Figures => CollectionsMarshal.AsSpan(figures);
+
+    public List<Renderer> Effects => effects;
+
+    public bool HasGround { get; private set; }
+
+    /// <summary>Once a picture, before its cameras.</summary>
+    public void Collect()
+    {
+        renderers.Clear();
+        Scene.FindAll(renderers);
+        grounds.Clear();
+        foreach (var renderer in renderers)
+            if (renderer is ModelRenderer { surface: Surface.Ground, model: { } model } ground && models.Find(model, ground.detail) is { Data.Shade: not null } found)
+                grounds.Add((found, ground.Owner));
+        ForgetDestroyed();
+    }
+
+    public void Fill(Camera camera)
+    {
+        copies.Clear();
+        figures.Clear();
+        effects.Clear();
+        HasGround = false;
+        var frustum = new Frustum(camera);
+        var eye = camera.Owner.WorldPosition;
+        foreach (var renderer in renderers)
+        {
+            if (!Layers.Contains(camera.mask, renderer.Owner.Layer)) continue;
+            switch (renderer)
+            {
+                case SkinnedPart { Skeleton: not null } part: Add(part, eye, frustum); break;
+                case ModelRenderer { model: { } model } thing:
+                    if (models.Find(model, thing.detail) is { } found) Add(thing, found, thing.surface, thing.castsShadow, eye, frustum);
+                    break;
+                case MeshRenderer { Mesh: not null } mesh: Add(mesh, Built(mesh), mesh.surface, castsShadow: false, eye, frustum); break;
+                case MeshRenderer or ModelRenderer: break;
+                default:
+                    if (frustum.Sees(renderer.Bounds)) effects.Add(renderer);
+                    break;
+            }
+        }
+
+        Sort();
+    }
+
+    private void Add(SkinnedPart part, Vector3 eye, in Frustum frustum)
+    {
+        if (part.Merged.Count > 0 && part.materials.AsSpan().ContainsAnyExcept(Material.Plain))
+        {
+            for (var i = 0; i < part.Merged.Count; i++) Add(part, part.Merged[i].model, part.materials[i], eye, frustum);
+            return;
+        }
+
+        Add(part, part.model, part.materials.Length > 0 ? part.materials[0] : Material.Plain, eye, frustum);
+    }
+
+    private void Add(SkinnedPart part, Model? model, Material material, Vector3 eye, in Frustum frustum)
+    {
+        if (model is null || models.Find(model, part.detail) is not { } found) return;
+        var root = part.Skeleton!.Owner;
+        var at = BoneNode.Drawn(root);
+        if (!frustum.Sees(found.Size.Transform(at))) return;
+        var distance = Vector3.Distance(at.Translation, eye);
+        figures.Add(new(found, LookOf(part, found, material, part.surface, distance, part.detail), part, at, ShadeAt(at.Translation), distance));
+    }
+
+    private void Add(Renderer thing, GpuModel model, Surface surface, bool castsShadow, Vector3 eye, in Frustum frustum)
+    {
+        var at = BoneNode.Drawn(thing.Owner);
+        var box = model.Size.Transform(at);
+        if (!frustum.Sees(box)) return;
+        var distance = Vector3.Distance(surface == Surface.Figure ? at.Translation : Vector3.Clamp(eye, box.Min, box.Max), eye);
+        var detail = thing is ModelRenderer { detail: var own } ? own : 0;
+        var look = LookOf(thing, model, thing.materials.Length > 0 ? thing.materials[0] : Material.Plain, surface, distance, detail);
+        HasGround |= look.Surface == Surface.Ground;
+        var shade = look.Surface == Surface.Figure ? ShadeAt(at.Translation) : 1;
+        copies.Add(new(model, look, Placed.At(at, eye, shade), distance, castsShadow && look.Surface == Surface.Figure));
+    }
+
+    private Look LookOf(Renderer thing, GpuModel model, Material material, Surface surface, float distance, float detail)
+    {
+        Vector4 cover = Pack(material.Color * thing.tint), flash = Pack(thing.flash.A > 0 ? thing.flash : material.Flash);
+        var outline = distance > OutlineReach ? 0 : model.Data.Outline * (detail >= 1 ? 0.55f : 1);
+        return new(material.Surface ?? surface, textures.Find(material.Texture, model.Paint), cover, flash, outline);
+
+        static Vector4 Pack(Color c) => new(c.R, c.G, c.B, c.A);
+    }
+
+    /// <summary>How much sun reaches a figure here; it never gets quite dark.</summary>
+    private float ShadeAt(Vector3 place)
+    {
+        foreach (var (model, owner) in grounds)
+        {
+            var local = owner.ToLocal(place);
+            if (local.X >= model.Size.Min.X && local.X <= model.Size.Max.X && local.Z >= model.Size.Min.Z && local.Z <= model.Size.Max.Z)
+                return 1 - (0.6f * model.Data.Shade!.At(local.X, local.Z));
+        }
+
+        return 1;
+    }
+
+    private void Sort()
+    {
+        if (order.Length < copies.Count) (keys, order) = (new ulong[copies.Count * 2], new int[copies.Count * 2]);
+        for (var i = 0; i < copies.Count; i++)
+        {
+            ref readonly var copy = ref Copies[i];
+            var distance = (ulong)Math.Clamp(copy.Distance * 64, 0, 65535);
+            var rank = copy.Look.IsClear ? 7UL : (ulong)copy.Look.Surface;
+            keys[i] = copy.Look.IsClear ? (rank << 60) | ((65535 - distance) << 20)
+                : copy.Look.Surface == Surface.Figure ? (rank << 60) | ((uint)copy.Model.Number << 20) | distance
+                : (rank << 60) | (distance << 20) | (uint)copy.Model.Number;
+            order[i] = i;
+        }
+
+        keys.AsSpan(0, copies.Count).Sort(order.AsSpan(0, copies.Count));
+    }
+
+    private GpuModel Built(MeshRenderer renderer)
+    {
+        if (renderer.Memory is Uploaded known && known.Version == renderer.Version) return known.Model;
+        if (renderer.Memory is Uploaded old) old.Model.Dispose();
+        else built.Add(renderer);
+        var mesh = renderer.Mesh!;
+        var size = renderer.LocalBounds;
+        var model = new GpuModel(0, new ModelData { Mesh = mesh, Shadow = mesh, Min = size.Min, Max = size.Max }, textures.None);
+        renderer.Memory = new Uploaded(model, renderer.Version);
+        return model;
+    }
+
+    private void ForgetDestroyed()
+    {
+        for (var i = built.Count - 1; i >= 0; i--)
+        {
+            if (!built[i].IsDestroyed) continue;
+            (built[i].Memory as Uploaded)?.Model.Dispose();
+            built.RemoveAt(i);
+        }
+    }
+
+    private sealed record Uploaded(GpuModel Model, int Version);
+}

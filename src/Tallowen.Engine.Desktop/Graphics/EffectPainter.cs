@@ -1,0 +1,166 @@
+using System.Runtime.InteropServices;
+
+namespace Tallowen.Engine.Desktop.Graphics;
+
+/// <summary>Draws what has no light of its own kind: particles, flat pictures, beams and trails.</summary>
+internal sealed class EffectPainter(TextureStore textures)
+{
+    private readonly QuadBuffer<EffectCorner> buffer = new(3);
+    private readonly List<EffectCorner> corners = [];
+    private readonly List<(uint Texture, int Start, int Count)> batches = [];
+    private Vector3 eye, right, up, forward;
+
+    /// <summary>Farthest first; <see cref="Renderer.sorting"/> goes before distance.</summary>
+    public void Build(List<Renderer> effects, Camera camera)
+    {
+        corners.Clear();
+        batches.Clear();
+        var owner = camera.Owner;
+        (eye, right, up, forward) = (owner.WorldPosition, owner.Right, owner.Up, owner.Forward);
+        Sort(effects);
+        foreach (var effect in effects)
+        {
+            var start = corners.Count;
+            var texture = Add(effect);
+            if (corners.Count == start) continue;
+            if (batches.Count > 0 && batches[^1].Texture == texture) batches[^1] = batches[^1] with { Count = batches[^1].Count + ((corners.Count - start) / 4) };
+            else batches.Add((texture, start / 4, (corners.Count - start) / 4));
+        }
+
+        buffer.Upload(CollectionsMarshal.AsSpan(corners));
+    }
+
+    public void Draw(ShaderProgram program)
+    {
+        if (batches.Count == 0) return;
+        program.Use();
+        foreach (var (texture, start, count) in batches)
+        {
+            TextureStore.Bind(0, texture);
+            buffer.Draw(start, count);
+        }
+    }
+
+    private void Sort(List<Renderer> effects)
+    {
+        for (var i = 1; i < effects.Count; i++)
+        {
+            var effect = effects[i];
+            var place = i;
+            for (; place > 0 && ComesBefore(effect, effects[place - 1]); place--) effects[place] = effects[place - 1];
+            effects[place] = effect;
+        }
+    }
+
+    private bool ComesBefore(Renderer a, Renderer b) =>
+        a.sorting != b.sorting ? a.sorting < b.sorting : Deep(a) > Deep(b) + 0.001f;
+
+    private float Deep(Renderer thing) => Vector3.Dot(thing.Owner.WorldPosition - eye, forward);
+
+    private uint Add(Renderer effect)
+    {
+        var material = effect.materials.Length > 0 ? effect.materials[0] : Material.Plain;
+        var tint = effect.tint * material.Color;
+        switch (effect)
+        {
+            case ParticleEffect shower:
+                Add(shower, tint);
+                return textures.Find(material.Texture ?? shower.sprite?.Texture, textures.Dot);
+            case SpriteRenderer { sprite: { } sprite } flat:
+                Add(flat, sprite, tint, material.Adds);
+                return textures.Find(sprite.Texture, textures.None);
+            case LineRenderer line:
+                Add(line, tint, material);
+                return textures.Find(material.Texture, textures.White);
+            case Trail trail:
+                Add(trail, tint, material.Adds);
+                return textures.Find(material.Texture, textures.White);
+            default:
+                return textures.None;
+        }
+    }
+
+    private void Add(ParticleEffect effect, Color tint)
+    {
+        var cloud = effect.Memory as ParticleCloud ?? new ParticleCloud(effect);
+        effect.Memory = cloud;
+        cloud.Advance();
+        var part = effect.sprite?.Part ?? new Vector4(0, 0, 1, 1);
+        var at = effect.inWorld ? Matrix4x4.Identity : BoneNode.Drawn(effect.Owner);
+        foreach (ref readonly var p in cloud.Particles)
+        {
+            var share = p.Age / p.Life;
+            var size = p.Size * (1 + ((effect.endSize - 1) * share)) / 2;
+            var (sine, cosine) = MathF.SinCos(p.Turn * Maths.ToRadians);
+            Vector3 x = ((right * cosine) + (up * sine)) * size, y = ((up * cosine) - (right * sine)) * size;
+            Quad(Vector3.Transform(p.Place, at) - eye, x, y, part, Pixel(Color.Lerp(effect.startColor, effect.endColor, share) * tint, effect.adds));
+        }
+    }
+
+    private void Add(SpriteRenderer flat, Sprite sprite, Color tint, bool adds)
+    {
+        var at = BoneNode.Drawn(flat.Owner);
+        var x = flat.facesCamera ? right : Vector3.Normalize(new Vector3(at.M11, at.M12, at.M13));
+        var y = flat.facesCamera ? up : Vector3.Normalize(new Vector3(at.M21, at.M22, at.M23));
+        var scale = flat.Owner.WorldScale;
+        Quad(at.Translation - eye, x * (flat.size.X * scale.X / 2), y * (flat.size.Y * scale.Y / 2), sprite.Part, Pixel(tint, adds));
+    }
+
+    private void Add(LineRenderer line, Color tint, Material material)
+    {
+        var at = line.inWorld ? Matrix4x4.Identity : BoneNode.Drawn(line.Owner);
+        float whole = 0, along = 0;
+        for (var i = 1; i < line.points.Count; i++) whole += Vector3.Distance(line.points[i - 1], line.points[i]);
+        if (whole <= 0) return;
+        var repeats = line.tile > 0 ? whole / line.tile : 1;
+        for (var i = 1; i < line.points.Count; i++)
+        {
+            Vector3 a = Vector3.Transform(line.points[i - 1], at) - eye, b = Vector3.Transform(line.points[i], at) - eye;
+            var from = along / whole;
+            along += Vector3.Distance(line.points[i - 1], line.points[i]);
+            var to = along / whole;
+            Band(a, b, Width(from), Width(to), (from * repeats) + material.Offset.X, (to * repeats) + material.Offset.X,
+                Pixel(Color.Lerp(line.startColor, line.endColor, from) * tint, material.Adds), Pixel(Color.Lerp(line.startColor, line.endColor, to) * tint, material.Adds));
+        }
+
+        float Width(float share) => line.startWidth + ((line.endWidth - line.startWidth) * share);
+    }
+
+    private void Add(Trail trail, Color tint, bool adds)
+    {
+        var path = trail.Memory as TrailPath ?? new TrailPath();
+        trail.Memory = path;
+        path.Advance(trail);
+        for (var i = 1; i < path.Places.Count; i++)
+        {
+            float from = Age(i - 1), to = Age(i);
+            Band(path.Places[i - 1].Place - eye, path.Places[i].Place - eye, Width(from), Width(to), from, to, Hue(from), Hue(to));
+        }
+
+        float Age(int i) => Math.Clamp((float)(Clock.Time - path.Places[i].Time) / trail.life, 0, 1);
+        float Width(float age) => trail.startWidth + ((trail.endWidth - trail.startWidth) * age);
+        uint Hue(float age) => Pixel(Color.Lerp(trail.startColor, trail.endColor, age) * tint, adds);
+    }
+
+    private void Band(Vector3 a, Vector3 b, float widthA, float widthB, float uA, float uB, uint colourA, uint colourB)
+    {
+        var side = Vector3.Cross(b - a, a);
+        if (side.LengthSquared() < 1e-12f) return;
+        side = Vector3.Normalize(side) / 2;
+        corners.Add(new(a - (side * widthA), new(uA, 1), colourA));
+        corners.Add(new(a + (side * widthA), new(uA, 0), colourA));
+        corners.Add(new(b + (side * widthB), new(uB, 0), colourB));
+        corners.Add(new(b - (side * widthB), new(uB, 1), colourB));
+    }
+
+    private void Quad(Vector3 middle, Vector3 x, Vector3 y, Vector4 part, uint colour)
+    {
+        corners.Add(new(middle - x - y, new(part.X, part.Y + part.W), colour));
+        corners.Add(new(middle - x + y, new(part.X, part.Y), colour));
+        corners.Add(new(middle + x + y, new(part.X + part.Z, part.Y), colour));
+        corners.Add(new(middle + x - y, new(part.X + part.Z, part.Y + part.W), colour));
+    }
+
+    /// <summary>Light that is only added leaves what is behind it as it is: its alpha is 0.</summary>
+    private static uint Pixel(Color color, bool adds) => adds ? color.ToPixel() & 0xFFFFFF : color.ToPixel();
+}

@@ -1,0 +1,54 @@
+using Tallowen.Engine.Art;
+
+namespace Tallowen.Engine.Desktop.Graphics;
+
+/// <summary>Lets workers make the models that are needed, and brings them to the graphics card.</summary>
+internal sealed class ModelStore(TextureStore textures)
+{
+    private static readonly Log Log = new(typeof(Model));
+
+    private readonly Dictionary<(Model Model, float Detail), Entry> known = [];
+
+    private int made;
+
+    /// <summary>Models that are still being made.</summary>
+    public int Waiting { get; private set; }
+
+    /// <summary>Null until it is ready.</summary>
+    public GpuModel? Find(Model model, float detail)
+    {
+        if (!known.TryGetValue((model, detail), out var entry))
+        {
+            known[(model, detail)] = entry = new(Task.Run(() => Make(model, detail)));
+            Waiting++;
+        }
+
+        if (entry.Model is not null || !entry.Making.IsCompleted || entry.IsBroken) return entry.Model;
+        Waiting--;
+        if (entry.Making.Result is not { } data) entry.IsBroken = true;
+        else entry.Model = new(++made, data, textures.Find(data.Paint));
+        return entry.Model;
+    }
+
+    private static ModelData? Make(Model model, float detail)
+    {
+        try
+        {
+            return model.Make(detail);
+        }
+        catch (Exception exception)
+        {
+            Log.Error($"{model} can't be made", exception);
+            return null;
+        }
+    }
+
+    private sealed class Entry(Task<ModelData?> making)
+    {
+        public Task<ModelData?> Making => making;
+
+        public GpuModel? Model { get; set; }
+
+        public bool IsBroken { get; set; }
+    }
+}

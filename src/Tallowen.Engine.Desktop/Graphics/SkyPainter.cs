@@ -1,0 +1,62 @@
+using Raylib_cs;
+using Tallowen.Engine.Art;
+
+namespace Tallowen.Engine.Desktop.Graphics;
+
+/// <summary>Fills what is still empty with the sky, its horizon where the bent road ends.</summary>
+internal sealed class SkyPainter(TextureStore textures)
+{
+    // The horizon of a painted sky, in shares from its upper edge, and the slope that its height covers.
+    private const float Horizon = 330 / 720f;
+    private const float Height = 1.02f;
+    private const float Width = Height * 16 / 9;
+
+    private readonly ShaderProgram program = new(ShaderText.FlatVertex, ShaderText.FlatFragment);
+    private readonly QuadBuffer<FlatCorner> quad = new(2);
+    private (Color Top, Color Fog, uint Texture) blend;
+
+    public void Paint(Camera camera, Air air, bool isMirrored)
+    {
+        var forward = camera.Owner.Forward;
+        float level = new Vector2(forward.X, forward.Z).Length(), half = camera.fieldOfView * Maths.ToRadians / 2;
+        float pitch = MathF.Atan2(forward.Y, level), yaw = MathF.Atan2(forward.X, forward.Z);
+        var end = RoadEnd(camera, air);
+        float top = Row(pitch + half), bottom = Row(pitch - half);
+        float side = MathF.Tan(half) * camera.Aspect / Width, middle = 0.5f + (yaw / (2 * MathF.Atan(Width / 2)));
+        if (isMirrored) (top, bottom) = (bottom, top);
+        quad.Upload(
+        [
+            new(new(-1, -1), new(middle - side, bottom), uint.MaxValue), new(new(-1, 1), new(middle - side, top), uint.MaxValue),
+            new(new(1, 1), new(middle + side, top), uint.MaxValue), new(new(1, -1), new(middle + side, bottom), uint.MaxValue),
+        ]);
+        program.Use();
+        program.Set("toPicture", new Vector4(1, 1, 0, 0));
+        program.Set("depth", 0.99999f);
+        TextureStore.Bind(0, air.Sky is { } painted ? textures.Find(painted, textures.None) : Blend(air));
+        Rlgl.DisableBackfaceCulling();
+        quad.Draw(0, 1);
+        Rlgl.EnableBackfaceCulling();
+
+        float Row(float angle) => Horizon - ((MathF.Tan(Math.Clamp(angle, -1.4f, 1.4f)) - end) / Height);
+    }
+
+    /// <summary>The slope at which the ground vanishes in the fog.</summary>
+    private static float RoadEnd(Camera camera, Air air)
+    {
+        var far = camera.Owner.WorldPosition + new Vector3(0, 0, air.FogFar);
+        var drop = Air.Bend(far).Y - far.Y;
+        return Math.Clamp((drop - 2) / air.FogFar, -0.6f, 0.6f);
+    }
+
+    /// <summary>Without a painted sky: from its top colour down into the fog.</summary>
+    private uint Blend(Air air)
+    {
+        if (blend.Texture != 0 && blend.Top == air.SkyTop && blend.Fog == air.Fog) return blend.Texture;
+        if (blend.Texture != 0) Rlgl.UnloadTexture(blend.Texture);
+        var pixels = new byte[4 * 64 * 4];
+        for (var i = 0; i < pixels.Length / 4; i++)
+            BitConverter.TryWriteBytes(pixels.AsSpan(i * 4), Color.Lerp(air.SkyTop, air.Fog, i / 4 / 64f / Horizon).ToPixel());
+        blend = (air.SkyTop, air.Fog, TextureStore.Upload(new PaintedTexture(4, 64, pixels), mipmaps: false));
+        return blend.Texture;
+    }
+}

@@ -1,0 +1,79 @@
+using System.Runtime.CompilerServices;
+using Raylib_cs;
+using Tallowen.Engine.Art;
+
+namespace Tallowen.Engine.Desktop.Graphics;
+
+/// <summary>All pictures on the graphics card. What is still being painted shows as nothing.</summary>
+internal sealed unsafe class TextureStore
+{
+    private readonly Dictionary<PaintedTexture, uint> painted = [];
+    private readonly Dictionary<Painting, Task<PaintedTexture>> painting = [];
+    private readonly ConditionalWeakTable<RenderTexture, Picture> drawn = [];
+
+    public TextureStore()
+    {
+        None = Upload(new(1, 1, [0, 0, 0, 0]), mipmaps: false);
+        White = Upload(new(1, 1, [255, 255, 255, 255]), mipmaps: false);
+        Dot = Upload(PaintedTexture.Paint(64, 64, b => b.Glow(32, 32, 32, "#FFFFFF", 0.35f)), mipmaps: false);
+    }
+
+    /// <summary>Leaves the clay as it is.</summary>
+    public uint None { get; }
+
+    public uint White { get; }
+
+    /// <summary>A soft round spot, for particles without a picture of their own.</summary>
+    public uint Dot { get; }
+
+    /// <summary>Pictures that are still being painted.</summary>
+    public int Waiting { get; private set; }
+
+    public uint Find(PaintedTexture? texture)
+    {
+        if (texture is null) return None;
+        if (!painted.TryGetValue(texture, out var id)) painted[texture] = id = Upload(texture, mipmaps: texture.Width > 256);
+        return id;
+    }
+
+    public uint Find(Texture? texture, uint otherwise)
+    {
+        if (texture is RenderTexture target) return Target(target).Texture;
+        if (texture?.Painting is not { } source) return otherwise;
+        if (!painting.TryGetValue(source, out var task))
+        {
+            painting[source] = task = Task.Run(() => source.Texture);
+            Waiting++;
+        }
+
+        if (!task.IsCompleted) return None;
+        if (painted.TryGetValue(task.Result, out var id)) return id;
+        Waiting--;
+        return Find(task.Result);
+    }
+
+    /// <summary>What a camera draws into.</summary>
+    public Picture Target(RenderTexture texture) => drawn.GetValue(texture, static t => new Picture(t.Width, t.Height));
+
+    public static uint Upload(PaintedTexture texture, bool mipmaps)
+    {
+        fixed (byte* pixels = texture.Pixels)
+        {
+            var made = Raylib.LoadTextureFromImage(new Image
+            {
+                Data = pixels, Width = texture.Width, Height = texture.Height, Mipmaps = 1, Format = PixelFormat.UncompressedR8G8B8A8,
+            });
+            if (mipmaps) Raylib.GenTextureMipmaps(ref made);
+            Raylib.SetTextureFilter(made, mipmaps ? TextureFilter.Trilinear : TextureFilter.Bilinear);
+            if (mipmaps) Raylib.SetTextureFilter(made, TextureFilter.Anisotropic4X);
+            Raylib.SetTextureWrap(made, texture.Repeats ? TextureWrap.Repeat : TextureWrap.Clamp);
+            return made.Id;
+        }
+    }
+
+    public static void Bind(int unit, uint texture)
+    {
+        Rlgl.ActiveTextureSlot(unit);
+        Rlgl.EnableTexture(texture);
+    }
+}

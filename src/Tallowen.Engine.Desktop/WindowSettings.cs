@@ -1,0 +1,20 @@
+namespace Tallowen.Engine.Desktop;
+
+/// <summary>How the window opens.</summary>
+public sealed record WindowSettings
+{
+    public string Title { get; init; } = "再跑一回";
+
+    public int Width { get; init; } = 1280;
+
+    public int Height { get; init; } = 720;
+
+    /// <summary>Null lets the game find out what the machine can do.</summary>
+    public Quality? Quality { get; init; }
+
+    /// <summary>Frames of play in the time of one.</summary>
+    public float Speed { get; init; } = 1;
+
+    /// <summary>Where the last picture is saved, or null.</summary>
+    public string? Screenshot { get; init; }
+}
