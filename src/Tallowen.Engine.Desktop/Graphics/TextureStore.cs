@@ -1,6 +1,7 @@
 using System.Runtime.CompilerServices;
 using Raylib_cs;
 using Tallowen.Engine.Art;
+using Tallowen.Engine.Widgets.Rendering;
 
 namespace Tallowen.Engine.Desktop.Graphics;
 
@@ -9,6 +10,7 @@ internal sealed unsafe class TextureStore
 {
     private readonly Dictionary<PaintedTexture, uint> painted = [];
     private readonly Dictionary<Painting, Task<PaintedTexture>> painting = [];
+    private readonly Dictionary<SheetPage, uint> sheets = [];
     private readonly ConditionalWeakTable<RenderTexture, Picture> drawn = [];
 
     public TextureStore()
@@ -38,6 +40,7 @@ internal sealed unsafe class TextureStore
 
     public uint Find(Texture? texture, uint otherwise)
     {
+        if (texture is SheetPage page) return Find(page);
         if (texture is RenderTexture target) return Target(target).Texture;
         if (texture?.Painting is not { } source) return otherwise;
         if (!painting.TryGetValue(source, out var task))
@@ -50,6 +53,21 @@ internal sealed unsafe class TextureStore
         if (painted.TryGetValue(task.Result, out var id)) return id;
         Waiting--;
         return Find(task.Result);
+    }
+
+    /// <summary>A sheet of letters and small pictures, with what was painted on it since.</summary>
+    private uint Find(SheetPage page)
+    {
+        if (!sheets.TryGetValue(page, out var id))
+        {
+            sheets[page] = id = Rlgl.LoadTexture(null, SheetPage.Side, SheetPage.Side, PixelFormat.UncompressedR8G8B8A8, 1);
+            Rlgl.TextureParameters(id, Rlgl.TEXTURE_MAG_FILTER, Rlgl.TEXTURE_FILTER_LINEAR);
+            Rlgl.TextureParameters(id, Rlgl.TEXTURE_MIN_FILTER, Rlgl.TEXTURE_FILTER_LINEAR);
+        }
+
+        if (page.TakeChange(out var row, out var rows, out var pixels))
+            fixed (byte* first = pixels) Rlgl.UpdateTexture(id, 0, row, SheetPage.Side, rows, PixelFormat.UncompressedR8G8B8A8, first);
+        return id;
     }
 
     /// <summary>What a camera draws into.</summary>

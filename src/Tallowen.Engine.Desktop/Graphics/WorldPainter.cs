@@ -48,7 +48,8 @@ internal sealed class WorldPainter(TextureStore textures, ModelStore models)
     /// <param name="target">What is drawn into.</param>
     /// <param name="mirrored">Upside down, as pictures shown by others are stored.</param>
     /// <param name="clears">What is wiped away before.</param>
-    public void Paint(Camera camera, Picture target, bool mirrored, CameraClear clears)
+    /// <param name="isTransparent">Stays empty where nothing is, to be laid over what is there.</param>
+    public void Paint(Camera camera, Picture target, bool mirrored, CameraClear clears, bool isTransparent = false)
     {
         (eye, isMirrored) = (camera.Owner.WorldPosition, mirrored);
         var air = camera.air ?? Air.Now;
@@ -62,7 +63,7 @@ internal sealed class WorldPainter(TextureStore textures, ModelStore models)
         Rlgl.DisableColorBlend();
         if (list.HasGround) PaintShadows(camera, air);
         target.Use();
-        Clear(camera, clears);
+        Clear(isTransparent ? Color.Clear : camera.background, clears);
         SetAir(camera, air);
 
         Rlgl.EnableDepthTest();
@@ -71,7 +72,7 @@ internal sealed class WorldPainter(TextureStore textures, ModelStore models)
         foreach (ref readonly var one in list.Figures)
             if (!one.Look.IsClear) Paint(one);
         var clear = PaintCopies();
-        if (clears == CameraClear.All && camera.showsSky) sky.Paint(camera, air, isMirrored);
+        if (clears == CameraClear.All && !isTransparent && camera.showsSky) sky.Paint(camera, air, isMirrored);
 
         Rlgl.EnableColorBlend();
         Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
@@ -87,12 +88,12 @@ internal sealed class WorldPainter(TextureStore textures, ModelStore models)
         Rlgl.DisableVertexArray();
     }
 
-    private static void Clear(Camera camera, CameraClear clears)
+    private static void Clear(Color background, CameraClear clears)
     {
         if (clears == CameraClear.Nothing) return;
-        var color = clears == CameraClear.All ? camera.background : Color.Clear;
-        var pixel = color.ToPixel();
-        Rlgl.ColorMask(clears == CameraClear.All, clears == CameraClear.All, clears == CameraClear.All, clears == CameraClear.All);
+        var isAll = clears == CameraClear.All;
+        var pixel = background.ToPixel();
+        Rlgl.ColorMask(isAll, isAll, isAll, isAll);
         Rlgl.ClearColor((byte)pixel, (byte)(pixel >> 8), (byte)(pixel >> 16), (byte)(pixel >> 24));
         Rlgl.EnableDepthMask();
         Rlgl.ClearScreenBuffers();

@@ -1,0 +1,65 @@
+using System.Text;
+using Raylib_cs;
+
+namespace Tallowen.Engine.Desktop.Devices;
+
+/// <summary>
+/// Turns keys and mouse into the input of single frames. Devices are asked more often than frames are played: what was pressed
+/// in between is kept, so that each press is seen in exactly one frame.
+/// </summary>
+internal sealed class DeviceInput
+{
+    private readonly InputFrame last = new();
+    private readonly StringBuilder typed = new();
+    private UInt128 held;
+    private UInt128 pressed;
+    private bool isButtonHeld;
+    private bool isButtonPressed;
+    private float wheel;
+    private string clipboard = "";
+
+    /// <summary>After each time that the window has heard from the system.</summary>
+    public void Listen()
+    {
+        held = 0;
+        foreach (var (key, code) in KeyTable.Codes)
+            if (Raylib.IsKeyDown(code)) held |= UInt128.One << (int)key;
+        for (var code = Raylib.GetKeyPressed(); code != 0; code = Raylib.GetKeyPressed())
+            if (KeyTable.Find((KeyboardKey)code) is var key and not Key.None) pressed |= UInt128.One << (int)key;
+        for (var letter = Raylib.GetCharPressed(); letter != 0; letter = Raylib.GetCharPressed())
+            if (Rune.TryCreate(letter, out var rune)) typed.Append(rune.ToString());
+        isButtonHeld = Raylib.IsMouseButtonDown(MouseButton.Left);
+        isButtonPressed |= Raylib.IsMouseButtonPressed(MouseButton.Left);
+        wheel += Raylib.GetMouseWheelMove();
+    }
+
+    /// <summary>Fills the next frame with all that has come since the last one.</summary>
+    public void Fill(InputFrame frame)
+    {
+        // Pressed again since the last frame: that one must first see it let go.
+        var again = pressed & last.Keys;
+        frame.Keys = (held | pressed) & ~again;
+        pressed = again;
+        frame.IsPointerDown = (isButtonHeld || isButtonPressed) && !(isButtonPressed && last.IsPointerDown);
+        isButtonPressed &= last.IsPointerDown;
+        frame.Pointer = Pointer();
+        frame.Wheel = wheel;
+        frame.Typed = typed.Length == 0 ? "" : typed.ToString();
+        wheel = 0;
+        typed.Clear();
+        last.CopyFrom(frame);
+    }
+
+    /// <summary>The game's clipboard is the system's: taken when something may be pasted, given when something was copied.</summary>
+    public void ShareClipboard(InputFrame frame)
+    {
+        if (Application.Clipboard != clipboard) Raylib.SetClipboardText(clipboard = Application.Clipboard);
+        else if (frame.IsDown(Key.Control) && (pressed | frame.Keys & ~last.Keys) != 0) Application.Clipboard = clipboard = Raylib.GetClipboardText_();
+    }
+
+    private static Vector2 Pointer()
+    {
+        var mouse = Raylib.GetMousePosition();
+        return new Vector2(mouse.X, Raylib.GetScreenHeight() - mouse.Y) / Display.Scale;
+    }
+}

@@ -1,0 +1,127 @@
+using System.Diagnostics;
+using Raylib_cs;
+using Tallowen.Engine.Desktop.Devices;
+using Tallowen.Engine.Desktop.Graphics;
+
+namespace Tallowen.Engine.Desktop;
+
+/// <summary>The game's window: it asks for frames as real time passes, feeds them with keys and mouse, and shows them.</summary>
+public sealed class GameWindow : IDisposable
+{
+    // A scene whose models take longer is shown while they still arrive.
+    private static readonly TimeSpan LongestPreparation = TimeSpan.FromSeconds(8);
+
+    private readonly WindowSettings settings;
+    private readonly DeviceInput devices = new();
+    private readonly FramePacer pacer;
+    private readonly PicturePainter painter;
+    private readonly QualityGuard quality;
+    private readonly ProfilerView profiler = new();
+    private readonly InputFrame input = new();
+    private string scene = "";
+
+    public GameWindow(WindowSettings settings)
+    {
+        this.settings = settings;
+        if (OperatingSystem.IsLinux() && Environment.GetEnvironmentVariable("DISPLAY") is null or "" && Environment.GetEnvironmentVariable("WAYLAND_DISPLAY") is null or "")
+            throw new NoDisplayException();
+        Raylib.SetTraceLogLevel(TraceLogLevel.None);
+        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint);
+        Raylib.InitWindow(settings.Width, settings.Height, settings.Title);
+        if (!Raylib.IsWindowReady()) throw new NoDisplayException();
+        Raylib.SetExitKey(KeyboardKey.Null);
+        Raylib.SetWindowMinSize(640, 360);
+        painter = new();
+        quality = new(painter, settings.Quality);
+        pacer = new(settings.Speed);
+        Resize();
+    }
+
+    /// <param name="step">Plays one frame with this input.</param>
+    /// <param name="isOver">Asked before each frame.</param>
+    /// <param name="measured">Hears how long the work for each picture took.</param>
+    public void Run(Action<InputFrame> step, Func<bool> isOver, Action<long> measured)
+    {
+        while (!isOver())
+        {
+            if (Raylib.WindowShouldClose()) Application.Quit();
+            if (pacer.Wait is > 0 and var seconds)
+            {
+                Raylib.WaitTime(seconds);
+                continue;
+            }
+
+            var start = Stopwatch.GetTimestamp();
+            var due = pacer.TakeDue();
+            for (var i = 0; i < due && !isOver(); i++) Play(step);
+            PrepareScene();
+            Show(isOver() ? settings.Screenshot : null);
+            measured(Stopwatch.GetTimestamp() - start);
+            quality.Watch(due);
+        }
+    }
+
+    public void Dispose() => Raylib.CloseWindow();
+
+    private void Play(Action<InputFrame> step)
+    {
+        devices.Fill(input);
+        devices.ShareClipboard(input);
+        step(input);
+    }
+
+    private void Show(string? screenshot)
+    {
+        Application.Paused = Raylib.IsWindowMinimized();
+        if (Raylib.IsWindowResized()) Resize();
+        if (Raylib.IsKeyPressed(KeyboardKey.F11)) Raylib.ToggleBorderlessWindowed();
+        if (Raylib.IsKeyPressed(KeyboardKey.F3)) profiler.Toggle();
+        if (Raylib.IsKeyPressed(KeyboardKey.F12)) screenshot ??= NewScreenshot();
+
+        Raylib.BeginDrawing();
+        painter.Paint();
+        profiler.Draw(painter);
+        if (screenshot is not null) Save(screenshot);
+        using (Profiler.Measure("Show")) Raylib.EndDrawing();
+        devices.Listen();
+    }
+
+    /// <summary>A new scene begins once its models are ready: no time passes for the game meanwhile.</summary>
+    private void PrepareScene()
+    {
+        if (scene == Scene.Name) return;
+        scene = Scene.Name;
+        painter.Prepare();
+        var start = Stopwatch.StartNew();
+        while (painter.Waiting > 0 && start.Elapsed < LongestPreparation && !Raylib.WindowShouldClose())
+        {
+            Raylib.WaitTime(0.004);
+            Raylib.PollInputEvents();
+            devices.Listen();
+            painter.Prepare();
+        }
+
+        pacer.Restart();
+    }
+
+    private static void Resize()
+    {
+        Display.Resize(Raylib.GetScreenWidth(), Raylib.GetScreenHeight());
+        Input.Dpi = 96 / Display.Scale;
+    }
+
+    private static string NewScreenshot()
+    {
+        var folder = Path.Combine(Application.DataFolder, "screenshots");
+        Directory.CreateDirectory(folder);
+        return Path.Combine(folder, $"{Clock.Now:yyyy-MM-dd HH-mm-ss}.png");
+    }
+
+    private static void Save(string path)
+    {
+        Rlgl.DrawRenderBatchActive();
+        var image = Raylib.LoadImageFromScreen();
+        if (!Raylib.ExportImage(image, path)) new Log(typeof(GameWindow)).Error($"Can't save the picture {path}");
+        Raylib.UnloadImage(image);
+    }
+}

@@ -1,0 +1,169 @@
+using System.Diagnostics;
+using Raylib_cs;
+
+namespace Tallowen.Engine.Desktop.Graphics;
+
+/// <summary>Draws one picture: cameras and canvases by rising depth.</summary>
+internal sealed class PicturePainter
+{
+    private readonly TextureStore textures = new();
+    private readonly ModelStore models;
+    private readonly WorldPainter world;
+    private readonly CanvasPainter canvases;
+    private readonly ShaderProgram finish = new(ShaderText.FlatVertex, ShaderText.FinishFragment);
+    private readonly QuadBuffer<FlatCorner> whole = new(2);
+    private readonly List<Camera> cameras = [];
+    private readonly List<Canvas> screens = [];
+    private Picture? picture;
+    private float scale = 1.25f;
+    private bool isOpen;
+    private bool isCovering;
+
+    public PicturePainter()
+    {
+        models = new(textures);
+        world = new(textures, models);
+        canvases = new(textures);
+        whole.Upload([new(new(-1, -1), new(0, 0), uint.MaxValue), new(new(-1, 1), new(0, 1), uint.MaxValue), new(new(1, 1), new(1, 1), uint.MaxValue), new(new(1, -1), new(1, 0), uint.MaxValue)]);
+    }
+
+    /// <summary>Models and pictures that workers still make.</summary>
+    public int Waiting => models.Waiting + textures.Waiting;
+
+    /// <summary>How long it took to tell the graphics card what to draw: next to nothing on a real one.</summary>
+    public float SubmitMilliseconds { get; private set; }
+
+    public int Triangles => world.Triangles;
+
+    public int Calls => world.Calls;
+
+    public void UseQuality(Quality quality)
+    {
+        scale = quality switch { Quality.Low => 0.8f, Quality.Normal => 1.25f, _ => 2 };
+        world.UseShadowSize(quality switch { Quality.Low => 192, Quality.Normal => 256, _ => 512 });
+    }
+
+    /// <summary>Has everything made that the scene will show, also what is still switched off.</summary>
+    public void Prepare()
+    {
+        foreach (var root in Scene.Roots) Prepare(root);
+        if (Air.Now.Sky is { } sky) textures.Find(sky, textures.None);
+    }
+
+    public void Paint()
+    {
+        var start = Stopwatch.GetTimestamp();
+        FitWindow();
+        world.Begin();
+        canvases.ForgetDestroyed();
+        FindLayers();
+        Picture.UseWindow();
+        Rlgl.DisableScissorTest();
+        Rlgl.ClearColor(0, 0, 0, 255);
+        Rlgl.ClearScreenBuffers();
+
+        int camera = 0, screen = 0;
+        while (camera < cameras.Count || screen < screens.Count)
+        {
+            if (screen == screens.Count || (camera < cameras.Count && cameras[camera].depth <= screens[screen].depth)) Paint(cameras[camera++]);
+            else Paint(screens[screen++]);
+        }
+
+        Finish();
+        Rlgl.DisableShader();
+        TextureStore.Bind(0, 0);
+        Rlgl.EnableColorBlend();
+        Rlgl.SetBlendMode(BlendMode.Alpha);
+        SubmitMilliseconds = (float)Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+    }
+
+    private static void SortByDepth<T>(List<T> layers, Func<T, float> depth)
+    {
+        for (var i = 1; i < layers.Count; i++)
+        {
+            var layer = layers[i];
+            var place = i;
+            for (; place > 0 && depth(layers[place - 1]) > depth(layer); place--) layers[place] = layers[place - 1];
+            layers[place] = layer;
+        }
+    }
+
+    private void FindLayers()
+    {
+        cameras.Clear();
+        Scene.FindAll(cameras);
+        SortByDepth(cameras, static camera => camera.depth);
+        screens.Clear();
+        Scene.FindAll(screens);
+        for (var i = screens.Count - 1; i >= 0; i--)
+            if (screens[i].inWorld) screens.RemoveAt(i);
+        SortByDepth(screens, static screen => screen.depth);
+    }
+
+    private void Paint(Camera camera)
+    {
+        using var _ = Profiler.Measure("Draw world");
+        if (camera.target is { } target)
+        {
+            world.Paint(camera, textures.Target(target), mirrored: true, camera.clears);
+            return;
+        }
+
+        // What lies below a later layer is kept: it gets a picture of its own, empty where nothing is drawn.
+        var clears = isOpen ? camera.clears : CameraClear.All;
+        var isFirst = !isOpen;
+        if (isFirst) isCovering = camera.clears == CameraClear.All;
+        world.Paint(camera, picture!, mirrored: false, clears, isTransparent: isFirst && camera.clears != CameraClear.All);
+        isOpen = true;
+    }
+
+    private void Paint(Canvas screen)
+    {
+        Finish();
+        using var _ = Profiler.Measure("Draw canvas");
+        Picture.UseWindow();
+        canvases.Paint(screen);
+    }
+
+    /// <summary>Puts what the cameras have drawn so far on the window.</summary>
+    private void Finish()
+    {
+        if (!isOpen) return;
+        using var _ = Profiler.Measure("Draw finish");
+        isOpen = false;
+        Picture.UseWindow();
+        Rlgl.DisableDepthTest();
+        Rlgl.DisableBackfaceCulling();
+        if (isCovering) Rlgl.DisableColorBlend();
+        else Rlgl.EnableColorBlend();
+        Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
+        finish.Use();
+        finish.Set("toPicture", new Vector4(1, 1, 0, 0));
+        finish.Set("depth", 0);
+        finish.Set("pixel", new Vector2(1f / picture!.Width, 1f / picture.Height));
+        finish.Set("scale", scale);
+        finish.Set("vignette", isCovering ? 1 : 0);
+        TextureStore.Bind(0, picture.Texture);
+        whole.Draw(0, 1);
+    }
+
+    private void FitWindow()
+    {
+        int width = (int)(Raylib.GetRenderWidth() * scale), height = (int)(Raylib.GetRenderHeight() * scale);
+        if (picture is not null && picture.Width == width && picture.Height == height) return;
+        picture?.Dispose();
+        picture = new(Math.Max(1, width), Math.Max(1, height));
+    }
+
+    private void Prepare(SceneObject thing)
+    {
+        foreach (var component in thing.Components)
+        {
+            if (component is ModelRenderer { model: { } model } renderer) models.Find(model, renderer.detail);
+            if (component is Renderer { materials: var materials })
+                foreach (var material in materials) textures.Find(material.Texture, textures.None);
+        }
+
+        foreach (var child in thing.Children) Prepare(child);
+    }
+}
