@@ -3,8 +3,6 @@ using System.Runtime.InteropServices;
 using Tallowen.App;
 using Tallowen.Engine.Desktop;
 
-// The scenes and all else that is found by name live there.
-_ = typeof(Tallowen.Game.GameAssembly);
 try
 {
     var switches = Switches.Parse(args);

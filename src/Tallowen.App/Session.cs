@@ -20,7 +20,7 @@ public sealed class Session : IDisposable
     public Session(Switches switches)
     {
         if (switches.Replay is { } file) replay = Recording.Open(file);
-        scene = switches.Scene ?? replay?.Scene ?? SceneDefinition.First?.Name ?? throw new UsageException("This build has no scene to start in");
+        scene = switches.Scene ?? replay?.Scene ?? Catalogue.Instances<SceneDefinition>().FirstOrDefault(static s => s.IsFirst)?.Name ?? typeof(Game.Scenes.Lanes).Name;
         if (SceneDefinition.Named(scene) is null)
             throw new UsageException($"There is no scene {scene}; there are {string.Join(", ", Catalogue.Instances<SceneDefinition>().Select(s => s.Name).Order())}");
 
@@ -29,7 +29,7 @@ public sealed class Session : IDisposable
         var game = RunningGame.Start(switches.Seed ?? replay?.Seed ?? (int)(Stopwatch.GetTimestamp() & 0xFFFFFF));
         if (switches.Data is { } folder) Application.DataFolder = folder;
         if (switches.Record is { } path) recording = Recording.Begin(path, scene, game.Seed);
-        if (switches.Bot) bot = Catalogue.Instances<IBot>().FirstOrDefault() ?? throw new UsageException("This build has no bot");
+        if (switches.Bot) bot = Catalogue.Instances<IBot>() is [var found, ..] ? found : throw new UsageException("This build has no bot");
         if (switches.FrameTimes) times = new();
         lastFrame = switches.Seconds is { } seconds ? (long)MathF.Round(seconds * Clock.FramesPerSecond) : long.MaxValue;
         Scene.Load(scene);

@@ -2,6 +2,7 @@ using System.Diagnostics;
 using Raylib_cs;
 using Tallowen.Engine.Desktop.Devices;
 using Tallowen.Engine.Desktop.Graphics;
+using Tallowen.Engine.Desktop.Sound;
 
 namespace Tallowen.Engine.Desktop;
 
@@ -16,6 +17,7 @@ public sealed class GameWindow : IDisposable
     private readonly FramePacer pacer;
     private readonly PicturePainter painter;
     private readonly QualityGuard quality;
+    private readonly Loudspeaker loudspeaker;
     private readonly ProfilerView profiler = new();
     private readonly InputFrame input = new();
     private string scene = "";
@@ -23,8 +25,7 @@ public sealed class GameWindow : IDisposable
     public GameWindow(WindowSettings settings)
     {
         this.settings = settings;
-        if (OperatingSystem.IsLinux() && Environment.GetEnvironmentVariable("DISPLAY") is null or "" && Environment.GetEnvironmentVariable("WAYLAND_DISPLAY") is null or "")
-            throw new NoDisplayException();
+        if (!DisplayCheck.HasDisplay()) throw new NoDisplayException();
         Raylib.SetTraceLogLevel(TraceLogLevel.None);
         Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint);
         Raylib.InitWindow(settings.Width, settings.Height, settings.Title);
@@ -33,6 +34,7 @@ public sealed class GameWindow : IDisposable
         Raylib.SetWindowMinSize(640, 360);
         painter = new();
         quality = new(painter, settings.Quality);
+        loudspeaker = new();
         pacer = new(settings.Speed);
         Resize();
     }
@@ -61,7 +63,11 @@ public sealed class GameWindow : IDisposable
         }
     }
 
-    public void Dispose() => Raylib.CloseWindow();
+    public void Dispose()
+    {
+        loudspeaker.Dispose();
+        Raylib.CloseWindow();
+    }
 
     private void Play(Action<InputFrame> step)
     {

@@ -1,0 +1,51 @@
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
+using Raylib_cs;
+using Tallowen.Engine.Sound;
+
+namespace Tallowen.Engine.Desktop.Sound;
+
+/// <summary>Lets the machine's sound device listen to the game's mixer. Without a device the game is silent.</summary>
+internal sealed unsafe class Loudspeaker : IDisposable
+{
+    private const int Channels = 2;
+    private const int BufferFrames = 1024;
+    private static readonly Log Log = new(typeof(Loudspeaker));
+
+    // The device asks from its own thread.
+    private static volatile AudioMixer? mixer;
+    private readonly AudioStream stream;
+
+    public Loudspeaker()
+    {
+        Raylib.InitAudioDevice();
+        if (!Raylib.IsAudioDeviceReady())
+        {
+            Log.Warning("There is no sound device: the game is silent");
+            return;
+        }
+
+        mixer = Audio.Mixer;
+        mixer.Open();
+        Raylib.SetAudioStreamBufferSizeDefault(BufferFrames);
+        stream = Raylib.LoadAudioStream(AudioSamples.Rate, sizeof(float) * 8, Channels);
+        Raylib.SetAudioStreamCallback(stream, &Fill);
+        Raylib.PlayAudioStream(stream);
+    }
+
+    public void Dispose()
+    {
+        if (!Raylib.IsAudioDeviceReady()) return;
+        mixer = null;
+        Raylib.UnloadAudioStream(stream);
+        Raylib.CloseAudioDevice();
+    }
+
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    private static void Fill(void* buffer, uint frames)
+    {
+        var stereo = new Span<float>(buffer, (int)frames * Channels);
+        if (mixer is { } playing) playing.Mix(stereo);
+        else stereo.Clear();
+    }
+}

@@ -1,0 +1,111 @@
+using Tallowen.Engine.Art;
+using Tallowen.Game.Art;
+
+namespace Tallowen.Game.Scenes;
+
+/// <summary>Lays the street before the runner and takes up what lies behind him.</summary>
+[Order(FrameOrder.Spawners)]
+public sealed class LanesStreet : Component
+{
+    private const int Pieces = 4;
+    private const float Length = 36;
+    private const float LaneWidth = 2.5f;
+    private const float CoinReach = 0.9f;
+    private const int CoinsInRow = 8;
+
+    private static readonly Model[] Barriers = [Obstacles.JumpIceWorld, Obstacles.SlideIceWorld, Obstacles.Crate, Obstacles.BlockIceWorld];
+
+    private readonly Piece[] pieces = new Piece[Pieces];
+    private int next;
+
+    protected override void OnCreate()
+    {
+        for (var i = 0; i < Pieces; i++)
+        {
+            pieces[i] = new Piece(Owner);
+            pieces[i].Lay(next++);
+        }
+    }
+
+    protected override void OnUpdate(in FrameTime time)
+    {
+        if (Scene.Find<LanesRunner>() is not { } runner) return;
+        var at = runner.Owner.Position;
+        foreach (var piece in pieces)
+        {
+            if (at.Z > piece.Root.Position.Z + Length + 6) piece.Lay(next++);
+            piece.Meet(runner, at - piece.Root.Position, time);
+        }
+    }
+
+    /// <summary>36 m of street with a row of coins and two barriers.</summary>
+    private sealed class Piece
+    {
+        private readonly SceneObject[] coins = new SceneObject[CoinsInRow];
+        private readonly SceneObject[] barriers = new SceneObject[Barriers.Length];
+        private readonly ParticleEffect sparks;
+
+        public Piece(SceneObject street)
+        {
+            Root = new("Piece");
+            for (var i = 0; i < CoinsInRow; i++) coins[i] = Add("Coin", Pickups.CoinGold);
+            for (var i = 0; i < Barriers.Length; i++) barriers[i] = Add("Barrier", Barriers[i]);
+            sparks = new ParticleEffect
+            {
+                duration = 0.1f, burst = 8, life = new(0.3f, 0.55f), speed = new(2, 5), size = new(0.16f, 0.3f), endSize = 0.2f, pull = new(0, -6, 0), spin = 200,
+                startColor = Color.Hex("#FFF2A0"), endColor = Color.Hex("#FFC24200"), playOnActivate = false, adds = true,
+            };
+            new SceneObject("Sparks") { Components = [sparks] }.SetParent(Root, keepWorldPose: false);
+            Root.SetParent(street, keepWorldPose: false);
+        }
+
+        public SceneObject Root { get; }
+
+        public void Lay(int number)
+        {
+            Root.Position = new Vector3(0, 0, number * Length);
+            var row = Rng.Run.Next(-1, 2);
+            for (var i = 0; i < CoinsInRow; i++)
+            {
+                coins[i].Active = number > 0;
+                coins[i].Position = new Vector3(row * LaneWidth, 0.7f + (1.1f * MathF.Sin(i / 7f * MathF.PI)), 4 + (i * 1.7f));
+            }
+
+            var (first, second) = (Rng.Run.Next(0, Barriers.Length), Rng.Run.Next(0, Barriers.Length));
+            for (var i = 0; i < Barriers.Length; i++)
+            {
+                barriers[i].Active = number > 0 && (i == first || i == second);
+                barriers[i].Position = new Vector3(Rng.Run.Next(-1, 2) * LaneWidth, 0, i == first ? 22 : 31);
+            }
+        }
+
+        public void Meet(LanesRunner runner, Vector3 at, in FrameTime time)
+        {
+            foreach (var coin in coins)
+            {
+                if (!coin.Active) continue;
+                coin.Angles = new Vector3(0, ((float)time.Time * 200) + (coin.Position.Z * 14), 0);
+                if (Vector3.Distance(coin.Position, at + new Vector3(0, 0.7f, 0.3f)) > CoinReach) continue;
+                coin.Active = false;
+                runner.Take(1);
+                sparks.Owner.Position = coin.Position;
+                sparks.Play();
+            }
+
+            for (var i = 0; i < barriers.Length; i++)
+            {
+                var barrier = barriers[i];
+                if (!barrier.Active || MathF.Abs(barrier.Position.Z - at.Z) > 0.4f || MathF.Abs(barrier.Position.X - at.X) > 1.1f) continue;
+                if ((Barriers[i] == Obstacles.SlideIceWorld && runner.IsSliding) || (Barriers[i] != Obstacles.SlideIceWorld && at.Y > 0.8f)) continue;
+                runner.Stumble();
+            }
+        }
+
+        private SceneObject Add(string name, Model model)
+        {
+            var thing = new SceneObject(name) { Layer = Layers.Items, Components = [new ModelRenderer { model = model }] };
+            thing.SetParent(Root, keepWorldPose: false);
+            return thing;
+        }
+    }
+}
