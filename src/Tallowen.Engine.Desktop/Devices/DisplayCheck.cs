@@ -11,10 +11,8 @@ internal static partial class DisplayCheck
         if (string.IsNullOrEmpty(Environment.GetEnvironmentVariable("DISPLAY"))) return false;
         try
         {
-            var display = XOpenDisplay(0);
-            if (display == 0) return false;
-            _ = XCloseDisplay(display);
-            return true;
+            // Left open: a virtual display starts anew when its last visitor leaves, just when the window is about to come.
+            return XOpenDisplay(0) != 0;
         }
         catch (DllNotFoundException)
         {
@@ -24,7 +22,4 @@ internal static partial class DisplayCheck
 
     [LibraryImport("libX11.so.6")]
     private static partial nint XOpenDisplay(nint name);
-
-    [LibraryImport("libX11.so.6")]
-    private static partial int XCloseDisplay(nint display);
 }

@@ -18,6 +18,7 @@ internal sealed unsafe class Loudspeaker : IDisposable
 
     public Loudspeaker()
     {
+        HushSystem();
         Raylib.InitAudioDevice();
         if (!Raylib.IsAudioDeviceReady())
         {
@@ -39,6 +40,18 @@ internal sealed unsafe class Loudspeaker : IDisposable
         mixer = null;
         Raylib.UnloadAudioStream(stream);
         Raylib.CloseAudioDevice();
+    }
+
+    /// <summary>The system's sound library would write a page of its own about a missing device.</summary>
+    private static void HushSystem()
+    {
+        if (NativeLibrary.TryLoad("libasound.so.2", out var library) && NativeLibrary.TryGetExport(library, "snd_lib_error_set_handler", out var place))
+            _ = ((delegate* unmanaged[Cdecl]<delegate* unmanaged[Cdecl]<void*, int, void*, int, void*, void>, int>)place)(&Ignore);
+    }
+
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    private static void Ignore(void* file, int line, void* function, int error, void* text)
+    {
     }
 
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
