@@ -1,9 +1,10 @@
 using Tallowen.Engine.Art;
+using Tallowen.Engine.Drawing;
 
 namespace Tallowen.Engine.Animation;
 
 /// <summary>Plays what a controller allows: the rules ask it for states and times, the picture for the pose.</summary>
-public sealed class Animator : Component
+public sealed class Animator : Component, IPoseSource
 {
     /// <summary>Another one restarts the animator.</summary>
     public AnimatorController? controller;
@@ -22,8 +23,13 @@ public sealed class Animator : Component
     private static readonly Log Log = new(typeof(Animator));
     private readonly AnimatorValues values = new();
     private PlayingLayer[] layers = [];
+    private AnimatedObjects? objects;
     private AnimatorController? playedController;
     private IReadOnlyDictionary<string, Clip>? playedOverrides;
+    private (AnimatorController?, IReadOnlyDictionary<string, Clip>?, SceneObject?, float, bool) authored;
+
+    /// <summary>Grows whenever all layers begin anew.</summary>
+    private int beginnings;
 
     /// <summary>Its object is active: triggers are heard.</summary>
     public bool IsReady => Owner is { ActiveInScene: true };
@@ -34,7 +40,7 @@ public sealed class Animator : Component
     {
         get
         {
-            if (controller != playedController || overrides != playedOverrides) Begin();
+            BeginIfChanged();
             return layers;
         }
     }
@@ -70,7 +76,22 @@ public sealed class Animator : Component
     /// <summary>Goes on by hand; 0 shows at once what was just played.</summary>
     public void Step(float seconds)
     {
-        foreach (var layer in Layers) layer.Step(seconds * speed, values);
+        BeginIfChanged();
+        var beginning = beginnings;
+        foreach (var layer in layers)
+        {
+            layer.Step(seconds * speed, values);
+
+            // An event has switched it off or changed its clips.
+            if (beginning != beginnings) return;
+        }
+
+        objects?.Apply(layers);
+    }
+
+    void IPoseSource.Write(Pose pose)
+    {
+        for (var i = Layers.Length - 1; i >= 0; i--) layers[i].Write(pose);
     }
 
     /// <summary>The name of the current state, "" on a layer that isn't there.</summary>
@@ -96,25 +117,51 @@ public sealed class Animator : Component
         if (seconds > 0) Step(seconds);
     }
 
-    internal override void Restore() => Restart();
+    internal override void Restore()
+    {
+        (controller, overrides, eventTarget, speed, useRealTime) = authored;
+        objects?.Release();
+        Restart();
+    }
+
+    protected override void OnCreate()
+    {
+        authored = (controller, overrides, eventTarget, speed, useRealTime);
+        BeginIfChanged();
+    }
+
+    protected override void OnActivate() => objects?.Rest();
 
     protected override void OnDeactivate()
     {
-        if (!Owner.ActiveInScene) Restart();
+        // Switched off alone it keeps its state and pose.
+        if (Owner.ActiveInScene) return;
+        Restart();
+        objects?.Reset();
     }
 
     private PlayingLayer? LayerAt(int index) => (uint)index < (uint)Layers.Length ? layers[index] : null;
 
-    private void Begin()
+    private void BeginIfChanged()
     {
+        if (controller == playedController && overrides == playedOverrides) return;
         (playedController, playedOverrides) = (controller, overrides);
+        objects?.Reset();
         layers = controller is null ? [] : [.. controller.Layers.Select(layer => new PlayingLayer(this, layer))];
-        foreach (var layer in layers) layer.Restart();
+        objects = controller is null ? null : new(Owner, controller.Layers.SelectMany(layer => layer.States).Select(ClipFor).OfType<Clip>());
+        BeginLayers();
     }
 
     private void Restart()
     {
         values.Clear();
-        foreach (var layer in Layers) layer.Restart();
+        BeginIfChanged();
+        BeginLayers();
+    }
+
+    private void BeginLayers()
+    {
+        beginnings++;
+        foreach (var layer in layers) layer.Restart();
     }
 }

@@ -24,7 +24,12 @@ public sealed class AnimatorLayer(string name, params AnimatorState[] states)
         Add(new(StateNamed(from), StateNamed(to), fade));
 
     /// <summary>The number of a state, or -1.</summary>
-    internal int IndexOf(string state) => Array.FindIndex(states, found => found.Name == state);
+    internal int IndexOf(string state)
+    {
+        for (var i = 0; i < states.Length; i++)
+            if (states[i].Name == state) return i;
+        return -1;
+    }
 
     private int StateNamed(string? state)
     {

@@ -3,11 +3,11 @@ namespace Tallowen.Engine.Animation;
 /// <summary>The numbers and switches that an animator's transitions ask for; 0 until they are set.</summary>
 public sealed class AnimatorValues
 {
-    private readonly Dictionary<string, float> values = [];
+    private readonly Dictionary<string, float> values = new(8);
 
     public float this[string name] => values.GetValueOrDefault(name);
 
-    internal HashSet<string> Triggers { get; } = [];
+    internal HashSet<string> Triggers { get; } = new(8);
 
     public bool Is(string name) => this[name] != 0;
 

@@ -1,3 +1,5 @@
+using Tallowen.Engine.Art;
+
 namespace Tallowen.Engine.Animation;
 
 /// <summary>What one animator does in one of its layers at this moment.</summary>
@@ -53,16 +55,23 @@ internal sealed class PlayingLayer(Animator animator, AnimatorLayer layer)
         IsFading = false;
     }
 
+    /// <summary>Moves the bones that the layers above have left.</summary>
+    public void Write(Pose pose)
+    {
+        if (current.Clip is { } clip) pose.Mix(clip, current.Seconds, 1 - Fade);
+        if (IsFading && next.Clip is { } other) pose.Mix(other, next.Seconds, Fade);
+        pose.EndLayer();
+    }
+
     private static float SpeedOf(in PlayingState playing, AnimatorValues values) =>
         MathF.Max(0, playing.State.Speed * values.Factor(playing.State.SpeedValue));
 
     private void TakeTransition(AnimatorValues values)
     {
-        var state = layer.IndexOf(current.State.Name);
         var hasEnded = current.NormalizedTime >= 1;
         foreach (var transition in layer.Transitions)
         {
-            if (!transition.IsOpen(state, hasEnded, values)) continue;
+            if (!transition.IsOpen(current.Index, hasEnded, values)) continue;
             values.Triggers.Remove(transition.Trigger);
             Change(transition.To, transition.Fade, 0);
             return;
@@ -89,5 +98,5 @@ internal sealed class PlayingLayer(Animator animator, AnimatorLayer layer)
         IsFading = false;
     }
 
-    private PlayingState Begin(int state, float time) => new(layer.States[state], animator.ClipFor(layer.States[state]), time);
+    private PlayingState Begin(int state, float time) => new(state, layer.States[state], animator.ClipFor(layer.States[state]), time);
 }

@@ -3,11 +3,14 @@ using Tallowen.Engine.Art;
 namespace Tallowen.Engine.Animation;
 
 /// <summary>A state that is being played: how far it is and which of its clip's events have been sent.</summary>
-internal struct PlayingState(AnimatorState state, Clip? clip, float normalizedTime)
+internal struct PlayingState(int index, AnimatorState state, Clip? clip, float normalizedTime)
 {
     private double seconds = clip is null ? 0 : normalizedTime * (double)clip.Seconds;
     private int nextEvent = -1;
     private long pass;
+
+    /// <summary>Its number in the layer.</summary>
+    public readonly int Index => index;
 
     public readonly AnimatorState State => state;
 

@@ -1,6 +1,6 @@
 namespace Tallowen.Engine.Art;
 
-/// <summary>What one curve of a clip changes: an angle in degrees, an offset in metres, or the stretch along y that keeps the volume.</summary>
+/// <summary>What one curve of a clip changes: an angle in degrees, an offset in metres, the stretch along y that keeps the volume, and for scene objects a share of their size and of their opacity.</summary>
 public enum Channel
 {
     X,
@@ -10,4 +10,6 @@ public enum Channel
     ShiftY,
     ShiftZ,
     Stretch,
+    Size,
+    Fade,
 }

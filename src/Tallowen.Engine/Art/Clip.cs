@@ -5,6 +5,7 @@ namespace Tallowen.Engine.Art;
 /// <summary>
 /// A movement as text. First line: seconds, then "loop" or "once". Then one bone or scene object a line:
 /// <c>legL x 0:-62 .5:48 | z 0:3</c> (channel, time:value; times run 0..1; x y z = degrees, px py pz = offset, s = stretch).
+/// For scene objects also size and a = opacity, both as a difference from rest; <c>.</c> is the animator's own object.
 /// <c>legR = legL +.5</c> copies all curves mirrored and half a cycle later.
 /// <c>! .5 PlayFx Dust</c> sends a message with a text at that time.
 /// </summary>
@@ -59,6 +60,8 @@ public sealed class Clip
             "py" => Channel.ShiftY,
             "pz" => Channel.ShiftZ,
             "s" => Channel.Stretch,
+            "size" => Channel.Size,
+            "a" => Channel.Fade,
             _ => throw new FormatException($"No channel '{word[0]}' for '{target}'"),
         };
         return new(target, channel, [.. word.Skip(1).Select(k => k.Split(':')).Select(k => new Vector2(Rig.Number(k[0]), Rig.Number(k[1])))], Loops);

@@ -5,8 +5,7 @@ namespace Tallowen.Engine.Art;
 /// <summary>The current pose of one figure: clips are mixed in, then the bones' matrices are made once a frame.</summary>
 public sealed class Pose(Rig rig)
 {
-    private readonly Vector3[] turns = new Vector3[rig.Count], shifts = new Vector3[rig.Count];
-    private readonly float[] stretches = new float[rig.Count];
+    private readonly CurveMix mix = new(rig.Count);
     private readonly Matrix4x4[] places = new Matrix4x4[rig.Count], bones = new Matrix4x4[rig.Count];
     private readonly Vector2[] sways = new Vector2[rig.Count], swaySpeeds = new Vector2[rig.Count];
     private readonly Dictionary<Clip, int[]> bound = [];
@@ -21,29 +20,22 @@ public sealed class Pose(Rig rig)
 
     public Pose Clear()
     {
-        Array.Clear(turns);
-        Array.Clear(shifts);
-        Array.Clear(stretches);
+        mix.Clear();
         return this;
     }
 
     /// <summary>Adds a clip at a time in seconds. Weights should sum to one for each bone; with a mask only its bones take part.</summary>
     public Pose Mix(Clip clip, float seconds, float weight = 1, ReadOnlySpan<bool> mask = default)
     {
-        var time = clip.Loops ? seconds / clip.Seconds % 1 : Math.Clamp(seconds / clip.Seconds, 0, 1);
-        var tracks = clip.Tracks;
-        if (!bound.TryGetValue(clip, out var targets)) bound[clip] = targets = Bind(tracks);
-        for (var i = 0; i < tracks.Length; i++)
-        {
-            var b = targets[i];
-            if (b < 0 || (mask.Length > 0 && !mask[b])) continue;
-            var value = tracks[i].At(time) * weight;
-            var channel = tracks[i].Channel;
-            if (channel == Channel.Stretch) stretches[b] += value;
-            else if (channel >= Channel.ShiftX) shifts[b][channel - Channel.ShiftX] += value;
-            else turns[b][(int)channel] += value;
-        }
+        if (!bound.TryGetValue(clip, out var targets)) bound[clip] = targets = Bind(clip.Tracks);
+        mix.Mix(clip, targets, seconds, weight, mask);
+        return this;
+    }
 
+    /// <summary>What is mixed in from now on only moves what the clips before have left.</summary>
+    public Pose EndLayer()
+    {
+        mix.EndLayer();
         return this;
     }
 
@@ -52,7 +44,7 @@ public sealed class Pose(Rig rig)
     {
         swaySpeeds[bone] += (((target - sways[bone]) * stiffness) - (swaySpeeds[bone] * damping)) * delta;
         sways[bone] += swaySpeeds[bone] * delta;
-        turns[bone] += new Vector3(sways[bone].X, 0, sways[bone].Y);
+        mix.Turns[bone] += new Vector3(sways[bone].X, 0, sways[bone].Y);
         return this;
     }
 
@@ -61,10 +53,10 @@ public sealed class Pose(Rig rig)
         for (var b = 0; b < rig.Count; b++)
         {
             var up = rig.Parents[b];
-            float tall = 1 + stretches[b], wide = 1 / MathF.Sqrt(tall);
+            float tall = 1 + mix.Stretches[b], wide = 1 / MathF.Sqrt(tall);
             var joint = up < 0 ? rig.Joints[b] : rig.Joints[b] - rig.Joints[up];
-            var own = Matrix4x4.CreateScale(wide, tall, wide) * Matrix4x4.CreateFromQuaternion(Maths.Rotation(turns[b]));
-            own.Translation = joint + shifts[b];
+            var own = Matrix4x4.CreateScale(wide, tall, wide) * Matrix4x4.CreateFromQuaternion(Maths.Rotation(mix.Turns[b]));
+            own.Translation = joint + mix.Shifts[b];
             places[b] = up < 0 ? own : own * places[up];
             bones[b] = Matrix4x4.CreateTranslation(-rig.Joints[b]) * places[b];
         }
