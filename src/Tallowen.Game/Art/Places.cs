@@ -7,7 +7,11 @@ public static class Places
 {
     public static readonly Place IceWorld = new SnowTown();
 
-    public static readonly Place[] All = [IceWorld];
+    public static readonly Place Forest = new CampWoods();
+
+    public static readonly Place Canyon = new SnoringValley();
+
+    public static readonly Place[] All = [IceWorld, Forest, Canyon];
 
     public static readonly Model[] Pieces = [.. All.SelectMany(place => place.Scenery.Concat(place.Ground))];
 

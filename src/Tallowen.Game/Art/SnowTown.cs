@@ -221,7 +221,7 @@ public sealed class SnowTown() : Place("IceWorld", 8)
     /// <summary>A paper dragon, lit from inside, winds above the street.</summary>
     private static void Dragon(Sculpt all, float z)
     {
-        Vector3[] way = [V(-6.5f, 8.0f, z + 9), V(-2, 7.2f, z + 8), V(2.5f, 8.1f, z + 6), V(0.5f, 7.3f, z + 3), V(-2.6f, 7.9f, z + 1), V(-0.4f, 7.4f, z - 1.5f)];
+        Vector3[] way = [V(-1.5f, 8.6f, z + 17), V(1.9f, 7.5f, z + 13.5f), V(-1.9f, 8.3f, z + 10), V(1.9f, 7.4f, z + 6.5f), V(-1.5f, 8.1f, z + 3), V(0, 7.4f, z - 0.5f)];
         all.Add(Tube(way, t => new(0.20f + (0.42f * Smooth(0, 0.5f, t))), 10, 26).Colour("#F2602E", "#FFD25E").Glow(0.45f));
         for (var i = 1; i < 14; i++)
         {
