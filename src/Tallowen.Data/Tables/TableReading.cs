@@ -21,7 +21,14 @@ internal sealed class TableReading(TableReader owner, string table, Type contain
             Context = new(default, this),
             Error = (_, e) => Fault(e.CurrentObject, e.ErrorContext),
         });
-        return serializer.Deserialize(reader, container);
+        try
+        {
+            return serializer.Deserialize(reader, container);
+        }
+        catch (Exception fault) when (fault is JsonException or IOException)
+        {
+            throw new BrokenTableException(new(table, Line), fault);
+        }
     }
 
     public void Began(object row)

@@ -24,6 +24,7 @@ public sealed class ContentCheckTests : IDisposable
     [Theory]
     [InlineData("Common/CharacterItemData", "\"DefaultFashionID\": \"FA_PAV\"", "\"DefaultFashionID\": \"FA_PAW\"", "Reference: CharacterItemData.DefaultFashionID names FA_PAW")]
     [InlineData("Common/CharacterItemData", "\"IconName\"", "\"IkonName\"", "Row: Could not find member 'IkonName'")]
+    [InlineData("Common/KPIData", "\"Type\": \"Coin\",", "\"Type\": \"Coin\"", "Table: Common/KPIData, line")]
     [InlineData("Common/LevelData", "\"itemID\": \"FE_Metal\"", "\"itemID\": \"FE_Mettle\"", "Reference: ItemReferenceData.ItemID names FE_Mettle")]
     [InlineData("Common/LevelData", "\"TargetValueB\": 100", "\"TargetValueB\": 10", "LevelRules: Its targets")]
     [InlineData("Common/PetItemData", "\"MaxExp\": 7315", "\"MaxExp\": 7314", "UpgradeRules: MaxExp")]

@@ -68,7 +68,7 @@ public sealed class DataManagerTests : IDisposable
     public void A_broken_file_is_not_taken_for_a_short_one(string text)
     {
         Put(text);
-        Assert.ThrowsAny<Exception>(() => manager.Load<CurrencyItemContainer>(Path));
+        Assert.Throws<BrokenTableException>(() => manager.Load<CurrencyItemContainer>(Path));
     }
 
     [Fact]

@@ -23,7 +23,11 @@ public sealed class ContentCheck(string contentFolder)
             foreach (var problem in new ReferenceCheck(data, tables.Reader.Rows.Keys).Problems()) Add(problem, "Reference");
             foreach (var check in ChecksIn(assemblies)) Ask(check, data);
         }
-        catch (Exception fault) when (fault is InvalidDataException or Newtonsoft.Json.JsonException)
+        catch (BrokenTableException fault)
+        {
+            Add(fault.Place, "Table", fault.Message);
+        }
+        catch (InvalidDataException fault)
         {
             Add(default(RowPlace), "Table", fault.Message);
         }
