@@ -1,7 +1,7 @@
 namespace Tallowen.Engine.Testing;
 
 /// <summary>A fresh game with an empty scene, for tests and tools: frames run back to back, and a logged error fails the frame it happens in.</summary>
-public class HeadlessScene : IDisposable
+public partial class HeadlessScene : IDisposable
 {
     private readonly InputFrame input = new();
     private readonly List<string> errors = [];
@@ -46,6 +46,14 @@ public class HeadlessScene : IDisposable
         Frames(1);
         input.Keys = 0;
         Frames(1);
+    }
+
+    /// <summary>Types letters within one frame.</summary>
+    public void Type(string letters)
+    {
+        input.Typed = letters;
+        Frames(1);
+        input.Typed = "";
     }
 
     /// <summary>Taps a point of the canvas.</summary>

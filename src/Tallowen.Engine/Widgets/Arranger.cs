@@ -67,10 +67,10 @@ public sealed class Arranger : Component
         {
             if (!child.Active || child.Rect is not { } part) continue;
             var size = LengthOf(part, isRow);
-            var place = part.Place;
+            var place = Across(part.Place, isRow);
             part.Place = isRow
-                ? place with { AnchorMin = place.AnchorMin with { X = 0 }, AnchorMax = place.AnchorMax with { X = 0 }, Size = Across(place, isRow) with { X = size }, Position = place.Position with { X = at + (place.Pivot.X * size) } }
-                : place with { AnchorMin = place.AnchorMin with { Y = 1 }, AnchorMax = place.AnchorMax with { Y = 1 }, Size = Across(place, isRow) with { Y = size }, Position = place.Position with { Y = -at - ((1 - place.Pivot.Y) * size) } };
+                ? place with { AnchorMin = place.AnchorMin with { X = 0 }, AnchorMax = place.AnchorMax with { X = 0 }, Size = place.Size with { X = size }, Position = place.Position with { X = at + (place.Pivot.X * size) } }
+                : place with { AnchorMin = place.AnchorMin with { Y = 1 }, AnchorMax = place.AnchorMax with { Y = 1 }, Size = place.Size with { Y = size }, Position = place.Position with { Y = -at - ((1 - place.Pivot.Y) * size) } };
             at += size + spacing;
         }
     }
@@ -81,12 +81,15 @@ public sealed class Arranger : Component
         return wanted > 0 ? wanted : isRow ? part.SizeDelta.X : part.SizeDelta.Y;
     }
 
-    /// <summary>The other side is the child's own, unless all cells have the same size.</summary>
-    private Vector2 Across(in Place place, bool isRow)
+    /// <summary>Across the line a child lies as it says itself; with a size for all cells it lies in the middle.</summary>
+    private Place Across(in Place place, bool isRow)
     {
         var wanted = isRow ? cellSize.Y : cellSize.X;
-        if (wanted <= 0) return place.Size;
-        return isRow ? place.Size with { Y = wanted } : place.Size with { X = wanted };
+        if (wanted <= 0) return place;
+        var offset = ((isRow ? place.Pivot.Y : place.Pivot.X) - 0.5f) * wanted;
+        return isRow
+            ? place with { AnchorMin = place.AnchorMin with { Y = 0.5f }, AnchorMax = place.AnchorMax with { Y = 0.5f }, Size = place.Size with { Y = wanted }, Position = place.Position with { Y = offset } }
+            : place with { AnchorMin = place.AnchorMin with { X = 0.5f }, AnchorMax = place.AnchorMax with { X = 0.5f }, Size = place.Size with { X = wanted }, Position = place.Position with { X = offset } };
     }
 
     private void Hug(Rect rect, bool isRow, float length)

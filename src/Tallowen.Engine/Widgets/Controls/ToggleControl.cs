@@ -6,9 +6,6 @@ public sealed class ToggleControl : Selectable, IPointerClick
     /// <summary>Shown only while it is on.</summary>
     public SceneObject? mark;
 
-    /// <summary>Its plate looks pressed while it is on: tabs.</summary>
-    public bool staysDown;
-
     /// <summary>Toggles of one group below the same parent: the one that goes on switches the others off.</summary>
     public string group = "";
 

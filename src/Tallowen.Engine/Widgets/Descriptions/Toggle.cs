@@ -14,6 +14,8 @@ public sealed class Toggle(string name = "Toggle") : Widget(name)
 
     public float CaptionSize { get; init; } = 40;
 
+    public Ink Ink { get; init; } = Ink.White;
+
     /// <summary>Of the toggles of one group beside each other exactly one is on.</summary>
     public string Group { get; init; } = "";
 
@@ -28,8 +30,9 @@ public sealed class Toggle(string name = "Toggle") : Widget(name)
     private ToggleControl MakeTab(SceneObject owner)
     {
         owner.Add(new PlateGraphic { Skin = Skin.Grey, Radius = 30 });
-        var lit = owner.Hang(new Panel("On") { Skin = Skin.Violet, Radius = 30, TakesPointer = false }.Build());
-        owner.Hang(new Label("Caption") { Text = Caption, Size = CaptionSize, Place = Place.Fill(14, 8, 14, 2) }.Build());
+        var lit = owner.Hang(new Panel("On") { Skin = Skin.Violet, Radius = 30 }.Build());
+        lit.Get<PlateGraphic>()!.isSunk = true;
+        owner.Hang(new Label("Caption") { Text = Caption, Size = CaptionSize, Ink = Ink, Place = Place.Fill(14, 8, 14, 2) }.Build());
         return owner.Add(new ToggleControl { mark = lit, group = Group });
     }
 
@@ -39,7 +42,7 @@ public sealed class Toggle(string name = "Toggle") : Widget(name)
         var box = owner.Hang(new Panel("Box") { Skin = Skin.Dark, Radius = 18, Place = Place.At(0, 0.5f, width: 60, height: 60) }.Build());
         var tick = box.Hang(new Panel("Tick") { Skin = Skin.Green, Radius = 13, Place = Place.Fill(7, 7, 7, 7) }.Build());
         tick.Hang(new Picture("Sign") { Sprite = "Ui_Tick" }.Build());
-        if (Caption.IsSet) owner.Hang(new Label("Caption") { Text = Caption, Size = CaptionSize, Align = TextAlign.Left, Place = Place.Fill(left: 78) }.Build());
+        if (Caption.IsSet) owner.Hang(new Label("Caption") { Text = Caption, Size = CaptionSize, Ink = Ink, Align = TextAlign.Left, Place = Place.Fill(left: 78) }.Build());
         return owner.Add(new ToggleControl { mark = tick });
     }
 }

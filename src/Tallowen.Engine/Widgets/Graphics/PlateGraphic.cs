@@ -5,6 +5,9 @@ namespace Tallowen.Engine.Widgets.Graphics;
 /// <summary>The plate of a button or panel: painted for its height, stretched in width.</summary>
 public sealed class PlateGraphic : Graphic
 {
+    /// <summary>Always looks pressed: the chosen tab.</summary>
+    public bool isSunk;
+
     private Skin skin = Skin.Paper;
     private float radius;
     private bool isPressed;
@@ -48,7 +51,7 @@ public sealed class PlateGraphic : Graphic
         var area = Rect.Local;
         if (area.Width < 1 || area.Height < 1) return;
         var wanted = radius > 0 ? radius : area.Height / 2;
-        var plate = new Plate(isOff && !skin.IsFlat ? Skin.Grey : skin, area.Height, MathF.Min(wanted, MathF.Min(area.Width, area.Height) / 2), isPressed);
+        var plate = new Plate(isOff && !skin.IsFlat ? Skin.Grey : skin, area.Height, MathF.Min(wanted, MathF.Min(area.Width, area.Height) / 2), isPressed || isSunk);
         plate.Draw(mesh, area);
     }
 }

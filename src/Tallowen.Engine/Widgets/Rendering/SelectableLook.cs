@@ -19,7 +19,7 @@ internal static class SelectableLook
             return false;
         }
 
-        var isDown = selectable.IsPressed || selectable is ToggleControl { IsOn: true, staysDown: true };
+        var isDown = selectable.IsPressed;
         plate?.Show(isDown, isOff: false);
         if (selectable is not (ButtonControl or ToggleControl)) return false;
 

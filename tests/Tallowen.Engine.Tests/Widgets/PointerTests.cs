@@ -1,0 +1,80 @@
+using Tallowen.Engine.Testing;
+using Tallowen.Engine.Widgets.Pointers;
+
+namespace Tallowen.Engine.Tests.Widgets;
+
+public sealed class PointerTests
+{
+    private readonly List<string> heard = [];
+
+    [Fact]
+    public void A_click_on_a_covered_button_says_what_covers_it()
+    {
+        using var screen = new HeadlessScreen(Button("Buy"));
+        screen.Click("Buy");
+        screen.Show(new Panel("Box") { Skin = Skin.Paper, Place = Place.Center(400, 300), TakesPointer = true });
+        var covered = Assert.Throws<InvalidOperationException>(() => screen.Click("Buy"));
+        Assert.Contains("Box", covered.Message);
+        Assert.Equal(["Buy"], heard);
+    }
+
+    [Fact]
+    public void Order_follows_canvas_depth_then_sorting_then_the_tree()
+    {
+        using var screen = new HeadlessScreen(Button("First"), Button("Second"));
+        screen.Tap(960, 540);
+        Scene.Named("First")!.Sorting = 1;
+        screen.Tap(960, 540);
+        var above = screen.Add(new SceneObject("Above") { Components = [new Canvas { depth = 1 }] });
+        above.Hang(Button("Third").Build());
+        screen.Tap(960, 540);
+        Assert.Equal(["Second", "First", "Third"], heard);
+    }
+
+    [Fact]
+    public void What_is_off_is_deaf_but_covers()
+    {
+        using var screen = new HeadlessScreen(Button("Below"), new Panel("Group") { Children = [Button("Above")] });
+        var group = Scene.Named("Group")!.Add(new Group { Interactable = false });
+        screen.Tap(960, 540);
+        group.Interactable = true;
+        screen.Find<ButtonControl>("Above").Interactable = false;
+        screen.Tap(960, 540);
+        Assert.Empty(heard);
+    }
+
+    [Fact]
+    public void Nothing_is_heard_behind_a_closed_gate()
+    {
+        using var screen = new HeadlessScreen(Button("Buy"));
+        var gate = screen.Find<PointerInput>("Canvas");
+        gate.Enabled = false;
+        screen.Tap(960, 540);
+        Assert.Empty(heard);
+        gate.Enabled = true;
+        screen.Tap(960, 540);
+        Assert.Equal(["Buy"], heard);
+    }
+
+    [Fact]
+    public void A_drag_over_a_button_moves_its_list_and_clicks_nothing()
+    {
+        using var screen = new HeadlessScreen(new ScrollView("List") { Place = Place.Center(400, 300), Length = 3000, Children = [Button("Row", Place.Top(300))] });
+        var scroll = screen.Find<ScrollControl>("List");
+        Assert.Equal(1, scroll.NormalizedPosition.Y);
+        screen.Drag(new Vector2(960, 450), new Vector2(960, 650));
+        Assert.Empty(heard);
+        Assert.InRange(scroll.NormalizedPosition.Y, 0.5f, 0.95f);
+        Assert.True(scroll.Velocity.Y > 0);
+
+        screen.Seconds(6);
+        Assert.Equal(Vector2.Zero, scroll.Velocity);
+        screen.Drag(new Vector2(960, 450), new Vector2(960, 150));
+        screen.Drag(new Vector2(960, 450), new Vector2(960, 150));
+        screen.Drag(new Vector2(960, 450), new Vector2(960, 150));
+        screen.Seconds(3);
+        Assert.Equal(1, scroll.NormalizedPosition.Y, 3);
+    }
+
+    private Button Button(string name, Place? place = null) => new(name) { Caption = name, Place = place ?? Place.Center(200, 80), Clicked = () => heard.Add(name) };
+}

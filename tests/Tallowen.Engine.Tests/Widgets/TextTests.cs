@@ -1,0 +1,53 @@
+using Tallowen.Engine.Testing;
+
+namespace Tallowen.Engine.Tests.Widgets;
+
+public sealed class TextTests
+{
+    [Theory]
+    [InlineData("恭喜 <color=red>Go!</color> <quad name=Ui_Tick />", "恭喜 Go! *")]
+    [InlineData("<color=\"#32FF00FF\">a</color><quad name=Ui_Tick size=2 offsetx=1 offsety=0 />", "a*")]
+    [InlineData("<b>1</b> < 2 </color><color=unknown>", "<b>1</b> < 2 </color><color=unknown>")]
+    [InlineData("<quad size=2 /><quad name=Ui_Tick", "<quad size=2 /><quad name=Ui_Tick")]
+    public void Tags_for_colour_and_icons_are_read_all_others_shown(string text, string shown)
+    {
+        using var screen = new HeadlessScreen(new Label("Text") { Text = text }, new Label("Typed") { Text = text, PlainText = true });
+        Assert.Equal(shown, Shown("Text"));
+        Assert.Equal(text, Shown("Typed"));
+
+        string Shown(string name) => string.Concat(screen.Find<TextGraphic>(name).Letters.ToArray().Select(l => l.Icon is null ? l.Rune.ToString() : "*"));
+    }
+
+    [Fact]
+    public void Lines_break_between_words_and_never_before_a_closing_sign()
+    {
+        using var screen = new HeadlessScreen(new Label("Text") { Text = "一二三四，runner 五六", Size = 40, Wraps = true, Place = Place.Center(100, 300), Align = TextAlign.TopLeft });
+        screen.Find<Rect>("Text").SizeDelta = new Vector2((LetterWidths.Instance.Of('一') * 40 * 4) + 2, 300);
+        var letters = screen.Find<TextGraphic>("Text").Letters.ToArray();
+        var lines = letters.GroupBy(l => l.Area.Y).OrderByDescending(l => l.Key).Select(l => string.Concat(l.Select(x => x.Rune.ToString())).Trim());
+        Assert.Equal(["一二三", "四，", "runner", "五六"], lines);
+    }
+
+    [Fact]
+    public void A_changing_number_takes_no_memory()
+    {
+        using var screen = new HeadlessScreen(new Label("Score") { Size = 40 });
+        var label = screen.Find<TextGraphic>("Score");
+        var canvas = screen.Find<Canvas>("Canvas");
+        var score = 100_000;
+        Run(200);
+        Assert.Equal(0, Allocations.During(() => Run(100)));
+        Assert.Equal("100,300 m", screen.See("Score"));
+
+        void Run(int count)
+        {
+            for (var i = 0; i < count; i++)
+            {
+                score++;
+                label.Write($"{score:#,0} m");
+                screen.Frames(1);
+                canvas.Paint();
+            }
+        }
+    }
+}
