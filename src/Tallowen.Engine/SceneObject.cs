@@ -78,6 +78,9 @@ public sealed partial class SceneObject
     /// <summary>In the game, and switched on together with all its parents.</summary>
     public bool ActiveInScene { get; internal set; }
 
+    /// <summary>How often it has become inactive: what sleeps through that can tell afterwards.</summary>
+    internal int Deactivations { get; set; }
+
     public bool IsDestroyed { get; private set; }
 
     public bool IsParked { get; private set; }

@@ -31,6 +31,9 @@ public sealed class Animator : Component, IPoseSource
     /// <summary>Grows whenever all layers begin anew.</summary>
     private int beginnings;
 
+    /// <summary>The object's count of deactivations when the animator was last put back.</summary>
+    private int deactivations;
+
     /// <summary>Its object is active: triggers are heard.</summary>
     public bool IsReady => Owner is { ActiveInScene: true };
 
@@ -40,8 +43,17 @@ public sealed class Animator : Component, IPoseSource
     {
         get
         {
-            BeginIfChanged();
+            Refresh();
             return layers;
+        }
+    }
+
+    private AnimatorValues Values
+    {
+        get
+        {
+            Refresh();
+            return values;
         }
     }
 
@@ -57,26 +69,26 @@ public sealed class Animator : Component, IPoseSource
         if (LayerAt(layer)?.CrossFade(state, seconds, time) != true) Log.Debug($"{Owner}: no state {state} in layer {layer}");
     }
 
-    public void Set(string name, float value) => values.Set(name, value);
+    public void Set(string name, float value) => Values.Set(name, value);
 
-    public void Set(string name, bool value) => values.Set(name, value ? 1 : 0);
+    public void Set(string name, bool value) => Values.Set(name, value ? 1 : 0);
 
-    public float Get(string name) => values[name];
+    public float Get(string name) => Values[name];
 
     /// <summary>Waits until a transition takes it.</summary>
     public void SetTrigger(string name)
     {
         if (!IsReady) return;
-        if (controller?.HasTrigger(name) == true) values.Triggers.Add(name);
+        if (controller?.HasTrigger(name) == true) Values.Triggers.Add(name);
         else Log.Debug($"{Owner}: nothing waits for the trigger {name}");
     }
 
-    public void ResetTrigger(string name) => values.Triggers.Remove(name);
+    public void ResetTrigger(string name) => Values.Triggers.Remove(name);
 
     /// <summary>Goes on by hand; 0 shows at once what was just played.</summary>
     public void Step(float seconds)
     {
-        BeginIfChanged();
+        Refresh();
         var beginning = beginnings;
         foreach (var layer in layers)
         {
@@ -127,41 +139,43 @@ public sealed class Animator : Component, IPoseSource
     protected override void OnCreate()
     {
         authored = (controller, overrides, eventTarget, speed, useRealTime);
-        BeginIfChanged();
+        Refresh();
     }
 
-    protected override void OnActivate() => objects?.Rest();
-
-    protected override void OnDeactivate()
+    protected override void OnActivate()
     {
-        // Switched off alone it keeps its state and pose.
-        if (Owner.ActiveInScene) return;
-        Restart();
-        objects?.Reset();
+        Refresh();
+        objects?.Rest();
     }
+
+    // Switched off alone it keeps its state and pose.
+    protected override void OnDeactivate() => Refresh();
 
     private PlayingLayer? LayerAt(int index) => (uint)index < (uint)Layers.Length ? layers[index] : null;
 
-    private void BeginIfChanged()
+    /// <summary>Begins anew when it has got other clips, or when its object was inactive.</summary>
+    private void Refresh()
     {
-        if (controller == playedController && overrides == playedOverrides) return;
+        if (controller != playedController || overrides != playedOverrides) Begin();
+        if (deactivations == Owner.Deactivations) return;
+        objects?.Reset();
+        Restart();
+    }
+
+    private void Begin()
+    {
         (playedController, playedOverrides) = (controller, overrides);
         objects?.Reset();
         layers = controller is null ? [] : [.. controller.Layers.Select(layer => new PlayingLayer(this, layer))];
         objects = controller is null ? null : new(Owner, controller.Layers.SelectMany(layer => layer.States).Select(ClipFor).OfType<Clip>());
-        BeginLayers();
+        Restart();
     }
 
     private void Restart()
     {
-        values.Clear();
-        BeginIfChanged();
-        BeginLayers();
-    }
-
-    private void BeginLayers()
-    {
+        deactivations = Owner.Deactivations;
         beginnings++;
+        values.Clear();
         foreach (var layer in layers) layer.Restart();
     }
 }

@@ -21,6 +21,11 @@ public sealed class Collider : Component
     /// <summary>Whose capsule it is, if it isn't an authored collider.</summary>
     internal CapsuleMover? Mover { get; init; }
 
+    public override IEnumerable<string> Problems()
+    {
+        if (shape.Size is not { X: > 0, Y: > 0, Z: > 0 }) yield return $"A collider needs a size, not {shape.Size}";
+    }
+
     protected override void OnActivate()
     {
         var world = PhysicsWorld.Instance;

@@ -186,6 +186,7 @@ internal sealed class World
         var isActive = at.Active && !at.IsDestroyed && (at.Parent?.ActiveInScene ?? true);
         if (at.ActiveInScene == isActive) return;
         at.ActiveInScene = isActive;
+        if (!isActive) at.Deactivations++;
         foreach (var component in at.ComponentList)
         {
             index.Update(component);

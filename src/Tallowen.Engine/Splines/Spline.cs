@@ -97,6 +97,11 @@ public sealed class Spline : Component
         return b is null ? of(a) : Maths.Lerp(of(a), of(b), share);
     }
 
+    public override IEnumerable<string> Problems()
+    {
+        if (Length <= 0) yield return "A spline needs two control points on children of its object, apart from each other";
+    }
+
     /// <summary>The next control point beyond a place, or null.</summary>
     internal ControlPoint? PointAhead(float tf, int direction)
     {

@@ -55,6 +55,30 @@ public sealed class AnimatorTests : IDisposable
     }
 
     [Fact]
+    public void A_restarted_scene_repeats_all_event_frames()
+    {
+        var first = Play(animator);
+        using var again = new HeadlessScene();
+        var other = new Animator { controller = Imp };
+        said.Clear();
+        again.Add(new SceneObject { Components = [other, new Speaker(said)] });
+        Assert.Equal(first, Play(other));
+        Assert.True(first.Length > 15);
+
+        string[] Play(Animator played)
+        {
+            for (var i = 0; i < 10; i++)
+            {
+                played.Set("Speed", i % 4);
+                played.SetTrigger("Attack");
+                scene.Frames(37);
+            }
+
+            return [.. said];
+        }
+    }
+
+    [Fact]
     public void Until_the_end_of_a_fade_the_old_state_is_the_current_one()
     {
         animator.Set("Speed", 3);
@@ -77,11 +101,11 @@ public sealed class AnimatorTests : IDisposable
         scene.Frames(20);
         animator.Enabled = false;
         Assert.Equal("Run", animator.StateOf(0));
-        animator.Enabled = true;
         owner.Active = false;
         Assert.Equal("Idle", animator.StateOf(0));
         animator.SetTrigger("Attack");
         animator.Play("Run");
+        animator.Enabled = true;
         owner.Active = true;
         Assert.True(animator.IsReady);
         Assert.Equal("Run", animator.StateOf(0));
