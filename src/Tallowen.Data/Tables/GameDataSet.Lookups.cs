@@ -5,47 +5,47 @@ namespace Tallowen.Data.Tables;
 // A key without a row is told to the log and gives null: the caller decides what that means.
 public sealed partial class GameDataSet
 {
-    public CurrencyItemData? GetCurrencyItemData(string itemID) => Find(currencyItemDataDictionary, itemID, "Invalid itemID {0}");
+    public CurrencyItemData? GetCurrencyItemData(string? itemID) => Find(currencyItemDataDictionary, itemID, "Invalid itemID {0}");
 
-    public PackageItemData? GetPackageItemData(string itemID) => Find(packageItemDataDictionary, itemID, "Invalid itemID {0}");
+    public PackageItemData? GetPackageItemData(string? itemID) => Find(packageItemDataDictionary, itemID, "Invalid itemID {0}");
 
-    public FeatureUnlockItemData? GetFeatureUnlockItemData(string itemID) => Find(featureUnlockItemDataDictionary, itemID, "Invalid itemID {0}");
+    public FeatureUnlockItemData? GetFeatureUnlockItemData(string? itemID) => Find(featureUnlockItemDataDictionary, itemID, "Invalid itemID {0}");
 
-    public FragmentItemData? GetFragmentItemData(string itemID) => Find(fragmentItemDataDictionary, itemID, "Invalid itemID {0}");
+    public FragmentItemData? GetFragmentItemData(string? itemID) => Find(fragmentItemDataDictionary, itemID, "Invalid itemID {0}");
 
-    public PowerUpItemData? GetPowerUpItemData(string itemID) => Find(powerUpItemDataDictionary, itemID, "Invalid itemID {0}");
+    public PowerUpItemData? GetPowerUpItemData(string? itemID) => Find(powerUpItemDataDictionary, itemID, "Invalid itemID {0}");
 
-    public PickUpItemData? GetPickUpItemData(string itemID) => Find(pickUpItemDataDictionary, itemID, "Invalid itemID {0}");
+    public PickUpItemData? GetPickUpItemData(string? itemID) => Find(pickUpItemDataDictionary, itemID, "Invalid itemID {0}");
 
-    public PickUpItemUpgradeData? GetPickUpItemUpgradeData(string itemID) => Find(pickUpItemUpgradeDataDictionary, itemID, "Invalid itemID {0}");
+    public PickUpItemUpgradeData? GetPickUpItemUpgradeData(string? itemID) => Find(pickUpItemUpgradeDataDictionary, itemID, "Invalid itemID {0}");
 
-    public CharacterItemData? GetCharacterItemData(string itemID) => Find(characterItemDataDictionary, itemID, "Invalid itemID {0}");
+    public CharacterItemData? GetCharacterItemData(string? itemID) => Find(characterItemDataDictionary, itemID, "Invalid itemID {0}");
 
-    public CharacterItemUpgradeData? GetCharacterItemUpgradeData(string itemID) => Find(characterItemUpgradeDataDictionary, itemID, "Invalid itemID {0}");
+    public CharacterItemUpgradeData? GetCharacterItemUpgradeData(string? itemID) => Find(characterItemUpgradeDataDictionary, itemID, "Invalid itemID {0}");
 
-    public WeaponItemData? GetWeaponItemData(string itemID) => Find(WeaponItemDataDictionary, itemID, "Invalid itemID {0}");
+    public WeaponItemData? GetWeaponItemData(string? itemID) => Find(WeaponItemDataDictionary, itemID, "Invalid itemID {0}");
 
-    public WeaponItemUpgradeData? GetWeaponItemUpgradeData(string itemID) => Find(WeaponItemUpgradeDataDictionary, itemID, "Invalid itemID {0}");
+    public WeaponItemUpgradeData? GetWeaponItemUpgradeData(string? itemID) => Find(WeaponItemUpgradeDataDictionary, itemID, "Invalid itemID {0}");
 
-    public WeaponEvolveUpgradeData? GetWeaponEvolveUpgradeData(string itemID) => Find(WeaponItemStarUpgradeDataDictionary, itemID, "Invalid itemID {0}");
+    public WeaponEvolveUpgradeData? GetWeaponEvolveUpgradeData(string? itemID) => Find(WeaponItemStarUpgradeDataDictionary, itemID, "Invalid itemID {0}");
 
-    public PetItemData? GetPetItemData(string itemID) => Find(petItemDataDictionary, itemID, "Invalid itemID {0}");
+    public PetItemData? GetPetItemData(string? itemID) => Find(petItemDataDictionary, itemID, "Invalid itemID {0}");
 
-    public PetItemUpgradeData? GetPetItemUpgradeData(string itemID) => Find(petItemUpgradeDataDictionary, itemID, "Invalid itemID {0}");
+    public PetItemUpgradeData? GetPetItemUpgradeData(string? itemID) => Find(petItemUpgradeDataDictionary, itemID, "Invalid itemID {0}");
 
-    public PetItemStarUpgradeData? GetPetItemStarUpgradeData(string itemID) => Find(petItemStarUpgradeDataDictionary, itemID, "Invalid itemID {0}");
+    public PetItemStarUpgradeData? GetPetItemStarUpgradeData(string? itemID) => Find(petItemStarUpgradeDataDictionary, itemID, "Invalid itemID {0}");
 
-    public SpecialItemData? GetSpecialItemData(string itemID) => Find(specialItemDataDictionary, itemID, "Invalid itemID {0}");
+    public SpecialItemData? GetSpecialItemData(string? itemID) => Find(specialItemDataDictionary, itemID, "Invalid itemID {0}");
 
-    public AdvertisementItem? GetAdvertisementItemData(string itemID) => Find(advertisementItemDictionary, itemID, "Invalid itemID {0}");
+    public AdvertisementItem? GetAdvertisementItemData(string? itemID) => Find(advertisementItemDictionary, itemID, "Invalid itemID {0}");
 
-    public AccessoryItemData? GetAccessoryData(string itemID) => Find(accessoryDictionary, itemID, "Invalid itemID {0}");
+    public AccessoryItemData? GetAccessoryData(string? itemID) => Find(accessoryDictionary, itemID, "Invalid itemID {0}");
 
-    public CollectWayItemData? GetCollectWayItemData(string itemID) => FindOrTell(collectWayItemDictionary, itemID, "Invalid itemID {0}", LogLevel.Error);
+    public CollectWayItemData? GetCollectWayItemData(string? itemID) => FindOrTell(collectWayItemDictionary, itemID, "Invalid itemID {0}", LogLevel.Error);
 
     public ShopItemData? GetShopItemData(int id) => Find(shopItemDataDictionary, id, "Invalid ShopItem ID {0}");
 
-    public HeartItemData? GetHeartItemData(string itemID) => Find(heartItemDataDictionary, itemID, "Invalid HeartItem ID {0}");
+    public HeartItemData? GetHeartItemData(string? itemID) => Find(heartItemDataDictionary, itemID, "Invalid HeartItem ID {0}");
 
     public CharacterItemData? GetCharacterItemData(CharacterEnum type) => Find(characterItemEnumDictionary, type, "Invalid CharacterEnum {0}");
 
@@ -57,7 +57,7 @@ public sealed partial class GameDataSet
 
     public AchievementMissionData? GetAchievementMissionData(int missionID) => Find(achievementMissionDataDictionary, missionID, "Invalid mission ID {0}");
 
-    public AchievementRewardData? GetAchievementRewardData(string itemID) => Find(achievementRewardDictionary, itemID, "Invalid mission ID {0}");
+    public AchievementRewardData? GetAchievementRewardData(string? itemID) => Find(achievementRewardDictionary, itemID, "Invalid mission ID {0}");
 
     public StarMissionData? GetStarMissionData(int missionID) => Find(starMissionDataDictionary, missionID, "Invalid mission ID {0}");
 
@@ -91,9 +91,9 @@ public sealed partial class GameDataSet
 
     public TimeGachabox? GetTimeGachabox(TimeGachaboxType type) => Find(timeGachaboxDictionary, type, "Invalid Time Gachabox Type {0}");
 
-    public ActiveSkillItemData? GetActiveSkillItemData(string itemID) => FindOrTell(activeSkillItemDataDictionary, itemID, "Invalid itemID {0}", LogLevel.Warn);
+    public ActiveSkillItemData? GetActiveSkillItemData(string? itemID) => FindOrTell(activeSkillItemDataDictionary, itemID, "Invalid itemID {0}", LogLevel.Warn);
 
-    public PassivitySkillItemData? GetAccessorySkillItemData(string itemID) => FindOrTell(accessorySkillItemDataDictionary, itemID, "Invalid itemID {0}", LogLevel.Warn);
+    public PassivitySkillItemData? GetAccessorySkillItemData(string? itemID) => FindOrTell(accessorySkillItemDataDictionary, itemID, "Invalid itemID {0}", LogLevel.Warn);
 
     public ActiveSkillInfoItemData? GetActiveSkillInfoItemData(SkillType type) => FindOrTell(activeSkillInfoDataDictionary, type, "Invalid SkillType {0}", LogLevel.Warn);
 
@@ -107,13 +107,13 @@ public sealed partial class GameDataSet
 
     public FpsSpawnConfigData? GetSpawnConfigData(int levelID) => Find(fpsSpawnConfigDictionary, levelID, "Invalid levelID {0}");
 
-    public AttackData? GetAttackData(string attackDataID) => FindOrTell(attackDataDictionary, attackDataID, "Invalid attack data ID {0}", LogLevel.Info);
+    public AttackData? GetAttackData(string? attackDataID) => FindOrTell(attackDataDictionary, attackDataID, "Invalid attack data ID {0}", LogLevel.Info);
 
-    public PetSkillData? GetPetSkillData(string SkillID) => FindOrTell(petSkillItemDataDictionary, SkillID, "Invalid pet skill ID {0}", LogLevel.Info);
+    public PetSkillData? GetPetSkillData(string? SkillID) => FindOrTell(petSkillItemDataDictionary, SkillID, "Invalid pet skill ID {0}", LogLevel.Info);
 
-    public LadderRewardData? GetLadderRewardData(string itemID) => FindOrTell(ladderGroupRewardDictionary, itemID, "Invalid item id {0}", LogLevel.Info);
+    public LadderRewardData? GetLadderRewardData(string? itemID) => FindOrTell(ladderGroupRewardDictionary, itemID, "Invalid item id {0}", LogLevel.Info);
 
-    public LadderMissionData? GetLadderMissionData(string itemID) => FindOrTell(ladderMissionDataDictionary, itemID, "Invalid item id {0}", LogLevel.Info);
+    public LadderMissionData? GetLadderMissionData(string? itemID) => FindOrTell(ladderMissionDataDictionary, itemID, "Invalid item id {0}", LogLevel.Info);
 
     public LadderGroupData? GetLadderGroupData(LadderTournamentGroup group) => ladderGroupDataDictionary.GetValueOrDefault(group);
 
@@ -136,7 +136,7 @@ public sealed partial class GameDataSet
     public QuestionItemData? GetQuestionItemData(QuestionGroup group, string itemID) => QuestionsOf(group)?.GetValueOrDefault(itemID);
 
     /// <summary>The text of a key; empty when there is none.</summary>
-    public static string GetHintText(string itemID) =>
+    public static string GetHintText(string? itemID) =>
         Find(Instance.hintTextItemDataDictionary, itemID, "HintText {0} is not exist.")?.ItemText ?? "";
 
     public string GetInventoryResultHintText(InventoryResult result) => TextOf(inventoryResultHintItemDictionary, result);
@@ -187,7 +187,7 @@ public sealed partial class GameDataSet
         _ => null,
     };
 
-    private static TRow? Find<TKey, TRow>(Dictionary<TKey, TRow> index, TKey key, string missing)
+    private static TRow? Find<TKey, TRow>(Dictionary<TKey, TRow> index, TKey? key, string missing)
         where TKey : notnull
         where TRow : class
     {
@@ -197,7 +197,7 @@ public sealed partial class GameDataSet
     }
 
     /// <summary>For keys whose absence should be seen without asking for it.</summary>
-    private static TRow? FindOrTell<TKey, TRow>(Dictionary<TKey, TRow> index, TKey key, string missing, LogLevel level)
+    private static TRow? FindOrTell<TKey, TRow>(Dictionary<TKey, TRow> index, TKey? key, string missing, LogLevel level)
         where TKey : notnull
         where TRow : class
     {

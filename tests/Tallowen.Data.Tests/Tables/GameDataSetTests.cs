@@ -49,7 +49,7 @@ public sealed class GameDataSetTests : IDisposable
         data.inventoryResultHintItemDictionary.Remove(InventoryResult.NeedOnline);
 
         Assert.Null(data.GetWeaponItemData("WP_None"));
-        Assert.Null(data.GetWeaponItemData(null!));
+        Assert.Null(data.GetWeaponItemData(null));
         Assert.Null(data.GetPhraseItemData(CharacterEnum.None, "any"));
         Assert.Equal("", GameDataSet.GetHintText("No such text"));
         Assert.Equal("NeedOnline", data.GetInventoryResultHintText(InventoryResult.NeedOnline));
