@@ -1,0 +1,11 @@
+namespace Tallowen.Server;
+
+/// <summary>A host that answers the game's requests; it works once a frame.</summary>
+public interface IServer
+{
+    void Init();
+
+    void Update();
+
+    void Shutdown();
+}

@@ -1,0 +1,87 @@
+namespace Tallowen.Server;
+
+// Hearts are what runs cost. One comes back every few minutes, also while the game is closed, until there is no room.
+public sealed partial class LocalServerService
+{
+    private PlayerHeart Heart => player.Heart;
+
+    private bool IsHeartFull => Heart.Amount >= Heart.Capacity;
+
+    public void UseHeart(int amount)
+    {
+        if (amount < 1)
+        {
+            Client.RaiseReplyUseHeartEvent(HeartResult.InvalidAmount);
+        }
+        else if (!CanAffordHeart(amount))
+        {
+            Client.RaiseReplyUseHeartEvent(HeartResult.NotEnoughHeart);
+        }
+        else
+        {
+            DoUseHeart(amount);
+            SaveAndPush(DocumentKind.Player);
+            Client.RaiseReplyUseHeartEvent(HeartResult.Success);
+        }
+    }
+
+    public void GetHeartRefillCountdown()
+    {
+        RefillHearts(Now);
+        Client.RaiseReplyHeartRefillCountdownEvent(!IsHeartFull, IsHeartFull ? TimeSpan.Zero : RemainingTime(Heart.RefillStartTime, Config.HeartRefillTime));
+    }
+
+    /// <summary>Hearts are sold by the shop.</summary>
+    public void BuyHeart()
+    {
+    }
+
+    /// <summary>The room for hearts doesn't grow.</summary>
+    public void BuyHeartContainer()
+    {
+    }
+
+    /// <summary>Takes friends, whom only the online service knows.</summary>
+    public void SendHeart(string uid) => Log.Warning("Hearts can't be sent to friends");
+
+    private void BeginHeart() => RestoreHearts(Now);
+
+    /// <summary>Does what the last frames or a long break have left to do.</summary>
+    private void RefillHearts(DateTime now)
+    {
+        if (IsHeartFull || (now >= Heart.RefillStartTime && now - Heart.RefillStartTime < Config.HeartRefillTime)) return;
+        if (RestoreHearts(now) == 0) return;
+        SaveAndPush(DocumentKind.Player);
+        Client.RaiseNotifyHeartRefillDoneEvent();
+    }
+
+    /// <summary>Gives back a heart for each whole period that has passed; the rest of the time counts for the next one.</summary>
+    private int RestoreHearts(DateTime now)
+    {
+        if (IsHeartFull) return 0;
+        var passed = now - Heart.RefillStartTime;
+        if (passed < TimeSpan.Zero)
+        {
+            // The clock was set back: wait one period, not until that time comes again.
+            Heart.RefillStartTime = now;
+            return 0;
+        }
+
+        var restored = (int)Math.Min(passed.Ticks / Config.HeartRefillTime.Ticks, Heart.Capacity - Heart.Amount);
+        AddHeart(restored);
+        Heart.RefillStartTime = now - TimeSpan.FromTicks(passed.Ticks % Config.HeartRefillTime.Ticks);
+        return restored;
+    }
+
+    private void AddHeart(int amount) => Heart.Amount = (int)Math.Clamp((long)Heart.Amount + amount, 0, int.MaxValue);
+
+    private bool CanAffordHeart(long amount) => Heart.Amount >= amount;
+
+    /// <summary>A period begins with the first heart that is missing; spending more doesn't begin it again.</summary>
+    private void DoUseHeart(int amount)
+    {
+        var wasFull = IsHeartFull;
+        AddHeart(-amount);
+        if (wasFull && !IsHeartFull) Heart.RefillStartTime = Now;
+    }
+}

@@ -1,0 +1,174 @@
+namespace Tallowen.Server;
+
+// The account, and what the online service knows of the player.
+public sealed partial class LocalServerService
+{
+    // Requests whose answer is still on its way.
+    private int mailClaims;
+    private int giftCodes;
+
+    /// <summary>Heard after each change between offline and online.</summary>
+    public event Action? NetworkModeChanged;
+
+    /// <summary>Heard when a login has brought fresh, still empty online messages.</summary>
+    public event Action? MessageCreated;
+
+    public NetworkMode Mode { get; private set; }
+
+    /// <summary>The four online messages: none before the first login.</summary>
+    public GameStateMessage? GameStateMessage { get; private set; }
+
+    public AccountMessage? AccountMessage { get; private set; }
+
+    public MailboxMessage? MailboxMessage { get; private set; }
+
+    public SocialMessage? SocialMessage { get; private set; }
+
+    private bool IsOnline => Mode == NetworkMode.Online;
+
+    public void CreateAccount(string username, string password) => Client.RaiseReplyCreateAccountEvent(AccountResult.Success, "");
+
+    public void Login(string username, string password) => Client.RaiseReplyLoginEvent(LoginResult.Success, "");
+
+    public void Logout() => Client.RaiseReplyLogoutEvent(LoginResult.Success);
+
+    public void SetUsername(string username)
+    {
+        PostEvent(KPIType.ChangeUserNameCount);
+        if (IsOnline) links.OnlineRequests?.SetUsername(username);
+        else Client.RaiseReplySetUsernameEvent(AccountResult.NeedOnline);
+    }
+
+    public void SetUserIcon(string icon)
+    {
+        if (IsOnline) links.OnlineRequests?.SetUserIcon(icon);
+        else Client.RaiseReplySetUserIconEvent(AccountResult.NeedOnline);
+    }
+
+    public void ClaimMailReward(int mailID)
+    {
+        if (!IsOnline) return;
+        mailClaims++;
+        links.OnlineRequests?.ClaimMailReward(mailID);
+    }
+
+    public void RedeemGift(string code)
+    {
+        if (!IsOnline)
+        {
+            Client.RaiseReplyRedeemGiftEvent(GiftResult.NeedOnline, null);
+            return;
+        }
+
+        giftCodes++;
+        links.OnlineRequests?.RedeemGift(code);
+    }
+
+    private void ListenToOnlineService()
+    {
+        if (links.Session is { } session)
+        {
+            session.LoggedIn += GoOnline;
+            session.LoggedOut += GoOffline;
+        }
+
+        if (links.OnlineEvents is not { } online) return;
+        online.ReplyLoginEvent += result =>
+        {
+            if (result == LoginResult.Success) BeginGame();
+        };
+        online.ReplyLogoutEvent += _ => EndGame();
+        online.PushGameStateDataEvent += buffer => GameStateMessage?.Deserialize(buffer);
+        online.PushAccountDataEvent += buffer => AccountMessage?.Deserialize(buffer);
+        online.PushMailboxDataEvent += buffer => MailboxMessage?.Deserialize(buffer);
+        online.PushSocialDataEvent += buffer => SocialMessage?.Deserialize(buffer);
+        online.ReplySetUsernameEvent += result => Client.RaiseReplySetUsernameEvent(result);
+        online.ReplySetUserIconEvent += result => Client.RaiseReplySetUserIconEvent(result);
+        online.ReplyStartLadderTournamentEvent += (result, token) =>
+        {
+            if (result == LadderTournamentResult.Success) ladderTournamentToken = token;
+        };
+        online.ReplyEndLadderTournamentEvent += _ => ladderTournamentToken = "";
+        online.ReplyClaimMailRewardEvent += ReceiveMailReward;
+        online.ReplyRedeemGiftEvent += ReceiveGift;
+    }
+
+    private void GoOnline()
+    {
+        GameStateMessage = new();
+        AccountMessage = new();
+        MailboxMessage = new();
+        SocialMessage = new();
+        MessageCreated?.Invoke();
+
+        GameStateMessage.PropertyChanged += (_, property) => FollowStanding(property);
+        AccountMessage.PropertyChanged += (_, property) => FollowAccount(property);
+        var friends = SocialMessage.Friends;
+        friends.CollectionChanged += (_, _) => PostEvent(KPIType.FriendCountTo, friends.Count);
+
+        links.OnlineRequests?.GetGameStateData();
+        links.OnlineRequests?.GetAccountData();
+        links.OnlineRequests?.GetMailboxData();
+        links.OnlineRequests?.GetSocialData();
+        Mode = NetworkMode.Online;
+        NetworkModeChanged?.Invoke();
+    }
+
+    private void GoOffline()
+    {
+        Mode = NetworkMode.Offline;
+        mailClaims = giftCodes = 0;
+        state.EnableQuickPay = true;
+        NetworkModeChanged?.Invoke();
+    }
+
+    private void FollowStanding(string? property)
+    {
+        if (property == nameof(GameStateMessage.LadderGroup)) player.CurrentLadderGroup = GameStateMessage!.LadderGroup;
+        else if (property == nameof(GameStateMessage.LadderScore)) player.LadderScore = GameStateMessage!.LadderScore;
+        else return;
+        SaveAndPush(DocumentKind.Player);
+    }
+
+    private void FollowAccount(string? property)
+    {
+        if (property == nameof(AccountMessage.UserID)) player.UserID = AccountMessage!.UserID;
+        else if (property == nameof(AccountMessage.Username)) player.Username = AccountMessage!.Username;
+        else if (property == nameof(AccountMessage.Icon)) player.UserIcon = AccountMessage!.Icon;
+        else return;
+        SaveAndPush(DocumentKind.Player);
+    }
+
+    // Rewards from outside count only as the answer to a request.
+    private void ReceiveMailReward(MailResult result, RewardReplyMessage? reply)
+    {
+        if (mailClaims == 0)
+        {
+            Log.Warning("A mail reward came that nobody has claimed");
+            return;
+        }
+
+        mailClaims--;
+        if (result == MailResult.Success) GrantFromOutside(reply);
+        Client.RaiseReplyClaimMailRewardEvent(result, reply);
+    }
+
+    private void ReceiveGift(GiftResult result, RewardReplyMessage? reply)
+    {
+        if (giftCodes == 0)
+        {
+            Log.Warning("A gift came that nobody has asked for");
+            return;
+        }
+
+        giftCodes--;
+        if (result == GiftResult.Success) GrantFromOutside(reply);
+        Client.RaiseReplyRedeemGiftEvent(result, reply);
+    }
+
+    private void GrantFromOutside(RewardReplyMessage? reply)
+    {
+        AddItems(reply?.Rewards);
+        SaveAndPush(DocumentKind.Player, DocumentKind.Inventory, DocumentKind.State);
+    }
+}

@@ -1,0 +1,145 @@
+using Tallowen.Server.Objectives;
+using State = Tallowen.Data.Documents.State;
+
+namespace Tallowen.Server;
+
+/// <summary>
+/// The game's rules: the only writer of the player's documents. A request tests everything before its first change;
+/// then it changes the documents, saves and pushes those that changed, and raises its one reply.
+/// </summary>
+public sealed partial class LocalServerService : IServerService
+{
+    private static readonly ClassLogger Logger = new(typeof(LocalServerService));
+    private static readonly Log Log = new(typeof(LocalServerService));
+
+    private readonly ObjectiveManager objectiveManager = new();
+    private readonly HashSet<DocumentKind> unsaved = [];
+    private ServerLinks links = null!;
+    private DatabaseService database = null!;
+    private GameDataSet gameData = null!;
+    private Player player = null!;
+    private Inventory inventory = null!;
+    private State state = null!;
+    private bool isNewPlayer;
+    private bool isPlaying;
+
+    public static LocalServerService Instance => RunningGame.Get<LocalServerService>();
+
+    private static RandomStream Random => Rng.Server;
+
+    private static DateTime Now => Clock.Now;
+
+    private IClientService Client => links.Client;
+
+    private IGameAnalytics? Analytics => links.Analytics;
+
+    /// <summary>Loads the tables and the player's documents; the game begins later.</summary>
+    public void Init(ServerLinks serverLinks)
+    {
+        links = serverLinks;
+        objectiveManager.ObjectiveStateChanged += () => Push(DocumentKind.State);
+        gameData = GameDataSet.Instance;
+        gameData.Init();
+        database = DatabaseService.Instance;
+        isNewPlayer = database.Load();
+        player = database.FindPlayer();
+        inventory = database.FindInventory();
+        state = database.FindState();
+        if (isNewPlayer) ResetDailyMission();
+        state.EnableQuickPay = true;
+        ListenToOnlineService();
+    }
+
+    /// <summary>Begins to play, or begins again after an online login.</summary>
+    public void BeginGame()
+    {
+        var now = Now;
+        if (!TimeUtility.IsSameDay(player.LastLogin, now)) DailyReset();
+        player.LoginState = player.LoginState == PlayerLoginState.None ? PlayerLoginState.FirstLogin : PlayerLoginState.NormalLogin;
+
+        BeginHeart();
+        BeginMission();
+        BeginLevel();
+        BeginInitAd();
+        VerifyDailyReward();
+        BeginTimeGachabox();
+        CheckStarAmountLevelItems();
+
+        if (isNewPlayer) Analytics?.RegisterUser(links.AnalyticsUserID);
+        Analytics?.UserLogin(links.AnalyticsUserID);
+        player.LastLogin = now;
+        lastLadderGroup = player.CurrentLadderGroup;
+        player.GeneralUpgradeLevel = Math.Max(player.GeneralUpgradeLevel, 1);
+        isPlaying = true;
+        Client.RaiseNotifyBeginGameEvent();
+        SaveAndPush(DocumentKind.Player, DocumentKind.State, DocumentKind.Inventory);
+    }
+
+    public void EndGame()
+    {
+        if (!isPlaying) return;
+        isPlaying = false;
+        objectiveManager.Reset();
+        Save(DocumentKind.Player, DocumentKind.Inventory, DocumentKind.State);
+    }
+
+    /// <summary>Does what happens by itself as time goes by.</summary>
+    public void Update()
+    {
+        if (!isPlaying) return;
+        var now = Now;
+        if (now > player.LastLogin && !TimeUtility.IsSameDay(player.LastLogin, now)) OnDailyReset(now);
+        RefillHearts(now);
+    }
+
+    /// <summary>Hands the documents that have changed in this frame to the save store.</summary>
+    public void WriteChanges()
+    {
+        if (unsaved.Count == 0) return;
+        if (unsaved.Contains(DocumentKind.Player)) database.Update(player);
+        if (unsaved.Contains(DocumentKind.Inventory)) database.Update(inventory);
+        if (unsaved.Contains(DocumentKind.State)) database.Update(state);
+        unsaved.Clear();
+    }
+
+    /// <summary>Ends when the last change is on disk.</summary>
+    public Task Shutdown()
+    {
+        WriteChanges();
+        return database.Shutdown();
+    }
+
+    public void GetPlayerData() => Push(DocumentKind.Player);
+
+    public void GetInventoryData() => Push(DocumentKind.Inventory);
+
+    public void GetStateData() => Push(DocumentKind.State);
+
+    private void SaveAndPush(params ReadOnlySpan<DocumentKind> documents)
+    {
+        Save(documents);
+        foreach (var document in documents) Push(document);
+    }
+
+    private void Save(params ReadOnlySpan<DocumentKind> documents)
+    {
+        foreach (var document in documents) unsaved.Add(document);
+    }
+
+    /// <summary>A listener that fails must not stop a rule halfway, after the price and before the goods.</summary>
+    private void Push(DocumentKind document)
+    {
+        try
+        {
+            if (document == DocumentKind.Player) Client.RaisePushPlayerDataEvent(player.GetMessageBuffer());
+            else if (document == DocumentKind.Inventory) Client.RaisePushInventoryDataEvent(inventory.GetMessageBuffer());
+            else Client.RaisePushStateDataEvent(state.GetMessageBuffer());
+        }
+        catch (Exception exception)
+        {
+            Log.Error($"A listener to the {document} document failed", exception);
+        }
+    }
+
+    private void PostEvent(KPIType type, int value = 1) => objectiveManager.PostEvent(type, value);
+}
