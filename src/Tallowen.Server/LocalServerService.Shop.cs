@@ -16,7 +16,7 @@ public sealed partial class LocalServerService
             ItemType.Pet => Buy(gameData.GetPetItemData(itemID), row => row.Payments, payment, inventory.GetPetItem(itemID), AddPetItem),
 
             // Has one price, and more of the same can be bought.
-            ItemType.Accessory => Buy(gameData.GetAccessoryData(itemID), row => [row.Payment], 0, owned: null, AddAccessoryData),
+            ItemType.Accessory => Buy(gameData.GetAccessoryData(itemID), row => row.Payment is { } price ? [price] : [], 0, owned: null, AddAccessoryData),
             _ => InventoryResult.InvalidItemType,
         };
         Client.RaiseReplyBuyItemEvent(result);
