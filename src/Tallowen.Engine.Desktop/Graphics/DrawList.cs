@@ -14,6 +14,8 @@ internal sealed class DrawList(TextureStore textures, ModelStore models)
     private readonly List<Copy> copies = [];
     private readonly List<Figure> figures = [];
     private readonly List<Renderer> effects = [];
+    private readonly List<Canvas> canvases = [];
+    private readonly List<Canvas> seenCanvases = [];
     private readonly List<MeshRenderer> built = [];
     private ulong[] keys = new ulong[256];
     private int[] order = new int[256];
@@ -27,6 +29,9 @@ internal sealed class DrawList(TextureStore textures, ModelStore models)
 
     public List<Renderer> Effects => effects;
 
+    /// <summary>Canvases that stand in the scene.</summary>
+    public List<Canvas> Canvases => seenCanvases;
+
     public bool HasGround { get; private set; }
 
     /// <summary>Once a picture, before its cameras.</summary>
@@ -34,6 +39,8 @@ internal sealed class DrawList(TextureStore textures, ModelStore models)
     {
         renderers.Clear();
         Scene.FindAll(renderers);
+        canvases.Clear();
+        Scene.FindAll(canvases);
         grounds.Clear();
         foreach (var renderer in renderers)
             if (renderer is ModelRenderer { surface: Surface.Ground, model: { } model } ground && models.Find(model, ground.detail) is { Data.Shade: not null } found)
@@ -46,6 +53,9 @@ internal sealed class DrawList(TextureStore textures, ModelStore models)
         copies.Clear();
         figures.Clear();
         effects.Clear();
+        seenCanvases.Clear();
+        foreach (var canvas in canvases)
+            if (canvas.inWorld && Layers.Contains(camera.mask, canvas.Owner.Layer)) seenCanvases.Add(canvas);
         HasGround = false;
         var frustum = new Frustum(camera);
         var eye = camera.Owner.WorldPosition;

@@ -1,4 +1,6 @@
 using System.Runtime.InteropServices;
+using Tallowen.Engine.Widgets.Rendering;
+using Tallowen.Engine.Widgets.Texts;
 
 namespace Tallowen.Engine.Desktop.Graphics;
 
@@ -11,7 +13,7 @@ internal sealed class EffectPainter(TextureStore textures)
     private Vector3 eye, right, up, forward;
 
     /// <summary>Farthest first; <see cref="Renderer.sorting"/> goes before distance.</summary>
-    public void Build(List<Renderer> effects, Camera camera)
+    public void Build(List<Renderer> effects, List<Canvas> canvases, Camera camera)
     {
         corners.Clear();
         batches.Clear();
@@ -20,13 +22,17 @@ internal sealed class EffectPainter(TextureStore textures)
         Sort(effects);
         foreach (var effect in effects)
         {
+            if (effect is WorldText text)
+            {
+                Add(text, text.tint);
+                continue;
+            }
+
             var start = corners.Count;
-            var texture = Add(effect);
-            if (corners.Count == start) continue;
-            if (batches.Count > 0 && batches[^1].Texture == texture) batches[^1] = batches[^1] with { Count = batches[^1].Count + ((corners.Count - start) / 4) };
-            else batches.Add((texture, start / 4, (corners.Count - start) / 4));
+            Close(Add(effect), start);
         }
 
+        foreach (var canvas in canvases) Add(canvas);
         buffer.Upload(CollectionsMarshal.AsSpan(corners));
     }
 
@@ -38,6 +44,30 @@ internal sealed class EffectPainter(TextureStore textures)
         {
             TextureStore.Bind(0, texture);
             buffer.Draw(start, count);
+        }
+    }
+
+    /// <summary>All corners since start are quads of one texture.</summary>
+    private void Close(uint texture, int start)
+    {
+        var count = (corners.Count - start) / 4;
+        if (count == 0) return;
+        if (batches.Count > 0 && batches[^1].Texture == texture) batches[^1] = batches[^1] with { Count = batches[^1].Count + count };
+        else batches.Add((texture, start / 4, count));
+    }
+
+    /// <summary>A canvas that stands in the scene: its quads become quads of the world.</summary>
+    private void Add(Canvas canvas)
+    {
+        var at = BoneNode.Drawn(canvas.Owner);
+        at.Translation -= eye;
+        var mesh = canvas.Paint();
+        foreach (ref readonly var batch in mesh.Batches)
+        {
+            var start = corners.Count;
+            foreach (ref readonly var vertex in mesh.Vertices.Slice(batch.Start * 4, batch.Count * 4))
+                corners.Add(new(Vector3.Transform(new Vector3(vertex.Position, 0), at), vertex.Uv, vertex.Color));
+            Close(textures.Find(batch.Texture, textures.None), start);
         }
     }
 
@@ -104,6 +134,36 @@ internal sealed class EffectPainter(TextureStore textures)
         var y = flat.facesCamera ? up : Vector3.Normalize(new Vector3(at.M21, at.M22, at.M23));
         var scale = flat.Owner.WorldScale;
         Quad(at.Translation - eye, x * (flat.size.X * scale.X / 2), y * (flat.size.Y * scale.Y / 2), sprite.Part, Pixel(tint, adds));
+    }
+
+    private void Add(WorldText label, Color tint)
+    {
+        const float sharpness = 64;
+        const float outline = 0.13f;
+        float width = 0;
+        foreach (var letter in label.text) width += LetterWidths.Instance.Of(letter);
+        var at = BoneNode.Drawn(label.Owner);
+        var x = (label.facesCamera ? right : Vector3.Normalize(new Vector3(at.M11, at.M12, at.M13))) * label.size;
+        var y = (label.facesCamera ? up : Vector3.Normalize(new Vector3(at.M21, at.M22, at.M23))) * label.size;
+        var begin = at.Translation - eye - (x * width / 2) - (y * 0.35f);
+        for (var pass = 0; pass < 2; pass++)
+        {
+            var pen = begin;
+            foreach (var rune in label.text.EnumerateRunes())
+            {
+                var letter = PictureSheets.Instance.Letter(rune, sharpness, pass == 0 ? outline : 0);
+                if (!letter.IsEmpty)
+                {
+                    var start = corners.Count;
+                    var middle = letter.Min + (letter.Size / 2);
+                    Quad(pen + (x * middle.X) + (y * middle.Y), x * letter.Size.X / 2, y * letter.Size.Y / 2,
+                        new(letter.Cell.Min, letter.Cell.Size.X, letter.Cell.Size.Y), Pixel(pass == 0 ? label.outline with { A = tint.A } : tint, adds: false));
+                    Close(textures.Find(letter.Cell.Texture, textures.None), start);
+                }
+
+                pen += x * LetterWidths.Instance.Of(rune.Utf16SequenceLength == 1 ? (char)rune.Value : '口');
+            }
+        }
     }
 
     private void Add(LineRenderer line, Color tint, Material material)

@@ -13,6 +13,7 @@ internal sealed class SkyPainter(TextureStore textures)
 
     private readonly ShaderProgram program = new(ShaderText.FlatVertex, ShaderText.FlatFragment);
     private readonly QuadBuffer<FlatCorner> quad = new(2);
+    private uint around;
     private (Color Top, Color Fog, uint Texture) blend;
 
     public void Paint(Camera camera, Air air, bool isMirrored)
@@ -32,7 +33,9 @@ internal sealed class SkyPainter(TextureStore textures)
         program.Use();
         program.Set("toPicture", new Vector4(1, 1, 0, 0));
         program.Set("depth", 0.99999f);
-        TextureStore.Bind(0, air.Sky is { } painted ? textures.Find(painted, textures.None) : Blend(air));
+        var picture = air.Sky is { } painted ? textures.Find(painted, textures.None) : Blend(air);
+        if (picture != around) Rlgl.TextureParameters(around = picture, Rlgl.TEXTURE_WRAP_S, Rlgl.TEXTURE_WRAP_MIRROR_REPEAT);
+        TextureStore.Bind(0, picture);
         Rlgl.DisableBackfaceCulling();
         quad.Draw(0, 1);
         Rlgl.EnableBackfaceCulling();

@@ -57,7 +57,7 @@ internal sealed class WorldPainter(TextureStore textures, ModelStore models)
         places.Clear();
         foreach (var i in list.Order) places.Add(list.Copies[i].Place);
         places.Upload();
-        effects.Build(list.Effects, camera);
+        effects.Build(list.Effects, list.Canvases, camera);
 
         Rlgl.EnableBackfaceCulling();
         Rlgl.DisableColorBlend();
