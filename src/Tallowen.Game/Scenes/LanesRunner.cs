@@ -1,12 +1,12 @@
 using Tallowen.Engine.Art;
 using Tallowen.Game.Art;
+using Place = Tallowen.Game.Art.Place;
 
 namespace Tallowen.Game.Scenes;
 
 /// <summary>Runs on by himself; left and right change the lane, up jumps, down slides.</summary>
 public sealed class LanesRunner : Component, IPoseSource, IResultSource
 {
-    private const float LaneWidth = 2.5f;
     private const float Speed = 11;
     private const float LaneSeconds = 0.18f;
     private const float JumpSpeed = 7.6f;
@@ -58,7 +58,7 @@ public sealed class LanesRunner : Component, IPoseSource, IResultSource
         rise += Gravity * time.Delta;
         slide -= time.Delta;
         stumble -= time.Delta;
-        var x = Maths.MoveTowards(at.X, lane * LaneWidth, LaneWidth / LaneSeconds * time.Delta);
+        var x = Maths.MoveTowards(at.X, lane * Place.Lane, Place.Lane / LaneSeconds * time.Delta);
         side = Maths.Lerp(side, (x - at.X) * 90, 0.25f);
         var y = MathF.Max(0, at.Y + (rise * time.Delta));
         if (y == 0) rise = 0;

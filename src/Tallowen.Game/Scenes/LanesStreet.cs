@@ -1,5 +1,6 @@
 using Tallowen.Engine.Art;
 using Tallowen.Game.Art;
+using Place = Tallowen.Game.Art.Place;
 
 namespace Tallowen.Game.Scenes;
 
@@ -7,12 +8,12 @@ namespace Tallowen.Game.Scenes;
 [Order(FrameOrder.Spawners)]
 public sealed class LanesStreet : Component
 {
-    private const int Pieces = 4;
-    private const float Length = 36;
-    private const float LaneWidth = 2.5f;
+    private const int Pieces = 3;
+    private const float Length = Place.Length;
     private const float CoinReach = 0.9f;
     private const int CoinsInRow = 8;
 
+    private static readonly Place Town = Places.IceWorld;
     private static readonly Model[] Barriers = [Obstacles.JumpIceWorld, Obstacles.SlideIceWorld, Obstacles.Crate, Obstacles.BlockIceWorld];
 
     private readonly Piece[] pieces = new Piece[Pieces];
@@ -20,9 +21,10 @@ public sealed class LanesStreet : Component
 
     protected override void OnCreate()
     {
+        Air.Now = Town.Air;
         for (var i = 0; i < Pieces; i++)
         {
-            pieces[i] = new Piece(Owner);
+            pieces[i] = new Piece(Owner, i % Town.Scenery.Length);
             pieces[i].Lay(next++);
         }
     }
@@ -33,21 +35,28 @@ public sealed class LanesStreet : Component
         var at = runner.Owner.Position;
         foreach (var piece in pieces)
         {
-            if (at.Z > piece.Root.Position.Z + Length + 6) piece.Lay(next++);
+            if (at.Z > piece.Root.Position.Z + Length + 8) piece.Lay(next++);
             piece.Meet(runner, at - piece.Root.Position, time);
         }
     }
 
-    /// <summary>36 m of street with a row of coins and two barriers.</summary>
+    /// <summary>One piece of street with a row of coins and two barriers.</summary>
     private sealed class Piece
     {
         private readonly SceneObject[] coins = new SceneObject[CoinsInRow];
         private readonly SceneObject[] barriers = new SceneObject[Barriers.Length];
         private readonly ParticleEffect sparks;
 
-        public Piece(SceneObject street)
+        public Piece(SceneObject street, int variant)
         {
-            Root = new("Piece");
+            Root = new("Piece")
+            {
+                Components =
+                [
+                    new ModelRenderer { model = Town.Scenery[variant], surface = Surface.Scenery },
+                    new ModelRenderer { model = Town.Ground[variant], surface = Surface.Ground },
+                ],
+            };
             for (var i = 0; i < CoinsInRow; i++) coins[i] = Add("Coin", Pickups.CoinGold);
             for (var i = 0; i < Barriers.Length; i++) barriers[i] = Add("Barrier", Barriers[i]);
             sparks = new ParticleEffect
@@ -68,14 +77,14 @@ public sealed class LanesStreet : Component
             for (var i = 0; i < CoinsInRow; i++)
             {
                 coins[i].Active = number > 0;
-                coins[i].Position = new Vector3(row * LaneWidth, 0.7f + (1.1f * MathF.Sin(i / 7f * MathF.PI)), 4 + (i * 1.7f));
+                coins[i].Position = new Vector3(row * Place.Lane, 0.7f + (1.1f * MathF.Sin(i / 7f * MathF.PI)), 4 + (i * 1.7f));
             }
 
             var (first, second) = (Rng.Run.Next(0, Barriers.Length), Rng.Run.Next(0, Barriers.Length));
             for (var i = 0; i < Barriers.Length; i++)
             {
                 barriers[i].Active = number > 0 && (i == first || i == second);
-                barriers[i].Position = new Vector3(Rng.Run.Next(-1, 2) * LaneWidth, 0, i == first ? 22 : 31);
+                barriers[i].Position = new Vector3(Rng.Run.Next(-1, 2) * Place.Lane, 0, i == first ? 26 : 46);
             }
         }
 
