@@ -40,7 +40,7 @@ public static class Catalogue
     private static Type[] FindTypes()
     {
         var found = new Dictionary<string, Assembly>();
-        foreach (var loaded in AppDomain.CurrentDomain.GetAssemblies().ToArray()) Follow(loaded.GetName());
+        foreach (var loaded in AppDomain.CurrentDomain.GetAssemblies().Where(static assembly => !assembly.IsDynamic).ToArray()) Follow(loaded.GetName());
         return [.. found.Values.OrderBy(static assembly => assembly.FullName, StringComparer.Ordinal).SelectMany(static assembly => assembly.GetTypes())];
 
         void Follow(AssemblyName name)
