@@ -7,7 +7,7 @@ namespace Tallowen.Engine.Widgets.Graphics;
 public sealed class TextGraphic : Graphic
 {
     // Where letters stand in a line, counted from below.
-    private const float BaseLine = 0.20f;
+    private const float BaseLine = 0.155f;
 
     private readonly TextLayout layout = new();
     private TextBuffer shown = new();

@@ -1,0 +1,58 @@
+using Tallowen.Engine.Binding;
+using Tallowen.Game.Ui;
+using Place = Tallowen.Engine.Widgets.Place;
+using Texture = Tallowen.Engine.Drawing.Texture;
+
+namespace Tallowen.Game.Scenes;
+
+/// <summary>The parts that menu screens are made of, as a shelf of cards.</summary>
+public sealed class CardShow : SceneDefinition
+{
+    private static readonly (string Icon, string Name, string Grade, string Price)[] Things =
+    [
+        ("Icon_jinbi", "晨光剑", "SS", "已装备"), ("Icon_jinbi", "霜月剑", "A", "2,400"), ("Icon_jinbi", "赤羽枪", "S", "5,800"), ("Icon_jinbi", "铁木棒", "C", "600"),
+        ("Icon_jinbi", "星盾", "A", "1,900"), ("Icon_jinbi", "吸金石", "B", "900"), ("Icon_zuanshi", "梦幻药", "S", "320"), ("Icon_jinbi", "疾风鞋", "Myth", "9,999"),
+    ];
+
+    public override string Name => nameof(CardShow);
+
+    public override IEnumerable<SceneObject> Build()
+    {
+        yield return new("Canvas") { Components = [new Canvas { depth = 10 }, new PointerInput()], Children = [Shelf().Build()] };
+    }
+
+    public static Panel Shelf() => new("Shelf")
+    {
+        Children =
+        [
+            new Picture("Backdrop") { Texture = new Texture(Parts.BackdropLeft) },
+            Parts.PlayerBadge("Icon_zuanshi", "小铃", "12", 0.66f),
+            Parts.TopBar("5/5", "24,680", "320"),
+            new Panel("Paper")
+            {
+                Skin = Skin.Paper,
+                Radius = 51,
+                Place = Place.At(1, 1, -51, -147, 954, 894),
+                Components = [new SlideIn { from = new Vector2(200, 0) }],
+                Children =
+                [
+                    new Row("Tabs")
+                    {
+                        Spacing = 15,
+                        Place = Place.At(0, 1, 45, -27, 800, 75),
+                        Children = [Parts.Tab("Weapons", "武器", "kind", isOn: true), Parts.Tab("Items", "道具", "kind"), Parts.Tab("Pets", "宠物", "kind")],
+                    },
+                    new Grid("Cards")
+                    {
+                        CellSize = Parts.CardSize,
+                        Spacing = 18,
+                        Place = Place.At(0, 1, 39, -129, 876, 740),
+                        Children = [.. Things.Select((thing, index) => Parts.Card(thing.Name, $"Card_{thing.Grade}", thing.Icon, thing.Name, index == 0, null, Foot(thing.Icon, thing.Price, index == 0)))],
+                    },
+                ],
+            },
+        ],
+    };
+
+    private static Panel Foot(string currency, string price, bool isOwned) => isOwned ? Parts.Owned(price) : Parts.Price(currency, price);
+}
