@@ -40,6 +40,42 @@ internal readonly record struct Form(Vector3 Core, float Rim) : ISupportMappable
         return x + y + z + new Vector3(Rim);
     }
 
+    /// <summary>Where a ray, seen from the form's place, enters it: a share of its way. False if it misses or starts inside.</summary>
+    public bool RayCast(Quaternion turn, Vector3 from, Vector3 way, out float share, out Vector3 normal)
+    {
+        if (Rim > 0)
+        {
+            var isHit = NarrowPhase.RayCast(this, turn, default, from, way, out share, out var outwards);
+            normal = outwards;
+            return isHit && share is > 0 and <= 1;
+        }
+
+        var back = Quaternion.Conjugate(turn);
+        from = Vector3.Transform(from, back);
+        way = Vector3.Transform(way, back);
+        (share, normal) = (0, default);
+        var leaving = 1f;
+        for (var axis = 0; axis < 3; axis++)
+        {
+            float at = from[axis], step = way[axis], half = Core[axis];
+            if (step == 0)
+            {
+                if (MathF.Abs(at) > half) return false;
+                continue;
+            }
+
+            var side = -MathF.Sign(step);
+            var enters = ((side * half) - at) / step;
+            leaving = MathF.Min(leaving, ((-side * half) - at) / step);
+            if (enters <= share) continue;
+            (share, normal) = (enters, default);
+            normal[axis] = side;
+        }
+
+        normal = Vector3.Transform(normal, turn);
+        return share > 0 && share <= leaving;
+    }
+
     public void SupportMap(in JVector direction, out JVector result)
     {
         var x = MathF.CopySign(Core.X, direction.X);

@@ -81,8 +81,7 @@ internal sealed class PhysicsWorld
         {
             var found = all[slot];
             if (!filter.Takes(found)) continue;
-            if (!NarrowPhase.RayCast(found.Form, found.Turn, default, from - found.Place, way, out var share, out var normal)) continue;
-            if (share <= 0 || share > best) continue;
+            if (!found.Form.RayCast(found.Turn, from - found.Place, way, out var share, out var normal) || share > best) continue;
             best = share;
             hit = new(found.Collider, from + (way * share), normal, way.Length() * share);
         }

@@ -30,6 +30,11 @@ public sealed class CastTests : IDisposable
         Assert.True(Physics.CapsuleCast(new(0, 1.4f, 0), 2, 0.5f, forward, 20, Layers.Everything, out hit));
         Assert.Equal(4, hit.Distance, 0.001f);
 
+        wall.Angles = new(0, 45, 0);
+        Assert.True(Physics.RayCast(new(0.2f, 0, 0), forward, 20, Layers.Everything, out hit));
+        Near(new(0.2f, 0, 4.8f - (0.5f * MathF.Sqrt(2))), hit.Point);
+        Near(Vector3.Normalize(new(-1, 0, -1)), hit.Normal);
+
         wall.Active = false;
         Assert.True(Physics.RayCast(default, forward, 20, Layers.Everything, out hit));
         Assert.Equal("far", hit.Collider.Owner.Name);
