@@ -9,6 +9,14 @@ public static class Makeup
 
     public static readonly Cell Pav = Hero(new("#2C6B4F", "#8FE0A8", "#4A2A20") { Tilt = 5 });
 
+    public static readonly Cell Ren = Hero(new("#6A3A8E", "#C99AF0", "#3E2450") { Tilt = 8, RightEye = 0.42f, BrowWidth = 15, Mouth = "M228 352 Q262 366 300 340 Q292 384 262 386 Q236 384 228 352 Z" });
+
+    public static readonly Cell Ob = Hero(new("#7A4A2A", "#F0B878", "#2B2430") { Tilt = -4, BrowWidth = 30, Mouth = "M232 352 Q256 364 280 352 Q276 380 256 380 Q236 380 232 352 Z" });
+
+    public static readonly Cell Mil = Hero(new("#A82A3E", "#FFB04E", "#2B1B2E") { Tilt = 3, Lashes = true, BrowWidth = 13, Mouth = "M214 342 Q256 358 298 342 Q294 412 256 412 Q218 412 214 342 Z" });
+
+    public static readonly Cell Tud = Hero(new("#2F7FB8", "#B4F0FF", "#5A8AA8") { Tilt = 0, Still = true, BrowWidth = 14, Mouth = "M234 366 H278 Q280 374 276 376 H236 Q232 374 234 366 Z" });
+
     /// <summary>White cloth with green stripes at the ends.</summary>
     public static readonly Cell Towel = Sheet.Paint(64, 192, b =>
     {
@@ -26,10 +34,31 @@ public static class Makeup
         /// <summary>Share of the right eye that is open.</summary>
         public float RightEye { get; init; } = 1;
 
+        /// <summary>Wide open, straight ahead: he never blinks.</summary>
+        public bool Still { get; init; }
+
         public float BrowWidth { get; init; } = 19;
 
         public string Mouth { get; init; } = "M222 346 Q256 360 290 346 Q286 398 256 398 Q226 398 222 346 Z";
     }
+
+    public static readonly Cell Rings = Sheet.Paint(128, 64, b =>
+    {
+        for (var i = 0; i < 4; i++) b.Box(0, i * 16, 128, 7, 0, "#FFFFFF");
+    });
+
+    public static readonly Cell Clouds = Sheet.Paint(192, 192, b =>
+    {
+        for (var i = 0; i < 8; i++)
+            b.At(26 + (i % 3 * 66) + (i / 3 % 2 * 28), 30 + (i / 3 * 62), () => b.Line("M-18 8 a10 10 0 0 1 4 -18 a12 12 0 0 1 22 -2 a9 9 0 0 1 8 18 q-10 4 -16 -2", "#FFE28A", 5));
+    });
+
+    public static readonly Cell Patches = Sheet.Paint(160, 160, b => b
+        .Box(20, 26, 54, 50, 6, "#C8923E").Line("M14 40 H80 M14 60 H80", "#FFF3DC", 4).Box(92, 92, 46, 46, 6, "#8E5AA8").Line("M86 104 H144 M104 86 V144", "#FFF3DC", 4));
+
+    public static readonly Cell Rice = Sheet.Paint(96, 96, b => b.Text("饭", 48, 76, 78, "#C8323C"));
+
+    public static readonly Cell Number = Sheet.Paint(140, 130, b => b.Text("丙", 70, 64, 66, "#8E5A3A").Text("37", 70, 122, 62, "#8E5A3A"));
 
     private static Cell Hero(Look look) => Sheet.Paint(320, 320, b => b.At(0, 0, () => Paint(b, look), 0.625f, 0.625f));
 
@@ -45,7 +74,7 @@ public static class Makeup
                     .Fill(eye, "#FFFFFF")
                     .Inside(eye, () => b.Oval(-5, 2, 40, 58, look.Iris, look.IrisLight).Oval(-5, -2, 21, 33, "#1B1430").Oval(0, -74, 62, 34, "#281B405A"))
                     .Line("M-46 -30 Q-18 -80 22 -66 Q46 -52 52 -18" + (look.Lashes ? " L68 -34 M44 -48 L62 -66" : ""), "#2A1A38", 15), 1, open)
-                .Line($"M-36 {-104 + look.Tilt} Q8 {-126 - look.Tilt} 46 {-102 - look.Tilt}", look.Brow, look.BrowWidth), side * 1.14f, 1.14f);
+                .Line(look.Still ? "M-34 -112 H42" : $"M-36 {-104 + look.Tilt} Q8 {-126 - look.Tilt} 46 {-102 - look.Tilt}", look.Brow, look.BrowWidth), side * 1.14f, 1.14f);
             if (open == 1) b.Oval(256 + (side * 104) + 17, 228, 15, 18, "#FFFFFF").Oval(256 + (side * 104) - 16, 288, 8, 9, "#FFFFFF");
         }
 

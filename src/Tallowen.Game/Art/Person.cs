@@ -50,20 +50,21 @@ public static class Person
             yield return Lock(top, egg, new(turn, height), new(toTurn, toHeight), lift, width).Colour(Hue).Gloss(0.3f).On("head");
     }
 
-    public static Shape Sleeve(string colour, float thick = 1) =>
-        Tube([Bones["armR"] + V(-0.03f, 0.01f, 0), Bones["foreR"], Bones["handR"]], t => new((0.078f - (0.008f * t)) * thick), 10, 8)
+    /// <summary>widen lets it swell towards the hand; beside moves it away from a broad chest.</summary>
+    public static Shape Sleeve(string colour, float thick = 1, float widen = -0.1f, float beside = 0) =>
+        Tube([Bones["armR"] + V(-0.03f + beside, 0.01f, 0), Bones["foreR"] + V(beside, 0, 0), Bones["handR"] + V(beside, 0, 0)], t => new(0.078f * thick * (1 + (widen * t))), 10, 8)
             .Colour(colour).On("armR", "foreR", Bones["foreR"], V(0.3f, -1, 0), 0.06f);
 
-    public static Shape Cuff(string colour, float along = 1, float wide = 1)
+    public static Shape Cuff(string colour, float along = 1, float wide = 1, float beside = 0)
     {
         var at = Vector3.Lerp(Bones["foreR"], Bones["handR"], along);
         return Lathe(10, (0.05f, -0.025f), (0.082f * wide, -0.022f), (0.086f * wide, 0), (0.082f * wide, 0.022f), (0.05f, 0.025f))
-            .Turn(0, 0, 17).Move(at.X - 0.008f, at.Y + 0.015f, at.Z).Colour(colour).On("foreR");
+            .Turn(0, 0, 17).Move(at.X - 0.008f + beside, at.Y + 0.015f, at.Z).Colour(colour).On("foreR");
     }
 
-    public static Shape[] Hand(string skin, float size = 1)
+    public static Shape[] Hand(string skin, float size = 1, float beside = 0)
     {
-        var w = Bones["handR"];
+        var w = Bones["handR"] + V(beside, 0, 0);
         return
         [
             Ball(0.075f * size, 0.085f * size, 0.08f * size, 2.4f, 5).Turn(0, 0, 12).Move(w.X + 0.018f, w.Y - 0.075f, w.Z).Colour(skin).On("handR"),
