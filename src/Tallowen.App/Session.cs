@@ -25,6 +25,8 @@ public sealed class Session : IDisposable
             throw new UsageException($"There is no scene {scene}; there are {string.Join(", ", Catalogue.Instances<SceneDefinition>().Select(s => s.Name).Order())}");
 
         Log.Level = switches.Log;
+        // The services say more than their errors only when asked to.
+        if (switches.Log < LogLevel.Warn) ClassLogger.LogLevel = switches.Log;
         Log.Written += Hear;
         var game = RunningGame.Start(switches.Seed ?? replay?.Seed ?? (int)(Stopwatch.GetTimestamp() & 0xFFFFFF));
         if (switches.Data is { } folder) Application.DataFolder = folder;
@@ -88,6 +90,6 @@ public sealed class Session : IDisposable
     private void Hear(LogLevel level, string name, string text)
     {
         if (level >= LogLevel.Error) Interlocked.Increment(ref errors);
-        Console.Error.WriteLine($"{level} {name}: {text}");
+        Console.Error.WriteLine($"{level}|{name}|{text}");
     }
 }

@@ -50,8 +50,8 @@ public abstract class Widget(string name)
         if (Tilt != 0) owner.Angles = new Vector3(0, 0, Tilt);
         if (Item is not null)
         {
-            var context = owner.Add(new DataContext());
-            Follow(owner, Item, context, nameof(DataContext.Source));
+            owner.Add(new DataContext());
+            owner.Add(new ItemBinder { path = Item });
         }
 
         Make(owner);
