@@ -1,4 +1,4 @@
-using Tallowen.Game.Presentation;
+using Tallowen.Game.Presentation.Sounds;
 using Tallowen.Game.Presentation.Synth;
 
 namespace Tallowen.Tools;

@@ -6,22 +6,22 @@ namespace Tallowen.Engine.Drawing;
 public sealed record Air
 {
     /// <summary>Painted 16:9 with the horizon a little above the middle; null is a blend from <see cref="SkyTop"/> to the fog.</summary>
-    public Texture? Sky { get; init; }
+    public Texture? Sky { get; set; }
 
-    public Color SkyTop { get; init; } = Color.Hex("#2F9DF4");
+    public Color SkyTop { get; set; } = Color.Hex("#2F9DF4");
 
-    public Color Fog { get; init; } = Color.Hex("#D9EEFF");
+    public Color Fog { get; set; } = Color.Hex("#D9EEFF");
 
     /// <summary>Metres before the eye where the fog begins.</summary>
-    public float FogNear { get; init; } = 30;
+    public float FogNear { get; set; } = 30;
 
     /// <summary>Metres before the eye where nothing else is left.</summary>
-    public float FogFar { get; init; } = 105;
+    public float FogFar { get; set; } = 105;
 
-    public Light Light { get; init; } = Light.Of("#7A664A", "#B9BAE0", "#AE8C98", "#A9C4E6", new(-0.44f, 0.85f, -0.30f));
+    public Light Light { get; set; } = Light.Of("#7A664A", "#B9BAE0", "#AE8C98", "#A9C4E6", new(-0.44f, 0.85f, -0.30f));
 
     /// <summary>Multiplies the ground where a shadow lies.</summary>
-    public Color Shadow { get; init; } = Color.Hex("#968CC4");
+    public Color Shadow { get; set; } = Color.Hex("#968CC4");
 
     /// <summary>The air of the place that is played now.</summary>
     public static Air Now
@@ -33,22 +33,24 @@ public sealed record Air
     /// <summary>From one place's air to another's.</summary>
     public static Air Blend(Air a, Air b, float share)
     {
-        share = Maths.Clamp01(share);
-        if (share == 0) return a;
-        if (share == 1) return b;
-        return new Air
-        {
-            Sky = share < 0.5f ? a.Sky : b.Sky,
-            SkyTop = Color.Lerp(a.SkyTop, b.SkyTop, share),
-            Fog = Color.Lerp(a.Fog, b.Fog, share),
-            FogNear = Maths.Lerp(a.FogNear, b.FogNear, share),
-            FogFar = Maths.Lerp(a.FogFar, b.FogFar, share),
-            Shadow = Color.Lerp(a.Shadow, b.Shadow, share),
-            Light = new(Mix(a.Light.Sun, b.Light.Sun), Mix(a.Light.Sky, b.Light.Sky), Mix(a.Light.Ground, b.Light.Ground),
-                Mix(a.Light.Rim, b.Light.Rim), Maths.Slerp(a.Light.ToSun, b.Light.ToSun, share)),
-        };
+        var mixed = new Air();
+        mixed.Mix(a, b, share);
+        return mixed;
+    }
 
-        Vector3 Mix(Vector3 x, Vector3 y) => Vector3.Lerp(x, y, share);
+    /// <summary>Becomes a blend of two others without taking memory: fades do this every frame.</summary>
+    public void Mix(Air a, Air b, float share)
+    {
+        share = Maths.Clamp01(share);
+        Sky = share < 0.5f ? a.Sky : b.Sky;
+        SkyTop = Color.Lerp(a.SkyTop, b.SkyTop, share);
+        Fog = Color.Lerp(a.Fog, b.Fog, share);
+        FogNear = Maths.Lerp(a.FogNear, b.FogNear, share);
+        FogFar = Maths.Lerp(a.FogFar, b.FogFar, share);
+        Shadow = Color.Lerp(a.Shadow, b.Shadow, share);
+        Light = new(
+            Vector3.Lerp(a.Light.Sun, b.Light.Sun, share), Vector3.Lerp(a.Light.Sky, b.Light.Sky, share), Vector3.Lerp(a.Light.Ground, b.Light.Ground, share),
+            Vector3.Lerp(a.Light.Rim, b.Light.Rim, share), Maths.Slerp(a.Light.ToSun, b.Light.ToSun, share));
     }
 
     /// <summary>Where a point of the world is drawn: the far road sinks and swings aside.</summary>

@@ -3,7 +3,7 @@ using Tallowen.Engine;
 using Tallowen.Engine.Hosting;
 using Tallowen.Engine.Sound;
 using Tallowen.Engine.Testing;
-using Tallowen.Game.Presentation;
+using Tallowen.Game.Presentation.Sounds;
 
 namespace Tallowen.Game.Tests.Presentation;
 

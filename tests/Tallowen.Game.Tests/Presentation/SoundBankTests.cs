@@ -1,7 +1,7 @@
 using System.Collections.Concurrent;
 using Tallowen.Engine.Sound;
 using Tallowen.Engine.Testing;
-using Tallowen.Game.Presentation;
+using Tallowen.Game.Presentation.Sounds;
 
 namespace Tallowen.Game.Tests.Presentation;
 

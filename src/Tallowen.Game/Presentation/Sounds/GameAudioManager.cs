@@ -3,7 +3,7 @@ using Tallowen.Engine;
 using Tallowen.Engine.Hosting;
 using Tallowen.Engine.Sound;
 
-namespace Tallowen.Game.Presentation;
+namespace Tallowen.Game.Presentation.Sounds;
 
 /// <summary>The sound service of a scene: each direct child carries the source of the sound it is named after.</summary>
 public sealed partial class GameAudioManager : Component

@@ -1,6 +1,6 @@
 using Tallowen.Engine.Sound;
 
-namespace Tallowen.Game.Presentation;
+namespace Tallowen.Game.Presentation.Sounds;
 
 /// <summary>A sound with the volume at which it sits well among the others.</summary>
 public sealed record BankedSound(AudioClip Clip, float Volume, bool Loop)

@@ -5,7 +5,7 @@ using Tallowen.Game.Presentation.Synth;
 using Tallowen.Game.Presentation.Synth.Effects;
 using Tallowen.Game.Presentation.Synth.Music;
 
-namespace Tallowen.Game.Presentation;
+namespace Tallowen.Game.Presentation.Sounds;
 
 /// <summary>Every sound of the game: who makes it, how loud it is played and whether it goes round.</summary>
 public sealed class SoundBank

@@ -2,7 +2,7 @@ using Tallowen.Core;
 using Tallowen.Engine;
 using Tallowen.Engine.Sound;
 
-namespace Tallowen.Game.Presentation;
+namespace Tallowen.Game.Presentation.Sounds;
 
 /// <content>Fades of music: all count real time, one step a frame.</content>
 public sealed partial class GameAudioManager

@@ -2,7 +2,7 @@ using Tallowen.Core;
 using Tallowen.Engine;
 using Tallowen.Engine.Sound;
 
-namespace Tallowen.Game.Presentation;
+namespace Tallowen.Game.Presentation.Sounds;
 
 /// <summary>Adds to the level music beside it the layer of the place the hero runs through, and fades when he comes to another.</summary>
 public sealed class PlaceMusic : Component

@@ -1,4 +1,4 @@
-namespace Tallowen.Game.Presentation;
+namespace Tallowen.Game.Presentation.Sounds;
 
 /// <summary>The named sounds of the game.</summary>
 public enum AudioName

@@ -2,7 +2,7 @@ using Tallowen.Core;
 using Tallowen.Engine.Sound;
 using Tallowen.Game.Presentation.Synth;
 
-namespace Tallowen.Game.Presentation;
+namespace Tallowen.Game.Presentation.Sounds;
 
 /// <summary>Keeps finished music in a folder for the next start; a new build of the game plays it anew.</summary>
 public sealed class SoundCache(string folder)

@@ -1,7 +1,7 @@
 using Tallowen.Engine;
 using Tallowen.Engine.Sound;
 
-namespace Tallowen.Game.Presentation;
+namespace Tallowen.Game.Presentation.Sounds;
 
 /// <summary>Builds the sound service that a scene puts among its objects.</summary>
 public static class GameSounds

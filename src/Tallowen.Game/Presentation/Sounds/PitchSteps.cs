@@ -1,7 +1,7 @@
 using Tallowen.Core;
 using Tallowen.Engine;
 
-namespace Tallowen.Game.Presentation;
+namespace Tallowen.Game.Presentation.Sounds;
 
 /// <summary>Lets a sound that comes again and again climb through the five tones of the music, until there is a pause.</summary>
 public sealed class PitchSteps : Component

@@ -1,0 +1,116 @@
+using Tallowen.Core;
+using Tallowen.Engine;
+using Tallowen.Engine.Drawing;
+using Tallowen.Game.Presentation.Animations;
+
+namespace Tallowen.Game.Presentation.Effects;
+
+/// <summary>Plays the named effects of a menu stage, such as the sparkle where an accessory is put on.</summary>
+public sealed class EffectManager : Component
+{
+    public const string Head = "Head";
+    public const string Body = "Body";
+    public const string Shoes = "Shoes";
+    public const string Bag = "Bag";
+
+    public List<EffectItem> effectItems = [];
+
+    private readonly Dictionary<string, EffectItem> effectItemDic = [];
+    private readonly List<Trail> trails = [];
+    private readonly List<AnimationPlayHelper> animations = [];
+
+    public static EffectManager? Instance => Scene.Find<EffectManager>();
+
+    public void SetEffectActive(string name, bool enable)
+    {
+        if (effectItemDic.TryGetValue(name, out var item)) SetActive(item, enable);
+    }
+
+    /// <summary>Brings it to the target first.</summary>
+    public void SetEffectActive(string name, bool enable, SceneObject? target)
+    {
+        if (!effectItemDic.TryGetValue(name, out var item)) return;
+        if (target is not null) item.fx.WorldPosition = target.WorldPosition;
+        SetActive(item, enable);
+    }
+
+    /// <summary>Plays it with all trails and animations anew, for its own duration. One effect at a time: the next one cancels the end of the last.</summary>
+    public void SetEffectActiveDelayStop(string name, bool enable)
+    {
+        if (!effectItemDic.TryGetValue(name, out var item) || item.fxParticle is null) return;
+        if (!enable)
+        {
+            SetActive(item, false);
+            return;
+        }
+
+        ParticleSystemPlayHelper.PlayFx(item.fxParticle, true);
+        item.isPlaying = true;
+        trails.Clear();
+        item.fxParticle.Owner.GetAllBelow(trails);
+        foreach (var trail in trails) trail.Clear();
+        animations.Clear();
+        item.fxParticle.Owner.GetAllBelow(animations);
+        foreach (var animation in animations) animation.ResetAnimation();
+        StopRoutines();
+        StartRoutine(StopLater(item));
+    }
+
+    /// <summary>Hangs it on a target, or back where it belongs.</summary>
+    public void SetEffectPosition(string name, SceneObject? target)
+    {
+        if (!effectItemDic.TryGetValue(name, out var item)) return;
+        if (target is null)
+        {
+            if (item.parent is not null) item.fx.SetParent(item.parent, keepWorldPose: true);
+            return;
+        }
+
+        item.fx.SetParent(target, keepWorldPose: false);
+        (item.fx.Position, item.fx.Rotation, item.fx.Scale) = (Vector3.Zero, Quaternion.Identity, Vector3.One);
+    }
+
+    protected override void OnActivate()
+    {
+        effectItemDic.Clear();
+        foreach (var item in effectItems)
+        {
+            effectItemDic.Add(item.name, item);
+            item.fx.Active = false;
+        }
+    }
+
+    private static void SetActive(EffectItem item, bool enable)
+    {
+        if (item.fxParticle is not { } particles) return;
+        item.isPlaying = enable;
+        if (enable)
+        {
+            item.fx.Active = true;
+            particles.Clear();
+            particles.Play();
+        }
+        else
+        {
+            particles.Stop();
+            item.fx.Active = false;
+        }
+    }
+
+    private static IEnumerator<Wait> StopLater(EffectItem item)
+    {
+        yield return Wait.Seconds(item.duration);
+        SetActive(item, false);
+    }
+
+    /// <summary>A named effect of the stage.</summary>
+    public sealed class EffectItem
+    {
+        public required string name;
+        public required SceneObject fx;
+        public ParticleEffect? fxParticle;
+        public SceneObject? parent;
+        public float duration = 1;
+        public bool isPlaying;
+    }
+}

@@ -1,0 +1,10 @@
+using Tallowen.Engine;
+
+namespace Tallowen.Game.Track;
+
+/// <summary>Knows the piece of track that the runner is on.</summary>
+public interface ICurrentTrack
+{
+    /// <summary>Where the movable things of that piece hang; null when there is no piece.</summary>
+    SceneObject? DynamicGroup { get; }
+}

@@ -1,0 +1,100 @@
+using Tallowen.Core;
+using Tallowen.Engine;
+using Tallowen.Engine.Drawing;
+using Tallowen.Engine.Testing;
+using Tallowen.Game.Presentation.Ambience;
+using Tallowen.Game.Presentation.Cameras;
+
+namespace Tallowen.Game.Tests.Presentation;
+
+public sealed class AmbienceTests : IDisposable
+{
+    private readonly HeadlessScene scene = new();
+
+    public void Dispose() => scene.Dispose();
+
+    [Fact]
+    public void Fog_fades_to_the_next_place_while_sky_and_weather_change_at_once()
+    {
+        var effects = scene.Add(CameraRig.Build(default, 0)).Get<CameraEffectManager>()!;
+        var manager = Add();
+        manager.ChangeAmbientSetting("Forest");
+        Assert.True(effects.cameraPivot.Find("Camera/FallingLeaves")!.Active);
+        Assert.Equal("Forest", manager.CurrentStyle);
+
+        scene.Seconds(1);
+        Assert.Equal(0.5f, Air.Now.Fog.R, 0.02f);
+        var memory = Allocations.During(() => scene.Frames(10));
+        scene.Seconds(1);
+        Assert.Equal((1, 0L), (Air.Now.Fog.R, memory));
+
+        manager.ChangeAmbientSetting("Moon");
+        Assert.Equal("Forest", manager.CurrentStyle);
+    }
+
+    [Fact]
+    public void Pieces_laid_before_the_change_bring_their_light_with_it()
+    {
+        var manager = Add();
+        Texture old = new("Old", 1, 1), first = new("First", 1, 1), second = new("Second", 1, 1);
+        Piece(old).InitTemplateLightmapData();
+        Assert.Equal([old], SceneLightmaps.Instance.Textures);
+
+        manager.LightMapDataLocked = true;
+        TemplateLightmapData[] pieces = [Piece(first), Piece(second), Piece(second, first)];
+        foreach (var piece in pieces) piece.InitTemplateLightmapData();
+        Assert.Equal([old], SceneLightmaps.Instance.Textures);
+
+        manager.ChangeAmbientSetting("Forest");
+        Assert.Equal([first, second], SceneLightmaps.Instance.Textures);
+        Assert.Equal([1, 0, TemplateLightmapData.NoLightmap], pieces[2].rendererInfos.Select(info => info.SceneIndex));
+        Assert.False(manager.LightMapDataLocked);
+    }
+
+    [Fact]
+    public void The_bend_that_the_rules_reckon_with_is_the_one_that_is_drawn()
+    {
+        var pivot = new SceneObject { Position = new(0, 0, 10) };
+        var bend = new BendController { bendSize = new(2, -1), bendBias = new(-3, 6), pivotPoint = pivot };
+        scene.Add(new SceneObject { Children = [pivot], Components = [bend, new RenderController { bendController = bend }] });
+        scene.Frames(1);
+        var point = new Vector3(1, 0, 50);
+        Assert.Equal(0, Vector3.Distance(Air.Bend(point), bend.TransformPoint(point)), 0.0001f);
+        Assert.NotEqual(point, Air.Bend(point));
+        Assert.Equal(new Vector3(1, 0, 9), bend.TransformPoint(new Vector3(1, 0, 9)));
+
+        bend.Owner.Active = false;
+        Assert.Equal(point, Air.Bend(point));
+    }
+
+    private static TemplateLightmapData Piece(params Texture[] lightmaps)
+    {
+        var renderer = new ModelRenderer();
+        var data = new TemplateLightmapData
+        {
+            localLightmaps = [.. lightmaps],
+            rendererInfos =
+            [
+                .. lightmaps.Select((_, i) => new TemplateLightmapData.RendererInfo { renderer = renderer, lightmapIndex = i }),
+                new() { renderer = renderer, lightmapIndex = TemplateLightmapData.NoLightmap },
+            ],
+        };
+        Scene.Add(new SceneObject { Components = [renderer, data] });
+        return data;
+    }
+
+    private AmbientManager Add()
+    {
+        var manager = scene.Add(new AmbientManager
+        {
+            defaultStyle = "IceWorld",
+            ambientSetting =
+            [
+                new() { style = "IceWorld", air = new() { Fog = Color.Black }, sceneEffectName = "Snowfall" },
+                new() { style = "Forest", air = new() { Fog = Color.White }, sceneEffectName = "FallingLeaves" },
+            ],
+        });
+        scene.Frames(1);
+        return manager;
+    }
+}
