@@ -1,5 +1,5 @@
 using Tallowen.Engine.Sound;
-using Tallowen.Game.Presentation;
+using Tallowen.Game.Presentation.Sounds;
 
 namespace Tallowen.Game.Scenes;
 
