@@ -7,5 +7,6 @@ public interface IServer
 
     void Update();
 
-    void Shutdown();
+    /// <summary>Ends when the last change is on disk.</summary>
+    Task Shutdown();
 }

@@ -20,10 +20,10 @@ public sealed class LocalServer(ServerLinks links) : IServer
         localServerService.WriteChanges();
     }
 
-    public void Shutdown()
+    public Task Shutdown()
     {
         links.Connection?.Shutdown();
         localServerService.EndGame();
-        localServerService.Shutdown();
+        return localServerService.Shutdown();
     }
 }

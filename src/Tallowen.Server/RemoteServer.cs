@@ -11,5 +11,9 @@ public sealed class RemoteServer(IOnlineConnection connection, Action<BitBuffer>
 
     public void Update() => connection.GetMessage();
 
-    public void Shutdown() => connection.Shutdown();
+    public Task Shutdown()
+    {
+        connection.Shutdown();
+        return Task.CompletedTask;
+    }
 }

@@ -1,8 +1,10 @@
 using Tallowen.Core;
 using Tallowen.Tools;
+using Tallowen.Tools.Careers;
 
 ICommand[] commands =
 [
+    new CareerCommand(),
     new CheckContentCommand(),
     new SavesCommand(),
     new SoundsCommand(),

@@ -1,0 +1,30 @@
+using System.Reflection;
+
+namespace Tallowen.Server.Testing;
+
+/// <summary>Stands in for the game and writes down all that the rules tell it.</summary>
+public class AnswerRecorder : DispatchProxy
+{
+    private readonly List<Answer> answers = [];
+
+    public static (IClientService Client, AnswerRecorder Recorder) Create()
+    {
+        var client = Create<IClientService, AnswerRecorder>();
+        return (client, (AnswerRecorder)(object)client);
+    }
+
+    /// <summary>What was told since the last call.</summary>
+    public List<Answer> Take()
+    {
+        List<Answer> taken = [.. answers];
+        answers.Clear();
+        return taken;
+    }
+
+    /// <summary>RaiseReplyUseHeartEvent becomes ReplyUseHeart.</summary>
+    protected override object? Invoke(MethodInfo? targetMethod, object?[]? args)
+    {
+        answers.Add(new(Clock.Frame, targetMethod!.Name["Raise".Length..^"Event".Length], args ?? []));
+        return null;
+    }
+}

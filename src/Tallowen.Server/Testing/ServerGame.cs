@@ -1,0 +1,102 @@
+using Tallowen.Core.Json;
+using State = Tallowen.Data.Documents.State;
+
+namespace Tallowen.Server.Testing;
+
+/// <summary>A player's career without a window: the real rules, a clock that goes when told, and requests answered at once.</summary>
+public sealed class ServerGame : IDisposable
+{
+    private readonly string saves = Directory.CreateTempSubdirectory("tallowen-career-").FullName;
+    private readonly Func<IClientService, ServerLinks> linksFor;
+    private readonly int seed;
+    private AnswerRecorder recorder = null!;
+    private LocalServer server = null!;
+    private DateTime now;
+
+    /// <param name="now">Local time at the start.</param>
+    /// <param name="seed">Decides every draw.</param>
+    /// <param name="linksFor">Joins more than the game to the rules.</param>
+    public ServerGame(DateTime now, int seed = 1, Func<IClientService, ServerLinks>? linksFor = null)
+    {
+        this.now = now;
+        this.seed = seed;
+        this.linksFor = linksFor ?? (client => new() { Client = client });
+        Begin();
+    }
+
+    public Player Player => DatabaseService.Instance.FindPlayer();
+
+    public Inventory Inventory => DatabaseService.Instance.FindInventory();
+
+    public State State => DatabaseService.Instance.FindState();
+
+    /// <summary>Where the game would send its requests; they wait for the next frame.</summary>
+    public IServerService Requests => server.Requests;
+
+    /// <summary>Sets the clock, as a player might set that of his machine.</summary>
+    public DateTime Now
+    {
+        get => now;
+        set => now = value;
+    }
+
+    /// <summary>Asks, runs one frame and gives all that came back.</summary>
+    public List<Answer> Ask(Action<IServerService> request)
+    {
+        request(Requests);
+        return Frame();
+    }
+
+    /// <summary>The result of the request's own reply; null when it has none.</summary>
+    public object? ResultOf(Action<IServerService> request) => Ask(request).LastOrDefault(answer => answer.Name.StartsWith("Repl", StringComparison.Ordinal))?.Result;
+
+    public List<Answer> Frame()
+    {
+        Clock.Advance();
+        server.Update();
+        return recorder.Take();
+    }
+
+    /// <summary>Lets time go by.</summary>
+    public List<Answer> Advance(TimeSpan time) => [.. Pass(time).SelectMany(answers => answers)];
+
+    /// <summary>Lets time go by, one frame a second, and gives what each frame brought.</summary>
+    public IEnumerable<List<Answer>> Pass(TimeSpan time)
+    {
+        for (var end = now + time; now < end;)
+        {
+            now = now.AddSeconds(1) < end ? now.AddSeconds(1) : end;
+            yield return Frame();
+        }
+    }
+
+    /// <summary>Closes the game and opens it again on its saves.</summary>
+    public List<Answer> Restart()
+    {
+        Close();
+        return Begin();
+    }
+
+    /// <summary>All documents as text, to see whether anything has changed.</summary>
+    public string Documents => string.Concat(JsonExtension.ToJson(Player), JsonExtension.ToJson(Inventory), JsonExtension.ToJson(State));
+
+    public void Dispose()
+    {
+        Close();
+        Directory.Delete(saves, recursive: true);
+    }
+
+    private List<Answer> Begin()
+    {
+        RunningGame.Start(seed);
+        Clock.SetNow(() => now);
+        DatabaseService.Instance.DataFolder = saves;
+        (var client, recorder) = AnswerRecorder.Create();
+        server = new(linksFor(client));
+        server.Init();
+        LocalServerService.Instance.BeginGame();
+        return Frame();
+    }
+
+    private void Close() => server.Shutdown().Wait();
+}

@@ -1,0 +1,191 @@
+using Newtonsoft.Json.Linq;
+using Tallowen.Core;
+using Tallowen.Data.Enumerations;
+using Tallowen.Data.Messages;
+using Tallowen.Data.Tables;
+using Tallowen.Server;
+using Tallowen.Server.Testing;
+
+namespace Tallowen.Tools.Careers;
+
+/// <summary>
+/// Shows how fast a player gets on: he plays until his stamina is gone, wins the more often the better his weapon fits the level,
+/// and spends what he earns on weapon, hero and pet.
+/// </summary>
+public sealed class AveragePlayer(ServerGame game)
+{
+    private const int SerialOpensAt = 7;
+    private const int DiamondBox = 7;
+
+    private readonly RandomStream luck = new(seed: 2);
+    private readonly DateTime firstDay = game.Now.Date;
+    private long earned;
+    private int bestDistance;
+    private DateTime lastSerial;
+
+    private static GameDataSet Tables => GameDataSet.Instance;
+
+    private CharacterItem Hero => game.Inventory.GetCharacterItem(game.Player.SelectedCharacter)!;
+
+    private WeaponItem Weapon => game.Inventory.GetWeaponItem(Hero.SelectedWeapon)!;
+
+    /// <summary>Plays until the stamina doesn't suffice for another run.</summary>
+    public void Sit()
+    {
+        Ask(s => s.ClaimDailyReward());
+        OpenBoxes();
+        Ask(s => s.OpenGachabox(GachaboxType.NormalPet));
+        while (Ask(s => s.PayTimeGachabox(DiamondBox))) Ask(s => s.ClaimTimeGachabox(DiamondBox));
+        if (game.Inventory.PetItems.Keys.FirstOrDefault() is { } pet) Ask(s => s.SelectPet(pet, false));
+
+        var losses = 0;
+        while (Run(ref losses)) Spend();
+        Claim();
+        OpenBoxes();
+        Spend();
+    }
+
+    /// <summary>One line on the day so far.</summary>
+    public string SumUp()
+    {
+        var levels = game.State.LevelStates.Values;
+        var frontier = Tables.GetLevelData(Math.Min(game.State.UnlockedLevels, Tables.levelDataDictionary.Count))!;
+        var text = $"day {(game.Now.Date - firstDay).Days + 1}: {levels.Count(level => level.BestStarLevel > 0)} episodes, {game.State.LevelStarAmount} stars, "
+            + $"earned {earned} gold, left {game.Player.Gold} gold and {game.Player.Diamond} diamonds, attack {AttackOf(Weapon)} of {frontier.adviceAttack}, "
+            + $"hero {Hero.Level}, pet {game.Inventory.GetPetItem(game.Player.SelectedPet)?.Level ?? 0}, serial {bestDistance} m";
+        earned = 0;
+        return text;
+    }
+
+    private static float AttackOf(WeaponItem weapon) =>
+        Tables.GetWeaponItemUpgradeData(weapon.ItemID)!.Attack.GetValue(weapon.Level) + Tables.GetWeaponEvolveUpgradeData(weapon.ItemID)!.Attack.GetValue(weapon.StarLevel);
+
+    private bool Ask(Action<IServerService> request)
+    {
+        var before = game.Player.Gold;
+        var isDone = game.ResultOf(request) is Enum result && Convert.ToInt32(result) == 0;
+        earned += Math.Max(0, game.Player.Gold - before);
+        return isDone;
+    }
+
+    private bool Run(ref int losses)
+    {
+        var frontier = game.State.GetLevelState(game.State.UnlockedLevels);
+        if (frontier is { BestStarLevel: LevelStarNumber.None, ChallengeCount: > 0 } && losses < 2) return RunStory(frontier, ref losses);
+        if (game.State.UnlockedLevels >= SerialOpensAt && lastSerial != game.Now.Date && Ask(s => s.StartEndlessLevel())) return RunSerial();
+
+        // Looks for the stars that he has left behind.
+        var again = game.State.LevelStates.Values.FirstOrDefault(level => level is { BestStarLevel: LevelStarNumber.One or LevelStarNumber.Two, ChallengeCount: > 0 });
+        return again is not null && RunStory(again, ref losses);
+    }
+
+    private bool RunStory(LevelState level, ref int losses)
+    {
+        if (!Ask(s => s.StartStoryLevel(level.LevelID))) return false;
+        var row = Tables.GetLevelData(level.LevelID)!;
+        var form = AttackOf(Weapon) / row.adviceAttack * luck.Between(0.6f, 1.2f);
+        var stars = form < 0.75f ? 0 : form < 0.85f ? 1 : form < 1 ? 2 : 3;
+        var target = stars switch { 3 => row.TargetValueC, 2 => row.TargetValueB, _ => row.TargetValueA };
+        var report = Report((JObject)Levels.Value[level.LevelID - 1], luck.Between(0.55f, 0.9f));
+        report[row.TaskType] = target;
+        Ask(s => s.EndStoryLevel(new() { isClearLevel = stars > 0, valueDictionary = report }));
+        losses = stars > 0 ? 0 : losses + 1;
+        return true;
+    }
+
+    /// <summary>What a run counts when this share of the road is used well.</summary>
+    private static Dictionary<KPIType, int> Report(JObject road, float share)
+    {
+        int Part(float all) => (int)(all * share);
+        var coins = Part((float)road["coins"]!);
+        var enemies = Part(road["enemies"]!.Sum(kind => (float)kind.First!));
+        return new()
+        {
+            [KPIType.Coin] = coins,
+            [KPIType.CollectCoin] = coins,
+            [KPIType.Distance] = (int)road["length"]!,
+            [KPIType.Score] = (int)road["length"]! * 2,
+            [KPIType.TimeTicks] = (int)road["length"]! / 12,
+            [KPIType.KillEnemy] = enemies,
+            [KPIType.KillNormalEnemy] = enemies,
+            [KPIType.PerfectKillEnemy] = enemies / 3,
+            [KPIType.BrokenCrate] = Part((float)road["crates"]!),
+            [KPIType.JumpOverObstacle] = Part((float)road["jumps"]!),
+            [KPIType.SideOverObstacle] = 2,
+            [KPIType.PerfectCollection] = Part((float)road["patterns"]! / 2),
+            [KPIType.UseSkillTimes] = 2,
+            [KPIType.UseShieldEffect] = 1,
+            [KPIType.MagnetDuration] = 6,
+            [KPIType.DogFood] = 1,
+        };
+    }
+
+    private bool RunSerial()
+    {
+        lastSerial = game.Now.Date;
+        var distance = (int)(1500 + (Hero.Level * 220) + luck.Between(0, 900));
+        bestDistance = Math.Max(bestDistance, distance);
+        Ask(s => s.EndEndlessLevel(new()
+        {
+            treasureboxCount = distance / 1080,
+            valueDictionary = new()
+            {
+                [KPIType.Distance] = distance,
+                [KPIType.Score] = distance * 2,
+                [KPIType.Coin] = distance / 6,
+                [KPIType.CollectCoin] = distance / 6,
+                [KPIType.KillEnemy] = distance / 60,
+                [KPIType.KillNormalEnemy] = distance / 80,
+                [KPIType.DogFood] = 3,
+                [KPIType.EndlessGetDiamond] = 1,
+            },
+        }));
+        return true;
+    }
+
+    private void OpenBoxes()
+    {
+        foreach (var slot in game.State.GachaboxSlotStates.Values.ToList())
+        {
+            if (slot.Slot == TimeGachaboxSlot.FreeSlot) Ask(s => s.GetFreeSlotGachaboxCountDown(slot.ItemID));
+            else Ask(s => s.GetNormalSlotGachaboxCountDown(slot.ItemID));
+            Ask(s => s.ClaimTimeGachabox(slot.ItemID));
+            Ask(s => s.StartTimeGachaboxCountdown(slot.ItemID));
+        }
+    }
+
+    private void Claim()
+    {
+        Ask(s => s.ClaimAllDailyMission());
+        while (game.State.AchievementMissions.Values.Any(mission => mission.State == MissionState.Completed)) Ask(s => s.ClaimAllAchievementMission());
+        foreach (var mission in game.State.ActivityMissions.Keys) Ask(s => s.ClaimActivityMission(mission));
+        foreach (var mission in game.State.AchievementActivityMissions.Keys) Ask(s => s.ClaimAchievementActivityMission(mission));
+        foreach (var mission in game.State.StarMissions.Keys) Ask(s => s.ClaimStarMission(mission));
+        foreach (var treasure in Tables.levelChapterStarItemDataDictionary.Keys) Ask(s => s.ClaimLevelChapterStarTreasure(treasure));
+        Ask(s => s.ClaimVipReward(game.Player.VipLevel));
+    }
+
+    private void Spend()
+    {
+        HoldBestWeapon();
+        Ask(s => s.UpgradeWeaponStarLevel(Weapon.ItemID, false));
+        while (Ask(s => s.UpgradeItemLevel(ItemType.Weapon, Weapon.ItemID, false))) HoldBestWeapon();
+        while (Hero.Level < Weapon.Level && Ask(s => s.UpgradeItemLevel(ItemType.Character, Hero.ItemID, false)))
+        {
+        }
+
+        if (game.Inventory.GetPetItem(game.Player.SelectedPet) is not { } pet) return;
+        foreach (var food in game.Inventory.FragmentItems.Values.Where(item => Tables.GetFragmentItemData(item.ItemID)?.Type == FragmentType.PetFood).ToList())
+            Ask(s => s.UpgradePetLevel(pet.ItemID, new() { FoodDataList = [new() { ItemID = food.ItemID, Amount = food.Count }] }, false));
+    }
+
+    private void HoldBestWeapon()
+    {
+        var best = game.Inventory.WeaponItems.Values.OrderByDescending(AttackOf)
+            .First(weapon => Tables.GetWeaponItemData(weapon.ItemID)!.CharacterItem is CharacterEnum.None or CharacterEnum.MC_PAV);
+        if (best.ItemID != Hero.SelectedWeapon) Ask(s => s.SelectWeapon(best.ItemID));
+    }
+
+    /// <summary>What the road of each level offers.</summary>
+    private static readonly Lazy<JArray> Levels = new(() => JArray.Parse(File.ReadAllText(Path.Combine(DataManager.Instance.ContentFolder, "levels.json"))));
+}

@@ -1,0 +1,22 @@
+namespace Tallowen.Tools.Careers;
+
+/// <summary>Plays a script of requests against the game's rules and shows what comes of them.</summary>
+public sealed class CareerCommand : ICommand
+{
+    public string Name => "career";
+
+    public string Usage => $"FILE: play a script of requests against the rules, such as {Path.Combine(CareerScript.Folder, "first-day.career")}";
+
+    public int Run(string[] arguments)
+    {
+        if (arguments is not [var file] || !File.Exists(file))
+        {
+            Console.Error.WriteLine("Name a script. Its lines:");
+            Console.Error.WriteLine(CareerScript.Help);
+            return 2;
+        }
+
+        using var script = new CareerScript(Console.Out);
+        return script.Play(File.ReadAllLines(file)) ? 0 : 1;
+    }
+}

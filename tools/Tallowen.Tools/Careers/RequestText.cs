@@ -1,0 +1,49 @@
+using System.Reflection;
+using Tallowen.Data.Enumerations;
+using Tallowen.Data.Messages;
+using Tallowen.Data.Tables;
+using Tallowen.Server;
+
+namespace Tallowen.Tools.Careers;
+
+/// <summary>Reads a request as a script writes it: its name, then its arguments in order; values of a report as NAME=NUMBER.</summary>
+public static class RequestText
+{
+    public static Action<IServerService> Read(string[] words)
+    {
+        var method = typeof(IServerService).GetMethod(words[0]) ?? throw new FormatException($"Nobody can ask for {words[0]}");
+        var rest = new Queue<string>(words[1..]);
+        var arguments = Array.ConvertAll(method.GetParameters(), parameter => ReadArgument(parameter, rest));
+        if (rest.Count > 0) throw new FormatException($"{words[0]} takes no {rest.Peek()}");
+        return server => method.Invoke(server, BindingFlags.DoNotWrapExceptions, null, arguments, null);
+    }
+
+    private static object ReadArgument(ParameterInfo parameter, Queue<string> rest)
+    {
+        var type = parameter.ParameterType;
+        if (type == typeof(StoryLevelEndMessage)) return new StoryLevelEndMessage { isClearLevel = bool.Parse(Next(parameter, rest)), valueDictionary = ReadReport(rest) };
+        if (type == typeof(EndlessLevelEndMessage)) return new EndlessLevelEndMessage { treasureboxCount = int.Parse(Next(parameter, rest)), valueDictionary = ReadReport(rest) };
+        if (type == typeof(PetFoodMessage)) return new PetFoodMessage { FoodDataList = [.. ReadPairs(rest).Select(pair => new PetFoodData { ItemID = pair.Name, Amount = pair.Value })] };
+
+        var word = Next(parameter, rest);
+        if (type.IsEnum) return Enum.TryParse(type, word, out var value) ? value : throw new FormatException($"{word} is no {type.Name}");
+        return type == typeof(object) ? word : Convert.ChangeType(word, type);
+    }
+
+    private static string Next(ParameterInfo parameter, Queue<string> rest) =>
+        rest.TryDequeue(out var word) ? word : throw new FormatException($"{parameter.Name} is missing");
+
+    private static Dictionary<KPIType, int> ReadReport(Queue<string> rest) => ReadPairs(rest).ToDictionary(pair => Enum.Parse<KPIType>(pair.Name), pair => pair.Value);
+
+    private static List<(string Name, int Value)> ReadPairs(Queue<string> rest)
+    {
+        var pairs = new List<(string, int)>();
+        while (rest.TryPeek(out var word) && word.Split('=') is [var name, var value])
+        {
+            pairs.Add((name, int.Parse(value)));
+            rest.Dequeue();
+        }
+
+        return pairs;
+    }
+}
