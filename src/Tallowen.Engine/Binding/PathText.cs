@@ -1,10 +1,17 @@
+using System.Collections.Concurrent;
+
 namespace Tallowen.Engine.Binding;
 
 /// <summary>Makes the text of a path from the lambda that names it.</summary>
 internal static class PathText
 {
+    // Rows are written down anew for each item.
+    private static readonly ConcurrentDictionary<string, string> Known = new();
+
     /// <summary>"m => m.Selected!.Attack" gives "Selected.Attack".</summary>
-    public static string FromLambda(string lambda)
+    public static string FromLambda(string lambda) => Known.GetOrAdd(lambda, Read);
+
+    private static string Read(string lambda)
     {
         var arrow = lambda.IndexOf("=>", StringComparison.Ordinal);
         if (arrow >= 0)

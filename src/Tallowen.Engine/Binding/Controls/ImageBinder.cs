@@ -20,8 +20,6 @@ public sealed class ImageBinder : Binder
     protected override void OnBind()
     {
         image = Require<ImageGraphic>("Require Image Component");
-        if (image is null) return;
-        var converter = path.Converter ?? ValueConverterProvider.Instance.GetValueConverter(nameof(SpriteNameConverter));
-        Bind(path with { Converter = converter }, this, nameof(Sprite));
+        if (image is not null) Bind(SpriteNameConverter.On(path), this, nameof(Sprite));
     }
 }

@@ -6,6 +6,10 @@ public sealed class SpriteNameConverter : IValueConverter
 {
     public string Name => nameof(SpriteNameConverter);
 
+    /// <summary>The path with this converter, unless it has one of its own.</summary>
+    public static SourcePath? On(SourcePath? path) =>
+        path is { Converter: null } ? path with { Converter = ValueConverterProvider.Instance.GetValueConverter(nameof(SpriteNameConverter)) } : path;
+
     /// <summary>No sprite for no name, a placeholder for a missing one.</summary>
     public object? Convert(object? value, Type targetType) => value switch
     {

@@ -36,6 +36,19 @@ public sealed class ControlBinderTests : IDisposable
     }
 
     [Fact]
+    public void A_picture_shows_the_named_sprite_and_nothing_without_a_name()
+    {
+        var picture = new ImageGraphic();
+        Screen([picture, new ImageBinder { path = "Stage" }]);
+        context.Source = model;
+        Assert.False(picture.Enabled);
+
+        scene.Expect("There is no sprite NoSuchPicture");
+        model.Stage = "NoSuchPicture";
+        Assert.Equal((true, "Missing"), (picture.Enabled, picture.Sprite?.Name));
+    }
+
+    [Fact]
     public void A_button_runs_its_command_and_greys_with_it()
     {
         var (allowed, runs) = (true, 0);
