@@ -76,5 +76,24 @@ public sealed class PointerTests
         Assert.Equal(1, scroll.NormalizedPosition.Y, 3);
     }
 
+    [Fact]
+    public void Beside_all_widgets_the_cameras_models_are_clicked()
+    {
+        using var screen = new HeadlessScreen(new Panel("Wall") { Skin = Skin.Paper, TakesPointer = true, Place = Place.Left(600) });
+        screen.Add(new SceneObject("Camera") { Position = new Vector3(0, 0, -10), Components = [new Camera { picksModels = true }] });
+        screen.Add(new SceneObject("Hero") { Components = [new Collider { shape = Volume.Box(20, 2, 1) }, new Listener { heard = heard }] });
+        screen.Tap(300, 540);
+        screen.Tap(960, 540);
+        screen.Tap(960, 1000);
+        Assert.Equal(["Hero"], heard);
+    }
+
+    private sealed class Listener : Component, IPointerClick
+    {
+        public required List<string> heard;
+
+        public void OnPointerClick(PointerEvent pointer) => heard.Add(Owner.Name);
+    }
+
     private Button Button(string name, Place? place = null) => new(name) { Caption = name, Place = place ?? Place.Center(200, 80), Clicked = () => heard.Add(name) };
 }

@@ -106,6 +106,9 @@ public class ScrollControl : Component, IPointerDown, IDragBegin, IDrag, IDragEn
 
     public virtual void OnDragEnd(PointerEvent pointer) => isDragging = false;
 
+    /// <summary>Lets all who listen look again.</summary>
+    public void RaiseChanged(Vector2 position) => Changed?.Invoke(position);
+
     /// <summary>Turns of the wheel, up is positive.</summary>
     public void Scroll(float wheel)
     {
@@ -119,6 +122,8 @@ public class ScrollControl : Component, IPointerDown, IDragBegin, IDrag, IDragEn
     internal override void OnAnimate(in FrameTime time)
     {
         if (!isDragging) Glide(time.RealDelta);
+        // Code may move the content itself.
+        Tell();
         if (Content.Size != lastContent || Viewport.Size != lastViewport)
         {
             (lastContent, lastViewport) = (Content.Size, Viewport.Size);

@@ -3,6 +3,9 @@ namespace Tallowen.Engine.Widgets.Controls;
 /// <summary>Shows which part of something long is in view, and moves it.</summary>
 public sealed class ScrollbarControl : Selectable, IDrag
 {
+    // A shorter handle couldn't be caught.
+    private const float ShortestHandle = 70;
+
     public SceneObject? handle;
 
     /// <summary>Value 0 is the lower end, else the left one.</summary>
@@ -33,7 +36,8 @@ public sealed class ScrollbarControl : Selectable, IDrag
         get => size;
         set
         {
-            value = Math.Clamp(value, 0.05f, 1);
+            var length = Owner?.Rect is { } rect ? MathF.Max(rect.Size.X, rect.Size.Y) : 0;
+            value = Math.Clamp(value, length > ShortestHandle ? ShortestHandle / length : 0.05f, 1);
             if (size == value) return;
             size = value;
             Show();

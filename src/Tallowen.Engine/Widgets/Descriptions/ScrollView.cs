@@ -23,7 +23,7 @@ public sealed class ScrollView(string name = "ScrollView") : Widget(name)
         if (followsChild) content.Add(new Arranger { hugs = true, kind = horizontal ? ArrangerKind.Row : ArrangerKind.Column });
         var scroll = owner.Add(new ScrollControl { Content = content.Rect!, Viewport = owner.Rect!, horizontal = horizontal, vertical = !horizontal });
         if (!hasBar) return scroll;
-        var bar = owner.Hang(new Scrollbar { Horizontal = horizontal, Place = horizontal ? Place.Bottom(16) : Place.Right(16) }.Build()).Get<ScrollbarControl>();
+        var bar = owner.Hang(new Scrollbar { Horizontal = horizontal, Place = horizontal ? Place.Bottom(20) : Place.Right(20) }.Build()).Get<ScrollbarControl>();
         if (horizontal) scroll.horizontalBar = bar;
         else scroll.verticalBar = bar;
         return scroll;

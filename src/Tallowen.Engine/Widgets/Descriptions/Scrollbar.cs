@@ -13,7 +13,7 @@ public sealed class Scrollbar(string name = "Scrollbar") : Widget(name)
     protected override void Make(SceneObject owner)
     {
         owner.Add(new PlateGraphic { Skin = Skin.Dark });
-        var handle = owner.Hang(new Panel("Handle") { Skin = Skin.Violet, Radius = 0, TakesPointer = false }.Build());
+        var handle = owner.Hang(new Panel("Handle") { Skin = Skin.Handle, Radius = 0, Place = Place.Fill(3, 3, 3, 3) }.Build());
         var bar = owner.Add(new ScrollbarControl { handle = handle, vertical = !Horizontal });
         if (Value.IsPath) owner.Add(new ScrollbarBinder { path = Value.Path });
         else if (Value.IsSet) bar.Value = Value.Value;

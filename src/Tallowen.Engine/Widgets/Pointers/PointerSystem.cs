@@ -4,6 +4,7 @@ namespace Tallowen.Engine.Widgets.Pointers;
 internal sealed class PointerSystem
 {
     private readonly List<Canvas> canvases = [];
+    private readonly List<Camera> cameras = [];
     private readonly List<PointerTrack> tracks = [];
     private Ref<Selectable> hovered;
     private Vector2 lastPointer;
@@ -46,14 +47,19 @@ internal sealed class PointerSystem
         return hit;
     }
 
-    private static SceneObject? ModelAt(Vector2 point)
+    /// <summary>The nearest thing with a collider in the picture of the topmost camera that picks models.</summary>
+    private SceneObject? ModelAt(Vector2 point)
     {
+        cameras.Clear();
+        Scene.FindAll(cameras);
         SceneObject? picked = null;
         var depth = float.NegativeInfinity;
-        foreach (var camera in ModelPicker.Cameras)
+        foreach (var camera in cameras)
         {
-            if (camera.depth < depth || ModelPicker.Pick(camera, point) is not { } found) continue;
-            (picked, depth) = (found, camera.depth);
+            if (!camera.picksModels || camera.target is not null || camera.depth < depth) continue;
+            var ray = camera.RayAt(point);
+            if (!Physics.RayCast(ray.Origin, ray.Direction, camera.far, camera.mask, out var hit)) continue;
+            (picked, depth) = (hit.Collider.Owner, camera.depth);
         }
 
         return picked;

@@ -29,7 +29,7 @@ internal sealed class PointerTrack(int id)
         pointer.ClickCount = now - lastPress < DoubleClick && clicked.Value is not null && clicked == lastClicked ? pointer.ClickCount + 1 : 1;
         lastPress = now;
 
-        dragged = TakerAbove<IDrag>(target);
+        dragged = DraggedAbove(target);
         dragged.Value?.Get<ScrollControl>()?.StopMovement();
         pressed = TakerAbove<IPointerDown>(target);
         Send<IPointerDown>(pressed, "OnPointerDown", static (taker, e) => taker.OnPointerDown(e));
@@ -74,6 +74,14 @@ internal sealed class PointerTrack(int id)
         for (; at is not null; at = at.Parent)
             foreach (var component in at.ComponentList)
                 if (component is T && component.IsActive) return at;
+        return null;
+    }
+
+    private static SceneObject? DraggedAbove(SceneObject? at)
+    {
+        for (; at is not null; at = at.Parent)
+            foreach (var component in at.ComponentList)
+                if (component is IDrag or IDragBegin or IDragEnd && component.IsActive) return at;
         return null;
     }
 
