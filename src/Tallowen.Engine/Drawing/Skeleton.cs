@@ -10,8 +10,16 @@ public sealed class Skeleton : Component
 {
     public required Rig rig;
 
+    /// <summary>Bones that lag behind when the figure moves: hair, scarf, cape.</summary>
+    public string[] loose = ["tailA", "tailB", "capeA", "capeB"];
+
+    private const float LargestSway = 28;
+    private const float LongestStep = 0.05f;
+    private const float DegreesForSpeed = 3;
+
     private Pose? pose;
     private long posedAt = -1;
+    private Vector3 posedPlace;
 
     /// <summary>The bone's number by its path ("hips/spine/chest") or its name, or -1.</summary>
     public int Find(string bone)
@@ -35,9 +43,26 @@ public sealed class Skeleton : Component
     {
         pose ??= new Pose(rig);
         if (posedAt == Clock.Frame) return pose;
+        var frames = posedAt < 0 ? 0 : Clock.Frame - posedAt;
         posedAt = Clock.Frame;
         pose.Clear();
         Owner.Get<IPoseSource>()?.Write(pose);
+        Sway(pose, frames);
         return pose.Solve();
+    }
+
+    /// <summary>Loose bones stay back when the figure steps aside, and fly up when it falls.</summary>
+    private void Sway(Pose pose, long frames)
+    {
+        var way = Owner.WorldPosition - posedPlace;
+        posedPlace = Owner.WorldPosition;
+        if (frames == 0) return;
+        var speed = Vector3.Transform(way, Quaternion.Conjugate(Owner.WorldRotation)) / (frames * Clock.FrameSeconds);
+        var target = Vector2.Clamp(new Vector2(-speed.Y, -speed.X) * DegreesForSpeed, new(-LargestSway / 3, -LargestSway), new(LargestSway));
+        foreach (var bone in loose)
+        {
+            var index = rig.IndexOf(bone);
+            if (index >= 0) pose.Loose(index, target, MathF.Min(frames * Clock.FrameSeconds, LongestStep));
+        }
     }
 }
