@@ -399,4 +399,58 @@ public static class Moves
         earL  z 0:0 .4:10 .5:0
         earR  z 0:0 .45:-12 .55:0
         """);
+
+    /// <summary>Sideways, claws up.</summary>
+    public static readonly Clip CrabRun = new("""
+        0.3 loop
+        body  y 0:78 | py 0:0 .25:.05 .5:0 .75:.05 | z 0:-5 .5:5
+        head  y 0:-60
+        legL  z 0:-16 .5:22
+        legR  z 0:22 .5:-16
+        armL  z 0:14 .5:-14 | x 0:-14 .5:4
+        armR  z 0:14 .5:-14 | x 0:4 .5:-14
+        """);
+
+    /// <summary>Waddles with wings out.</summary>
+    public static readonly Clip BirdRun = new("""
+        0.34 loop
+        legL  x 0:-58 .5:52
+        legR  x 0:52 .5:-58
+        body  z 0:-11 .5:11 | py 0:0 .25:.06 .5:0 .75:.06 | x 0:10 | s 0:-.06 .25:.05 .5:-.06 .75:.05
+        head  z 0:9 .5:-9 | x 0:-8 .25:2 .5:-8 .75:2
+        armL  z 0:-52 .25:-20 .5:-52 .75:-20
+        armR  z 0:52 .25:20 .5:52 .75:20
+        tailA y 0:16 .5:-16
+        """);
+
+    /// <summary>Asleep on its rocket.</summary>
+    public static readonly Clip RocketRun = new("""
+        1.1 loop
+        body  py 0:.16 .5:.22 | x 0:-4 .5:3 | z 0:-5 .5:5
+        head  x 0:16 .5:24 | z 0:9 .5:3
+        legL  x 0:40 .5:30
+        legR  x 0:34 .5:42
+        armL  x 0:-30 .5:-22
+        armR  x 0:-24 .5:-32
+        tailA s 0:0 .12:.5 .25:0 .37:.6 .5:0 .62:.5 .75:0 .87:.6
+        """);
+
+    /// <summary>Hops; the lid rattles.</summary>
+    public static readonly Clip KettleRun = new("""
+        0.4 loop
+        body  py 0:0 .4:.16 .8:.02 | s 0:-.14 .2:.10 .5:.03 .85:-.06 | x 0:8 .5:-6
+        head  py 0:0 .3:.05 .5:-.02 .7:.04 | z 0:-8 .5:8
+        legL  x 0:0 .4:30
+        legR  x 0:0 .4:30
+        tailA z 0:-20 .5:20 | x 0:10 .5:-14
+        """);
+
+    public static readonly Clip PetIdle = new("""
+        2.0 loop
+        body  s 0:0 .5:.035 | z 0:-2 .5:2
+        head  z 0:-7 .3:-8 .5:4 .8:3 | x 0:-4 .5:3
+        armL  z 0:0 .4:-14 .5:0
+        armR  z 0:0 .45:14 .55:0
+        tailA z 0:-12 .25:12 .5:-12 .75:12
+        """);
 }

@@ -30,6 +30,9 @@ public static class Person
     /// <summary>What is carried on the back hangs on the chest's joint.</summary>
     public static Vector3 BagNode => Bones["chest"];
 
+    /// <summary>Weapons point up and are held at their origin; this is where the right hand's joint carries them.</summary>
+    public static readonly Vector3 Grip = new(0.02f, -0.08f, 0.03f), GripAngles = new(70, 0, 0);
+
     public static Shape Head(string skin, Cell face, float wide = 1, float tall = 1, float jaw = 0.10f) =>
         Ball(0.325f * wide, 0.295f * tall, 0.30f, 2.5f, 9)
             .Map(p => p * V(1 - (jaw * Smooth(0.02f, -0.28f, p.Y)), 1, 1 - (0.06f * Smooth(0, -0.28f, p.Y))))

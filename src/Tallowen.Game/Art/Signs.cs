@@ -82,26 +82,16 @@ public static class Signs
         .Line("M40 0 L70 60 L52 110 L96 150 L80 256 M70 60 L130 74 L168 40 M96 150 L170 168 L256 140 M170 168 L190 256", "#5A2E4650", 7)
         .Line("M46 0 L76 58 L58 108 M136 72 L172 36 M176 164 L256 134", "#FFF0D040", 4));
 
-    public static readonly Cell Abacus = Sheet.Paint(256, 160, b =>
+    public static readonly Cell Landscape = Sheet.Paint(384, 192, b =>
     {
-        b.Box(0, 0, 256, 160, 10, "#8A4B2C", "#6E3420").Box(14, 14, 228, 132, 4, "#F3DFB8");
-        for (var i = 0; i < 7; i++)
-        {
-            b.Line($"M{34 + (i * 31)} 14 V146", "#8A4B2C", 4);
-            for (var k = 0; k < 5; k++) b.Oval(34 + (i * 31), k == 0 ? 32 : 76 + (((k * 17) + (i % 3 * 6)) % 70), 13, 8, "#D23C3C", "#9A1E32");
-        }
-
-        b.Box(14, 50, 228, 8, 0, "#8A4B2C");
+        b.Glow(290, 60, 60, "#FFB45EA0", 0.4f).Fill("M0 192 V120 Q40 60 86 112 Q130 40 186 118 Q230 84 280 130 Q330 96 384 140 V192 Z", "#3F8E6A").Fill("M0 192 V150 Q70 110 140 160 Q230 120 384 170 V192 Z", "#2A6A56");
+        for (var i = 0; i < 4; i++) b.Line($"M{60 + (i * 34)} {46 + (i % 2 * 12)} q8 -10 14 0 q8 -10 14 0", "#4A3A6E", 4);
     });
 
-    public static readonly Cell Clock = Sheet.Paint(256, 256, b =>
-    {
-        b.Oval(128, 128, 124, 124, "#FFF8E4");
-        for (var i = 0; i < 12; i++) b.At(128, 128, () => b.Box(-5, -112, 10, 22, 3, "#4A3A6E"), turn: i * 30);
-        b.Line("M128 128 V44", "#E8364F", 13).Line("M128 128 L176 96", "#2A1A38", 15);
-        foreach (var side in new[] { -1, 1 }) b.Oval(128 + (side * 44), 150, 17, 22, "#2A1A38").Oval(134 + (side * 44), 142, 6, 7, "#FFFFFF").Line($"M{128 + (side * 22)} 124 L{128 + (side * 70)} 108", "#2A1A38", 10);
-        b.Line("M98 196 Q128 178 158 196", "#2A1A38", 10);
-    });
+    public static readonly Cell Hanko = Sheet.Paint(96, 96, b => b.Box(4, 4, 88, 88, 10, "#D8263E").Text("啪", 48, 74, 70, "#FFF3DC"));
+
+    public static readonly Cell Post = Sheet.Paint(160, 112, b => b
+        .Box(0, 0, 160, 112, 6, "#FFF8E8").Line("M4 8 L80 62 L156 8", "#D8C4A0", 6).Box(118, 74, 30, 28, 3, "#E8506A").Line("M16 78 h60 M16 92 h40", "#8A7AA8", 5));
 
     private static void Planks(Brush b, string light, string low, string frame, string frameLow)
     {
