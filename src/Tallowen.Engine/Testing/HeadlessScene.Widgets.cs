@@ -11,7 +11,7 @@ public partial class HeadlessScene
         foreach (var name in names)
         {
             var widget = Visible(name);
-            var middle = widget.Rect!.Area.Center;
+            var middle = VisibleArea(widget).Center;
             var hit = PointerSystem.Instance.HitAt(middle)?.Owner;
             if (hit is null) throw new InvalidOperationException($"{widget.Path} takes no clicks");
             if (!IsPartOf(hit, widget)) throw new InvalidOperationException($"{widget.Path} is covered by {hit.Path}");
@@ -35,6 +35,15 @@ public partial class HeadlessScene
     {
         var widget = Scene.Named(name) ?? throw new InvalidOperationException($"{name} is not to be seen");
         return widget.Rect is null ? throw new InvalidOperationException($"{widget.Path} is no widget") : widget;
+    }
+
+    /// <summary>What the masks above leave of it.</summary>
+    private static Area VisibleArea(SceneObject widget)
+    {
+        var area = widget.Rect!.Area;
+        for (var at = widget.Parent; at is not null; at = at.Parent)
+            if (at.Get<Mask>() is { Enabled: true } && at.Rect is { } rect) area = area.Cut(rect.Area);
+        return area.Width > 0 && area.Height > 0 ? area : throw new InvalidOperationException($"{widget.Path} is scrolled out of sight");
     }
 
     private static bool IsPartOf(SceneObject part, SceneObject whole)

@@ -17,6 +17,7 @@ public abstract class ScreenDefinition
         var made = Build().Build();
         made.Name = Name;
         made.Active = active;
+        made.Add(new ScreenRoot { definition = this });
         return parent.Hang(made);
     }
 }

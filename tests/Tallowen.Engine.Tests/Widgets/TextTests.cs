@@ -29,6 +29,21 @@ public sealed class TextTests
     }
 
     [Fact]
+    public void A_long_text_shrinks_or_makes_its_widget_higher()
+    {
+        var text = string.Concat(Enumerable.Repeat("一二三四五", 12));
+        using var screen = new HeadlessScreen(
+            new Label("Shrunk") { Text = text, Size = 40, Wraps = true, Place = Place.Center(400, 200) },
+            new Column("Page") { Hugs = true, Place = Place.At(0, 1, 0, 0, 400, 10), Children = [new Label("Grown") { Text = text, Size = 40, Wraps = true, Hugs = true, Place = Place.Top(10) }] });
+        screen.Frames(1);
+        var (shrunk, grown) = (screen.Find<TextGraphic>("Shrunk"), screen.Find<TextGraphic>("Grown"));
+        Assert.All(shrunk.Letters.ToArray(), letter => Assert.InRange(letter.Area.Y, -101, 100 - letter.Area.Height + 1));
+        Assert.True(grown.Rect.Size.Y > 200);
+        Assert.Equal(grown.Rect.Size.Y, screen.Find<Rect>("Page").Size.Y);
+        Assert.Equal(48, grown.Letters[0].Area.Height, 3);
+    }
+
+    [Fact]
     public void A_changing_number_takes_no_memory()
     {
         using var screen = new HeadlessScreen(new Label("Score") { Size = 40 });

@@ -10,8 +10,8 @@ public sealed class EndCommandControl : Binder
     public required SourcePath path;
 
     private Animator? animator;
-    private int layer = -1;
-    private float lastTime;
+    private bool isPlaying;
+    private float lastTime = float.MaxValue;
 
     public ICommand? Command { get; set; }
 
@@ -24,35 +24,29 @@ public sealed class EndCommandControl : Binder
     protected override void OnLateUpdate(in FrameTime time)
     {
         if (animator is null) return;
-        if (layer >= 0)
-        {
-            var now = animator.NormalizedTime(layer);
-            var isOver = animator.StateOf(layer) != state || now < lastTime || (lastTime < 1 && now >= 1);
-            lastTime = now;
-            if (!isOver) return;
-            Run();
-            if (animator.StateOf(layer) == state && now >= 1) return;
-        }
-
-        Look();
+        var now = PlayedShare();
+        if (isPlaying && (now >= 1 || now < lastTime)) End();
+        isPlaying |= now < 1 && now < lastTime;
+        lastTime = now;
     }
 
     protected override void OnDeactivate()
     {
-        if (layer >= 0 && lastTime < 1) Run();
-        layer = -1;
+        if (isPlaying) End();
+        lastTime = float.MaxValue;
     }
 
-    /// <summary>Notes that the state has begun.</summary>
-    private void Look()
+    /// <summary>How much of the state was played; endlessly much while the animator is in another.</summary>
+    private float PlayedShare()
     {
-        layer = -1;
         for (var i = 0; i < animator!.LayerCount; i++)
-            if (animator.StateOf(i) == state) (layer, lastTime) = (i, animator.NormalizedTime(i));
+            if (animator.StateOf(i) == state) return animator.NormalizedTime(i);
+        return float.MaxValue;
     }
 
-    private void Run()
+    private void End()
     {
+        isPlaying = false;
         if (Command?.CanExecute() == true) Command.Execute();
     }
 }

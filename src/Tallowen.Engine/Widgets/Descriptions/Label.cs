@@ -19,6 +19,9 @@ public sealed class Label(string name = "Label") : Widget(name)
     /// <summary>Begins new lines where the rectangle ends.</summary>
     public bool Wraps { get; init; }
 
+    /// <summary>Becomes as high as its lines need.</summary>
+    public bool Hugs { get; init; }
+
     /// <summary>Shows tags as typed: for all that players wrote.</summary>
     public bool PlainText { get; init; }
 
@@ -27,6 +30,7 @@ public sealed class Label(string name = "Label") : Widget(name)
         var label = owner.Add(new TextGraphic { Size = Size, Ink = Ink, Align = Align, Wraps = Wraps, PlainText = PlainText });
         if (Text.IsPath) owner.Add(new TextBinder { path = Text.Path });
         else label.Text = Text.Value;
+        if (Hugs) owner.Add(new TextFit());
         Set(owner, Color, label, nameof(Graphic.Color), value => label.Color = value);
     }
 }

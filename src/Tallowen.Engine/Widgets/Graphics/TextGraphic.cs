@@ -16,6 +16,10 @@ public sealed class TextGraphic : Graphic
     private float size = 36;
     private Ink ink = Ink.White;
     private bool plainText;
+    private TextAlign align;
+    private bool wraps;
+    private bool shrinks = true;
+    private float lineSpacing = 1.2f;
     private bool isArranged;
     private Area arrangedFor;
 
@@ -67,15 +71,52 @@ public sealed class TextGraphic : Graphic
         }
     }
 
-    public TextAlign Align { get; set; }
+    public TextAlign Align
+    {
+        get => align;
+        set
+        {
+            if (align == value) return;
+            align = value;
+            Arrange();
+        }
+    }
 
     /// <summary>Begins a new line where the rectangle ends.</summary>
-    public bool Wraps { get; set; }
+    public bool Wraps
+    {
+        get => wraps;
+        set
+        {
+            if (wraps == value) return;
+            wraps = value;
+            Arrange();
+        }
+    }
 
-    /// <summary>Becomes smaller when a line is too wide.</summary>
-    public bool Shrinks { get; set; } = true;
+    /// <summary>Becomes smaller when it is too long for its rectangle.</summary>
+    public bool Shrinks
+    {
+        get => shrinks;
+        set
+        {
+            if (shrinks == value) return;
+            shrinks = value;
+            Arrange();
+        }
+    }
 
-    public float LineSpacing { get; set; } = 1.2f;
+    /// <summary>From line to line, in font sizes.</summary>
+    public float LineSpacing
+    {
+        get => lineSpacing;
+        set
+        {
+            if (lineSpacing == value) return;
+            lineSpacing = value;
+            Arrange();
+        }
+    }
 
     /// <summary>The place of each letter and icon.</summary>
     public ReadOnlySpan<Letter> Letters

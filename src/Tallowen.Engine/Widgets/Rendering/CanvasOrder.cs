@@ -32,8 +32,6 @@ internal sealed class CanvasOrder(Canvas canvas)
         Version++;
     }
 
-    private static Matrix3x2 Flat(in Matrix4x4 pose) => new(pose.M11, pose.M12, pose.M21, pose.M22, pose.M41, pose.M42);
-
     private static Area Cut(Area clip, SceneObject owner, in Matrix3x2 at)
     {
         if (owner.Rect is not { } rect) return clip;
@@ -43,10 +41,23 @@ internal sealed class CanvasOrder(Canvas canvas)
         return clip.Cut(Area.Between(Vector2.Min(a, b), Vector2.Max(a, b)));
     }
 
+    /// <summary>From the widget's own units to those of the canvas.</summary>
+    private Matrix3x2 PoseOf(SceneObject owner)
+    {
+        if (!canvas.inWorld && owner.WorldRotation.IsIdentity)
+        {
+            var (position, scale) = (owner.WorldPosition, owner.WorldScale);
+            return new Matrix3x2(scale.X, 0, 0, scale.Y, position.X, position.Y);
+        }
+
+        var pose = owner.WorldMatrix * toCanvas;
+        return new Matrix3x2(pose.M11, pose.M12, pose.M21, pose.M22, pose.M41, pose.M42);
+    }
+
     private void Add(SceneObject owner, State state)
     {
         // Reading the pose also makes sure that the canvas hears of the next move.
-        var pose = Flat(owner.WorldMatrix * toCanvas);
+        var pose = PoseOf(owner);
         if (owner.Rect is { } rect) rect.Canvas = canvas;
         state.Sorting += owner.Sorting;
         hasSorting |= owner.Sorting != 0;

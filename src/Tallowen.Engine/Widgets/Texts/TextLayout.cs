@@ -6,6 +6,8 @@ namespace Tallowen.Engine.Widgets.Texts;
 /// <summary>Gives each letter of a text its place: reads the tags, breaks lines, aligns them.</summary>
 internal sealed class TextLayout
 {
+    private const float Smallest = 0.5f;
+
     // These never begin a line.
     private const string Closing = "，。！？、；：”’）》】…,.!?;:)%";
 
@@ -24,16 +26,34 @@ internal sealed class TextLayout
     public void Arrange(ReadOnlySpan<char> text, TextGraphic label, Area area)
     {
         letters.Clear();
-        lines.Clear();
         colors.Clear();
         Read(text, label);
-        Break(label.Wraps && area.Width > 0 ? area.Width : float.MaxValue);
         var height = label.Size * label.LineSpacing;
+        var room = label.Wraps && area.Width > 0 ? area.Width : float.MaxValue;
+        Shrink = 1;
+        Break(room);
+        Size = new Vector2(Width(), lines.Count * height);
+        if (label.Shrinks && area.Width > 0) Fit(area, room, height);
+        Place(label.Align, area, height * Shrink);
+    }
+
+    private float Width()
+    {
         var width = 0f;
         foreach (var line in lines) width = MathF.Max(width, line.Width);
-        Size = new Vector2(width, lines.Count * height);
-        Shrink = label.Shrinks && area.Width > 0 && width > area.Width ? area.Width / width : 1;
-        Place(label.Align, area, height * Shrink);
+        return width;
+    }
+
+    /// <summary>Makes the letters smaller until the widest line fits and, where lines are broken, all lines do.</summary>
+    private void Fit(Area area, float room, float height)
+    {
+        while (room < float.MaxValue && area.Height >= height && lines.Count * height * Shrink > area.Height + 1 && Shrink > Smallest)
+        {
+            Shrink *= 0.94f;
+            Break(room / Shrink);
+        }
+
+        Shrink = MathF.Min(Shrink, area.Width / MathF.Max(area.Width, Width()));
     }
 
     private void Read(ReadOnlySpan<char> text, TextGraphic label)
@@ -79,6 +99,7 @@ internal sealed class TextLayout
 
     private void Break(float room)
     {
+        lines.Clear();
         int start = 0, breakAt = -1;
         float width = 0, widthAtBreak = 0;
         for (var i = 0; i < letters.Count; i++)
