@@ -57,4 +57,5 @@ static void RunInWindow(Session session, Switches switches)
         Width = switches.Size.Width, Height = switches.Size.Height, Quality = switches.Quality, Speed = switches.Speed, Screenshot = switches.Screenshot,
     });
     window.Run(session.Step, () => session.IsOver, ticks => session.Times?.Add(ticks));
+    if (session.Times is not null) Console.WriteLine(window.Figures);
 }

@@ -39,6 +39,9 @@ public sealed class GameWindow : IDisposable
         Resize();
     }
 
+    /// <summary>What the last picture consisted of.</summary>
+    public string Figures => $"{painter.Triangles} triangles in {painter.Calls} calls";
+
     /// <param name="step">Plays one frame with this input.</param>
     /// <param name="isOver">Asked before each frame.</param>
     /// <param name="measured">Hears how long the work for each picture took.</param>
@@ -80,9 +83,9 @@ public sealed class GameWindow : IDisposable
     {
         Application.Paused = Raylib.IsWindowMinimized();
         if (Raylib.IsWindowResized()) Resize();
-        if (Raylib.IsKeyPressed(KeyboardKey.F11)) Raylib.ToggleBorderlessWindowed();
-        if (Raylib.IsKeyPressed(KeyboardKey.F3)) profiler.Toggle();
-        if (Raylib.IsKeyPressed(KeyboardKey.F12)) screenshot ??= NewScreenshot();
+        if (devices.TakePress(Key.F11)) Raylib.ToggleBorderlessWindowed();
+        if (devices.TakePress(Key.F3)) profiler.Toggle();
+        if (devices.TakePress(Key.F12)) screenshot ??= NewScreenshot();
 
         Raylib.BeginDrawing();
         painter.Paint();

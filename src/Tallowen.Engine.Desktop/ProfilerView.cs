@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using Raylib_cs;
 using Tallowen.Engine.Desktop.Graphics;
 
@@ -11,6 +12,7 @@ internal sealed class ProfilerView
     private bool isShown;
     private bool wasOn;
     private int pictures;
+    private long since = Stopwatch.GetTimestamp();
     private string text = "";
 
     public void Toggle()
@@ -25,8 +27,8 @@ internal sealed class ProfilerView
         if (!isShown) return;
         if (++pictures == Clock.FramesPerSecond)
         {
-            text = $"{Raylib.GetFPS()} pictures a second, {painter.Triangles} triangles, {painter.Calls} calls\n{Profiler.Instance.Report(Lines, pictures)}";
-            pictures = 0;
+            text = $"{Clock.FramesPerSecond / Stopwatch.GetElapsedTime(since).TotalSeconds:0} pictures a second, {painter.Triangles} triangles, {painter.Calls} calls\n{Profiler.Instance.Report(Lines, pictures)}";
+            (pictures, since) = (0, Stopwatch.GetTimestamp());
             if (!wasOn) Profiler.Instance.Clear();
         }
 

@@ -13,6 +13,7 @@ internal sealed class DeviceInput
     private readonly StringBuilder typed = new();
     private UInt128 held;
     private UInt128 pressed;
+    private UInt128 commands;
     private bool isButtonHeld;
     private bool isButtonPressed;
     private float wheel;
@@ -25,12 +26,21 @@ internal sealed class DeviceInput
         foreach (var (key, code) in KeyTable.Codes)
             if (Raylib.IsKeyDown(code)) held |= UInt128.One << (int)key;
         for (var code = Raylib.GetKeyPressed(); code != 0; code = Raylib.GetKeyPressed())
-            if (KeyTable.Find((KeyboardKey)code) is var key and not Key.None) pressed |= UInt128.One << (int)key;
+            if (KeyTable.Find((KeyboardKey)code) is var key and not Key.None) Press(UInt128.One << (int)key);
         for (var letter = Raylib.GetCharPressed(); letter != 0; letter = Raylib.GetCharPressed())
             if (Rune.TryCreate(letter, out var rune)) typed.Append(rune.ToString());
         isButtonHeld = Raylib.IsMouseButtonDown(MouseButton.Left);
         isButtonPressed |= Raylib.IsMouseButtonPressed(MouseButton.Left);
         wheel += Raylib.GetMouseWheelMove();
+    }
+
+    /// <summary>For keys that are the window's own: true once for each press.</summary>
+    public bool TakePress(Key key)
+    {
+        var bit = UInt128.One << (int)key;
+        var isPressed = (commands & bit) != 0;
+        commands &= ~bit;
+        return isPressed;
     }
 
     /// <summary>Fills the next frame with all that has come since the last one.</summary>
@@ -56,6 +66,8 @@ internal sealed class DeviceInput
         if (Application.Clipboard != clipboard) Raylib.SetClipboardText(clipboard = Application.Clipboard);
         else if (frame.IsDown(Key.Control) && (pressed | frame.Keys & ~last.Keys) != 0) Application.Clipboard = clipboard = Raylib.GetClipboardText_();
     }
+
+    private void Press(UInt128 key) => (pressed, commands) = (pressed | key, commands | key);
 
     private static Vector2 Pointer()
     {

@@ -17,6 +17,8 @@ internal sealed class DrawList(TextureStore textures, ModelStore models)
     private readonly List<Canvas> canvases = [];
     private readonly List<Canvas> seenCanvases = [];
     private readonly List<MeshRenderer> built = [];
+    // How far along z the camera sees anything but fog.
+    private Vector2 seen;
     private ulong[] keys = new ulong[256];
     private int[] order = new int[256];
 
@@ -59,6 +61,7 @@ internal sealed class DrawList(TextureStore textures, ModelStore models)
         HasGround = false;
         var frustum = new Frustum(camera);
         var eye = camera.Owner.WorldPosition;
+        seen = Along(camera);
         foreach (var renderer in renderers)
         {
             if (!Layers.Contains(camera.mask, renderer.Owner.Layer)) continue;
@@ -77,6 +80,19 @@ internal sealed class DrawList(TextureStore textures, ModelStore models)
         }
 
         Sort();
+    }
+
+    private GpuMesh.Part PartSeen(GpuModel model, in Matrix4x4 at) =>
+        at.M33 > 0.999f ? model.Mesh.Between(seen.X - at.M43, seen.Y - at.M43) : model.Mesh.Between(float.MinValue, float.MaxValue);
+
+    private static Vector2 Along(Camera camera)
+    {
+        var far = MathF.Min(camera.far, (camera.air ?? Air.Now).FogFar);
+        var owner = camera.Owner;
+        float up = MathF.Tan(camera.fieldOfView * Maths.ToRadians / 2), side = up * camera.Aspect;
+        var reach = MathF.Abs(owner.Up.Z * up) + MathF.Abs(owner.Right.Z * side);
+        float least = MathF.Min(0, (owner.Forward.Z - reach) * far), most = MathF.Max(0, (owner.Forward.Z + reach) * far);
+        return new Vector2(MathF.Max(least, -far), MathF.Min(most, far)) + new Vector2(owner.WorldPosition.Z);
     }
 
     private void Add(SkinnedPart part, Vector3 eye, in Frustum frustum)
@@ -110,7 +126,7 @@ internal sealed class DrawList(TextureStore textures, ModelStore models)
         var look = LookOf(thing, model, thing.materials.Length > 0 ? thing.materials[0] : Material.Plain, surface, distance, detail);
         HasGround |= look.Surface == Surface.Ground;
         var shade = look.Surface == Surface.Figure ? ShadeAt(at.Translation) : 1;
-        copies.Add(new(model, look, Placed.At(at, eye, shade), distance, castsShadow && look.Surface == Surface.Figure));
+        copies.Add(new(model, look, Placed.At(at, eye, shade), distance, PartSeen(model, at), castsShadow && look.Surface == Surface.Figure));
     }
 
     private Look LookOf(Renderer thing, GpuModel model, Material material, Surface surface, float distance, float detail)

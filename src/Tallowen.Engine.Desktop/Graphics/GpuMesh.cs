@@ -11,10 +11,18 @@ internal sealed unsafe class GpuMesh : IDisposable
     private const int Byte = 0x1401;
     private const int SignedByte = 0x1400;
 
+    // Long pieces of track are drawn only as far as they are seen, in steps of so many metres.
+    private const float Step = 4;
+    private const float Long = 24;
+
     private readonly uint array;
     private readonly uint corners;
     private readonly uint indices;
     private readonly int count;
+
+    // The first index whose triangle lies beyond each step along z; null for short things.
+    private readonly int[]? steps;
+    private readonly float start;
 
     public GpuMesh(MeshData mesh)
     {
@@ -30,6 +38,8 @@ internal sealed unsafe class GpuMesh : IDisposable
         }
 
         count = mesh.Indices.Length;
+        var order = mesh.Indices;
+        if (mesh.Positions.Length > 0 && mesh.Positions.Max(p => p.Z) - (start = mesh.Positions.Min(p => p.Z)) > Long) (order, steps) = SortAlong(mesh, start);
         array = Rlgl.LoadVertexArray();
         Rlgl.EnableVertexArray(array);
         fixed (Corner* first = packed) corners = Rlgl.LoadVertexBuffer(first, packed.Length * sizeof(Corner), false);
@@ -38,7 +48,7 @@ internal sealed unsafe class GpuMesh : IDisposable
         Attribute(2, 3, SignedByte, true, 20);
         Attribute(3, 4, Byte, true, 24);
         Attribute(4, 4, Float, false, 28);
-        fixed (ushort* first = mesh.Indices) indices = Rlgl.LoadVertexBufferElement(first, count * sizeof(ushort), false);
+        fixed (ushort* first = order) indices = Rlgl.LoadVertexBufferElement(first, count * sizeof(ushort), false);
         Rlgl.DisableVertexArray();
     }
 
@@ -52,11 +62,24 @@ internal sealed unsafe class GpuMesh : IDisposable
     }
 
     /// <summary>Many copies at once, as the buffer of places says.</summary>
-    public void Draw(PlaceBuffer places, int first, int copies)
+    public void Draw(PlaceBuffer places, int first, int copies, Part part)
     {
+        if (part.Count == 0) return;
         Rlgl.EnableVertexArray(array);
         places.Bind(first);
-        Rlgl.DrawVertexArrayElementsInstanced(0, count, null, copies);
+        Rlgl.DrawVertexArrayElementsInstanced(part.Start, part.Count, null, copies);
+    }
+
+    public void Draw(PlaceBuffer places, int first, int copies) => Draw(places, first, copies, new(0, count));
+
+    /// <summary>The triangles between two places along z; all of a short thing.</summary>
+    public Part Between(float from, float to)
+    {
+        if (steps is null) return new(0, count);
+        int first = steps[At(from)], last = steps[Math.Min(At(to) + 1, steps.Length - 1)];
+        return new(first, last - first);
+
+        int At(float z) => Math.Clamp((int)((z - start) / Step), 0, steps.Length - 1);
     }
 
     public void Dispose()
@@ -66,11 +89,40 @@ internal sealed unsafe class GpuMesh : IDisposable
         Rlgl.UnloadVertexBuffer(indices);
     }
 
+    /// <summary>Puts the triangles in the order in which they begin along z, and notes where each step begins.</summary>
+    private static (ushort[] Indices, int[] Steps) SortAlong(MeshData mesh, float start)
+    {
+        var triangles = new (int Step, int First)[mesh.Indices.Length / 3];
+        for (var i = 0; i < triangles.Length; i++)
+        {
+            // A triangle counts where it ends, so that what is dropped behind the camera is wholly behind it.
+            var end = MathF.Max(Z(i * 3), MathF.Max(Z((i * 3) + 1), Z((i * 3) + 2)));
+            triangles[i] = ((int)((end - start) / Step), i * 3);
+        }
+
+        Array.Sort(triangles);
+        var order = new ushort[mesh.Indices.Length];
+        for (var i = 0; i < triangles.Length; i++) mesh.Indices.AsSpan(triangles[i].First, 3).CopyTo(order.AsSpan(i * 3));
+        var steps = new int[triangles[^1].Step + 2];
+        for (var step = 0; step < steps.Length; step++)
+        {
+            var first = Array.FindIndex(triangles, t => t.Step >= step);
+            steps[step] = first < 0 ? order.Length : first * 3;
+        }
+
+        return (order, steps);
+
+        float Z(int index) => mesh.Positions[mesh.Indices[index]].Z;
+    }
+
     private static void Attribute(uint place, int size, int kind, bool normalised, int offset)
     {
         Rlgl.SetVertexAttribute(place, size, kind, normalised, sizeof(Corner), offset);
         Rlgl.EnableVertexAttribute(place);
     }
+
+    /// <summary>A row of indices.</summary>
+    internal readonly record struct Part(int Start, int Count);
 
     [StructLayout(LayoutKind.Sequential, Pack = 4)]
     private struct Corner

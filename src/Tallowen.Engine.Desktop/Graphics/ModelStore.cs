@@ -17,17 +17,18 @@ internal sealed class ModelStore(TextureStore textures)
     /// <summary>Null until it is ready.</summary>
     public GpuModel? Find(Model model, float detail)
     {
-        if (!known.TryGetValue((model, detail), out var entry))
-        {
-            known[(model, detail)] = entry = new(Task.Run(() => Make(model, detail)));
-            Waiting++;
-        }
-
+        if (!known.TryGetValue((model, detail), out var entry)) entry = Begin(model, detail);
         if (entry.Model is not null || !entry.Making.IsCompleted || entry.IsBroken) return entry.Model;
         Waiting--;
         if (entry.Making.Result is not { } data) entry.IsBroken = true;
         else entry.Model = new(++made, data, textures.Find(data.Paint));
         return entry.Model;
+    }
+
+    private Entry Begin(Model model, float detail)
+    {
+        Waiting++;
+        return known[(model, detail)] = new(Task.Run(() => Make(model, detail)));
     }
 
     private static ModelData? Make(Model model, float detail)

@@ -43,16 +43,17 @@ internal sealed unsafe class TextureStore
         if (texture is SheetPage page) return Find(page);
         if (texture is RenderTexture target) return Target(target).Texture;
         if (texture?.Painting is not { } source) return otherwise;
-        if (!painting.TryGetValue(source, out var task))
-        {
-            painting[source] = task = Task.Run(() => source.Texture);
-            Waiting++;
-        }
-
+        if (!painting.TryGetValue(source, out var task)) task = Begin(source);
         if (!task.IsCompleted) return None;
         if (painted.TryGetValue(task.Result, out var id)) return id;
         Waiting--;
         return Find(task.Result);
+    }
+
+    private Task<PaintedTexture> Begin(Painting source)
+    {
+        Waiting++;
+        return painting[source] = Task.Run(() => source.Texture);
     }
 
     /// <summary>A sheet of letters and small pictures, with what was painted on it since.</summary>

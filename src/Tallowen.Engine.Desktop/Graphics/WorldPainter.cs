@@ -232,7 +232,7 @@ internal sealed class WorldPainter(TextureStore textures, ModelStore models)
                 continue;
             }
 
-            while (end < to && list.Copies[list.Order[end]] is var next && next.Model == first.Model && next.Look == first.Look && filter(next)) end++;
+            while (end < to && list.Copies[list.Order[end]] is var next && next.Model == first.Model && next.Look == first.Look && next.Part == first.Part && filter(next)) end++;
             if (isShadow)
             {
                 first.Model.Shadow.Draw(places, start, end - start);
@@ -263,18 +263,18 @@ internal sealed class WorldPainter(TextureStore textures, ModelStore models)
         {
             program.Set("hull", look.Outline);
             Cull(CullInside);
-            Submit(first.Model.Mesh, start, count);
+            Submit(first, start, count);
             Cull(CullOutside);
         }
 
         program.Set("hull", 0);
-        Submit(first.Model.Mesh, start, count);
+        Submit(first, start, count);
     }
 
-    private void Submit(GpuMesh mesh, int start, int count)
+    private void Submit(in Copy first, int start, int count)
     {
-        mesh.Draw(places, start, count);
-        Triangles += mesh.TriangleCount * count;
+        first.Model.Mesh.Draw(places, start, count, first.Part);
+        Triangles += first.Part.Count / 3 * count;
         Calls++;
     }
 
