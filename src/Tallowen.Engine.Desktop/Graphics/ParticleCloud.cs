@@ -60,10 +60,11 @@ internal sealed class ParticleCloud(ParticleEffect effect)
         }
 
         for (; owed >= 1; owed--)
-            if (count < effect.most) Add();
+            if (count < effect.most) Add(step);
     }
 
-    private void Add()
+    /// <summary>Somewhere within the step, or particles would come in clumps.</summary>
+    private void Add(float step)
     {
         if (count == particles.Length) Array.Resize(ref particles, Math.Min(count * 2, Math.Max(effect.most, count + 1)));
         var place = new Vector3(Either(), Either(), Either()) * effect.reach;
@@ -75,9 +76,10 @@ internal sealed class ParticleCloud(ParticleEffect effect)
             direction = Vector3.TransformNormal(direction, at);
         }
 
+        var (speed, age) = (direction * Between(effect.speed), random.NextSingle() * step);
         particles[count++] = new Particle
         {
-            Place = place, Speed = direction * Between(effect.speed), Life = MathF.Max(0.01f, Between(effect.life)), Size = Between(effect.size),
+            Place = place + (speed * age), Speed = speed, Age = age, Life = MathF.Max(0.01f, Between(effect.life)), Size = Between(effect.size),
             Turn = effect.spin == 0 ? 0 : Either() * 180, Spin = Either() * effect.spin,
         };
     }

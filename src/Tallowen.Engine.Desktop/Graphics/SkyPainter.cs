@@ -24,6 +24,7 @@ internal sealed class SkyPainter(TextureStore textures)
         var end = RoadEnd(camera, air);
         float top = Row(pitch + half), bottom = Row(pitch - half);
         float side = MathF.Tan(half) * camera.Aspect / Width, middle = 0.5f + (yaw / (2 * MathF.Atan(Width / 2)));
+        if (air.IsBackdrop) (top, bottom, side, middle) = (0, 1, 0.5f, 0.5f);
         if (isMirrored) (top, bottom) = (bottom, top);
         quad.Upload(
         [

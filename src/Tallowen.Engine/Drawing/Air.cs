@@ -8,6 +8,9 @@ public sealed record Air
     /// <summary>Painted 16:9 with the horizon a little above the middle; null is a blend from <see cref="SkyTop"/> to the fog.</summary>
     public Texture? Sky { get; set; }
 
+    /// <summary>The sky stays where it is when the camera turns: the backdrop of a stage.</summary>
+    public bool IsBackdrop { get; init; }
+
     public Color SkyTop { get; set; } = Color.Hex("#2F9DF4");
 
     public Color Fog { get; set; } = Color.Hex("#D9EEFF");

@@ -14,7 +14,7 @@ public sealed class Gallery : SceneDefinition
 
     private static readonly Air Show = new()
     {
-        Sky = new Texture(new Painting("GalleryBackdrop", 1280, 720, PaintBackdrop)), Light = Light.Show, FogNear = 900, FogFar = 1000,
+        Sky = new Texture(new Painting("GalleryBackdrop", 1280, 720, PaintBackdrop)), IsBackdrop = true, Light = Light.Show with { ToSun = Light.Show.ToSun * new Vector3(-1, 1, -1) }, FogNear = 900, FogFar = 1000,
     };
 
     public override string Name => nameof(Gallery);
@@ -25,8 +25,8 @@ public sealed class Gallery : SceneDefinition
         yield return new("Stage") { Components = [new GalleryStage(), new GalleryModel()], Children = [Turntable(), Fountain(), Orbit(), Sign()] };
 
         // The stage, a portrait of the same figure from its other side, and coins that fly over the widgets.
-        yield return Eye("Camera", new(0, 1.45f, 5.9f), new(0, -0.1f, -1), new Camera { fieldOfView = 27, air = Show });
-        yield return Eye("Portrait", new(-1.2f, 1.35f, -1.9f), new(0.6f, -0.06f, 1), new Camera { fieldOfView = 30, air = Show, target = portrait, depth = -1, background = Color.Hex("#FFB7CE"), showsSky = false });
+        yield return Eye("Camera", new(0, 1.45f, -5.9f), new(0, -0.1f, 1), new Camera { fieldOfView = 27, air = Show });
+        yield return Eye("Portrait", new(-1.2f, 1.35f, 1.9f), new(0.6f, -0.06f, -1), new Camera { fieldOfView = 30, air = Show, target = portrait, depth = -1, background = Color.Hex("#FFB7CE"), showsSky = false });
         yield return Eye("Over", new(0, 0, -10), Vector3.UnitZ, new Camera { fieldOfView = 20, air = Show, mask = 1 << Layers.Stage, clears = CameraClear.Depth, depth = 20 });
         yield return new("OverCoin")
         {
@@ -74,7 +74,7 @@ public sealed class Gallery : SceneDefinition
 
     private static SceneObject Sign() => new("Sign")
     {
-        Position = new(1.05f, 1.35f, 0),
+        Position = new(0.82f, 0.95f, 0),
         Components =
         [
             new WorldText { text = "潘小风", size = 0.2f },
