@@ -453,4 +453,34 @@ public static class Moves
         armR  z 0:0 .45:14 .55:0
         tailA z 0:-12 .25:12 .5:-12 .75:12
         """);
+
+    /// <summary>The Tap breathes in his pipes.</summary>
+    public static readonly Clip TapIdle = new("""
+        2.4 loop
+        spine x 0:-3 .5:4 | z 0:-3 .5:3
+        chest x 0:5 .5:-5 | z 0:-4 .5:4 | s 0:0 .5:.03
+        head  x 0:-4 .5:6 | z 0:5 .5:-5
+        tailA y 0:-12 .5:12
+        armL  x 0:0 .5:20
+        armR  x 0:0 .5:-20
+        """);
+
+    /// <summary>Swells and spits.</summary>
+    public static readonly Clip TapShoot = new("""
+        0.9 once
+        spine x 0:0 .4:-14 .55:16 1:0
+        chest x 0:0 .4:-16 .55:18 1:0 | s 0:0 .4:.16 .55:-.10 1:0
+        head  x 0:0 .4:-20 .55:18 1:0 | s 0:0 .4:.20 .55:-.12 .7:.04 1:0
+        tailA y 0:0 .4:180 .55:-40 1:0
+        ! .55 Shoot
+        """);
+
+    /// <summary>The long jet: sweeps from his right to his left.</summary>
+    public static readonly Clip TapSweep = new("""
+        3.0 once
+        spine y 0:0 .15:24 .85:-24 1:0 | x .15:10 .85:10 1:0
+        chest y 0:0 .15:20 .85:-20 1:0 | x .15:8 .85:8 1:0
+        head  y 0:0 .15:16 .85:-16 1:0 | s 0:0 .1:.16 .18:-.06 .3:.03 .45:-.03 .6:.03 .75:-.03 1:0
+        tailA y 0:0 1:720
+        """);
 }

@@ -93,6 +93,9 @@ public static class Signs
     public static readonly Cell Post = Sheet.Paint(160, 112, b => b
         .Box(0, 0, 160, 112, 6, "#FFF8E8").Line("M4 8 L80 62 L156 8", "#D8C4A0", 6).Box(118, 74, 30, 28, 3, "#E8506A").Line("M16 78 h60 M16 92 h40", "#8A7AA8", 5));
 
+    public static readonly Cell Target = Sheet.Paint(256, 256, b => b
+        .Box(0, 0, 256, 256, 0, "#00000000").Oval(128, 128, 122, 122, "#E8263E").Oval(128, 128, 96, 96, "#FFE9B8").Oval(128, 128, 70, 70, "#E8263E").Oval(128, 128, 42, 42, "#FFE9B8").Oval(128, 128, 18, 18, "#E8263E"));
+
     private static void Planks(Brush b, string light, string low, string frame, string frameLow)
     {
         b.Box(0, 0, 256, 256, 0, low);
