@@ -194,12 +194,11 @@ public sealed class TextGraphic : Graphic
         var painted = mesh.Sheets.Letter(letter.Rune, font, outline);
         if (painted.IsEmpty) return;
         var start = new Vector2(letter.Area.X, letter.Area.Y + ((letter.Area.Height - font) / 2) + (font * BaseLine));
-        var min = start + (painted.Min * font);
-        var area = new Area(min.X, min.Y, painted.Size.X * font, painted.Size.Y * font);
-        var whole = new Area(0, 0, 1, 1);
-        if (outline > 0) mesh.Add(painted.Cell, area, whole, ink.Edge * Color, ink.Edge * Color);
-        else if (letter.Color is { } own) mesh.Add(painted.Cell, area, whole, own * Color, own * Color);
-        else mesh.Add(painted.Cell, area, whole, Shade(area.Max.Y), Shade(area.Y));
+        var min = start + painted.Min;
+        var area = new Area(min.X, min.Y, painted.Size.X, painted.Size.Y);
+        if (outline > 0) mesh.AddLetter(painted.Cell, area, ink.Edge * Color, ink.Edge * Color);
+        else if (letter.Color is { } own) mesh.AddLetter(painted.Cell, area, own * Color, own * Color);
+        else mesh.AddLetter(painted.Cell, area, Shade(area.Max.Y), Shade(area.Y));
 
         Color Shade(float y) => Color.Lerp(ink.Low, ink.Top, ((y - start.Y) / font) + 0.1f) * Color;
     }

@@ -53,7 +53,7 @@ public sealed class CanvasMesh
     {
         var source = mesh.Vertices;
         while (vertices.Length < vertexCount + source.Length) Array.Resize(ref vertices, vertices.Length * 2);
-        var target = vertices.AsSpan(vertexCount);
+        var target = vertices.AsSpan(vertexCount, source.Length);
         var tint = item.Tint.ToPixel();
         for (var i = 0; i < source.Length; i++)
         {
@@ -61,8 +61,26 @@ public sealed class CanvasMesh
             target[i] = new CanvasVertex(Vector2.Transform(vertex.Position, item.At), vertex.Uv, Multiply(vertex.Color, tint));
         }
 
-        foreach (ref readonly var run in mesh.Runs) AddBatch(run.Texture, item.Clip, (vertexCount / 4) + run.Start, run.Count);
+        var isUpright = item.At is { M11: 1, M12: 0, M21: 0, M22: 1 };
+        foreach (ref readonly var run in mesh.Runs)
+        {
+            if (run.IsSharp && isUpright) Sharpen(target.Slice(run.Start * 4, run.Count * 4));
+            AddBatch(run.Texture, item.Clip, (vertexCount / 4) + run.Start, run.Count);
+        }
+
         vertexCount += source.Length;
+    }
+
+    /// <summary>Moves each quad by less than a pixel, onto whole ones.</summary>
+    private static void Sharpen(Span<CanvasVertex> quads)
+    {
+        var scale = Display.Scale;
+        for (var i = 0; i < quads.Length; i += 4)
+        {
+            var corner = quads[i].Position * scale;
+            var step = (new Vector2(MathF.Round(corner.X), MathF.Round(corner.Y)) - corner) / scale;
+            for (var k = i; k < i + 4; k++) quads[k] = quads[k] with { Position = quads[k].Position + step };
+        }
     }
 
     private void AddBatch(Texture texture, Area clip, int start, int count)

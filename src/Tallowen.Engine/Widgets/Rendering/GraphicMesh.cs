@@ -7,6 +7,7 @@ public sealed class GraphicMesh
 {
     private readonly List<CanvasVertex> vertices = [];
     private readonly List<Run> runs = [];
+    private bool isSharp;
 
     internal ReadOnlySpan<CanvasVertex> Vertices => CollectionsMarshal.AsSpan(vertices);
 
@@ -109,6 +110,14 @@ public sealed class GraphicMesh
         Color = color;
     }
 
+    /// <summary>A letter, painted for the very pixels that it will cover.</summary>
+    internal void AddLetter(in SheetCell cell, Area area, Color top, Color low)
+    {
+        isSharp = true;
+        Add(cell, area, new Area(0, 0, 1, 1), top, low);
+        isSharp = false;
+    }
+
     internal void Begin(PictureSheets sheets, Color tint)
     {
         (Sheets, Color, IsWaiting) = (sheets, tint, false);
@@ -149,9 +158,10 @@ public sealed class GraphicMesh
     private void Begin(Texture texture)
     {
         var quad = vertices.Count / 4;
-        if (runs.Count > 0 && runs[^1].Texture == texture) runs[^1] = runs[^1] with { Count = runs[^1].Count + 1 };
-        else runs.Add(new Run(texture, quad, 1));
+        if (runs.Count > 0 && runs[^1].Texture == texture && runs[^1].IsSharp == isSharp) runs[^1] = runs[^1] with { Count = runs[^1].Count + 1 };
+        else runs.Add(new Run(texture, quad, 1, isSharp));
     }
 
-    internal readonly record struct Run(Texture Texture, int Start, int Count);
+    /// <summary>Quads in a row with one texture; sharp ones are to lie on whole pixels.</summary>
+    internal readonly record struct Run(Texture Texture, int Start, int Count, bool IsSharp);
 }

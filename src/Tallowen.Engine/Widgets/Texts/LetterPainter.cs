@@ -20,7 +20,7 @@ internal sealed class LetterPainter(PictureSheets sheets) : IDisposable
     /// <param name="outline">Its width as a share of the font size; 0 is the letter itself.</param>
     public LetterCell Find(Rune rune, float pixels, float outline)
     {
-        var key = new LetterKey(rune.Value, Math.Clamp((int)MathF.Ceiling(pixels * 2), 8, 600), (int)MathF.Round(outline * 400));
+        var key = new LetterKey(rune.Value, Math.Clamp((int)MathF.Round(pixels * 4), 16, 1200), (int)MathF.Round(outline * 400));
         if (!painted.TryGetValue(key, out var cell)) painted[key] = cell = Paint(key);
         return cell;
     }
@@ -36,8 +36,8 @@ internal sealed class LetterPainter(PictureSheets sheets) : IDisposable
 
     private LetterCell Paint(LetterKey key)
     {
-        var size = key.HalfPixels / 2f;
-        var edge = key.OutlineQuarters / 400f * size;
+        var size = key.QuarterPixels / 4f;
+        var edge = key.Outline / 400f * size;
         font.Size = size;
         using var path = font.GetGlyphPath(font.GetGlyph(key.Rune));
         if (path is null || path.IsEmpty) return default;
@@ -69,6 +69,6 @@ internal sealed class LetterPainter(PictureSheets sheets) : IDisposable
 
             canvas.DrawPath(thick, fill);
         });
-        return new LetterCell(cell, new Vector2(left, -bottom) / size, new Vector2(right - left, bottom - top) / size);
+        return new LetterCell(cell, new Vector2(left, -bottom) / Display.Scale, new Vector2(right - left, bottom - top) / Display.Scale);
     }
 }
