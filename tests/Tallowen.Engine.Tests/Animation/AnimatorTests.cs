@@ -157,6 +157,18 @@ public sealed class AnimatorTests : IDisposable
     }
 
     [Fact]
+    public void Panels_slide_and_fade_from_where_they_are_placed()
+    {
+        var enter = new Clip("0.5 once\n. px 0:-200 1:0 | a 0:-1 1:0");
+        var (rect, group) = (new Rect { AnchoredPosition = new(30, 40) }, new Group());
+        scene.Add(new SceneObject { Components = [rect, group, new Animator { controller = new(new AnimatorLayer("Base", new AnimatorState("Enter", enter))) }] });
+        scene.Frames(15);
+        Assert.Equal((new Vector2(-70, 40), 0.5f), (Vector2.Round(rect.AnchoredPosition), MathF.Round(group.Alpha, 2)));
+        scene.Frames(15);
+        Assert.Equal((new Vector2(30, 40), 1), (rect.AnchoredPosition, group.Alpha));
+    }
+
+    [Fact]
     public void Upper_layers_take_the_bones_they_move_and_leave_the_rest()
     {
         var rig = new Rig("hips - 0 1 0\narm hips 0 1 0\nleg hips 0 -1 0");
