@@ -201,8 +201,7 @@ public sealed partial class LocalServerService
 
     private void AddFragmentItem(FragmentItemData row, int amount)
     {
-        var held = inventory.GetFragmentItem(row.ItemID)?.Count ?? 0;
-        inventory.AddFragment(row, Math.Min(amount, int.MaxValue - held));
+        inventory.AddFragment(row, amount);
         if (row.Type == FragmentType.Weapon) PostEvent(KPIType.GetRoleUpStarFragment, amount);
         else if (row.Type is FragmentType.PetExchange or FragmentType.Pet) PostEvent(KPIType.GetPetFragmentCount, amount);
     }

@@ -89,7 +89,7 @@ public sealed class Inventory : MarkableObject
     {
         var item = GetFragmentItem(data.ItemID);
         if (item is null) FragmentItems.Add(data.ItemID, item = new() { ItemID = data.ItemID });
-        item.Count += Math.Max(0, amount);
+        item.Count = (int)Math.Min((long)item.Count + Math.Max(0, amount), int.MaxValue);
     }
 
     public void AddPowerUpItem(PowerUpItemData data)

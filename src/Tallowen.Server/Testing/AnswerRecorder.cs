@@ -5,7 +5,7 @@ namespace Tallowen.Server.Testing;
 /// <summary>Stands in for the game and writes down all that the rules tell it.</summary>
 public class AnswerRecorder : DispatchProxy
 {
-    private readonly List<Answer> answers = [];
+    private readonly List<ServerAnswer> answers = [];
 
     public static (IClientService Client, AnswerRecorder Recorder) Create()
     {
@@ -14,9 +14,9 @@ public class AnswerRecorder : DispatchProxy
     }
 
     /// <summary>What was told since the last call.</summary>
-    public List<Answer> Take()
+    public List<ServerAnswer> Take()
     {
-        List<Answer> taken = [.. answers];
+        List<ServerAnswer> taken = [.. answers];
         answers.Clear();
         return taken;
     }

@@ -41,7 +41,7 @@ public sealed class ServerGame : IDisposable
     }
 
     /// <summary>Asks, runs one frame and gives all that came back.</summary>
-    public List<Answer> Ask(Action<IServerService> request)
+    public List<ServerAnswer> Ask(Action<IServerService> request)
     {
         request(Requests);
         return Frame();
@@ -50,7 +50,7 @@ public sealed class ServerGame : IDisposable
     /// <summary>The result of the request's own reply; null when it has none.</summary>
     public object? ResultOf(Action<IServerService> request) => Ask(request).LastOrDefault(answer => answer.Name.StartsWith("Repl", StringComparison.Ordinal))?.Result;
 
-    public List<Answer> Frame()
+    public List<ServerAnswer> Frame()
     {
         Clock.Advance();
         server.Update();
@@ -58,10 +58,10 @@ public sealed class ServerGame : IDisposable
     }
 
     /// <summary>Lets time go by.</summary>
-    public List<Answer> Advance(TimeSpan time) => [.. Pass(time).SelectMany(answers => answers)];
+    public List<ServerAnswer> Advance(TimeSpan time) => [.. Pass(time).SelectMany(answers => answers)];
 
     /// <summary>Lets time go by, one frame a second, and gives what each frame brought.</summary>
-    public IEnumerable<List<Answer>> Pass(TimeSpan time)
+    public IEnumerable<List<ServerAnswer>> Pass(TimeSpan time)
     {
         for (var end = now + time; now < end;)
         {
@@ -71,7 +71,7 @@ public sealed class ServerGame : IDisposable
     }
 
     /// <summary>Closes the game and opens it again on its saves.</summary>
-    public List<Answer> Restart()
+    public List<ServerAnswer> Restart()
     {
         Close();
         return Begin();
@@ -86,7 +86,7 @@ public sealed class ServerGame : IDisposable
         Directory.Delete(saves, recursive: true);
     }
 
-    private List<Answer> Begin()
+    private List<ServerAnswer> Begin()
     {
         RunningGame.Start(seed);
         Clock.SetNow(() => now);

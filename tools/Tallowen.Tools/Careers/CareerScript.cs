@@ -128,7 +128,7 @@ public sealed class CareerScript(TextWriter output) : IDisposable
         foreach (var answers in Game.Pass(time)) Show(answers);
     }
 
-    private void Show(List<Answer> answers)
+    private void Show(List<ServerAnswer> answers)
     {
         if (isQuiet || answers.Count == 0) return;
         foreach (var answer in answers) output.WriteLine($"  {Game.Now:HH:mm:ss} frame {answer.Frame}: {answer}");

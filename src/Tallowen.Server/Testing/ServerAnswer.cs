@@ -4,7 +4,7 @@ using Tallowen.Core.Json;
 namespace Tallowen.Server.Testing;
 
 /// <summary>One thing that the rules have told the game: a reply, a push or a notification.</summary>
-public sealed record Answer(long Frame, string Name, object?[] Arguments)
+public sealed record ServerAnswer(long Frame, string Name, object?[] Arguments)
 {
     private static readonly StringEnumConverter Names = new();
 
