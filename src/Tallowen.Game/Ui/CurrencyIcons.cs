@@ -11,8 +11,6 @@ public static class CurrencyIcons
     public static readonly Painting Heart = Counter("Icon_tili", Pickups.ItemHp, new Vector3(0, 14, 8));
     public static readonly Painting Star = new("Ui_Star", 128, 128, static brush => PaintStar(brush, "#FFFFFF", "#E08A12", "#FFEC6E", "#FFB42E"));
     public static readonly Painting StarOff = new("Ui_StarOff", 128, 128, static brush => PaintStar(brush, "#FFFFFF", "#D9D0EE", "#EFE9FB", "#DCD3F0"));
-    public static readonly Painting Plus = new("Ui_Plus", 64, 64, static brush =>
-        brush.Line("M32 15 V49 M15 32 H49", "#0E4A3A", 19).Line("M32 15 V49 M15 32 H49", "#FFFFFF", 11));
 
     private static Painting Counter(string name, Model model, Vector3 turn) =>
         new(name, 144, 144, () => new Portrait { Model = model.Make(1), Turn = turn, Edge = 0 }.Sticker(144));

@@ -46,4 +46,30 @@ public static partial class Parts
     {
         Skin = Skin.Green, Radius = 24, Children = [new Label("Word") { Text = word, Size = 33, Place = Place.Fill(8, 6, 8, 1) }],
     };
+
+    /// <summary>A small square with a thing and how many of it: rewards, the bag.</summary>
+    public static Button Cell(string name, Bound<string> frame, Bound<string> icon, Bound<string> amount, SourcePath? click = null) => new(name)
+    {
+        Click = click,
+        Place = Place.Center(165, 165),
+        Children =
+        [
+            new Picture("Frame") { Sprite = frame, KeepsAspect = false },
+            new Picture("Icon") { Sprite = icon, Place = Place.Fill(15, 24, 15, 6) },
+            new Label("Amount") { Text = amount, Size = 34, Align = TextAlign.Right, Place = Place.Bottom(46, 4) with { Size = new Vector2(-28, 46) } },
+        ],
+    };
+
+    /// <summary>One line of a thing's figures: what it is on the left, how much on the right.</summary>
+    public static Panel Figure(string name, Bound<string> icon, Bound<string> caption, Bound<string> value) => new(name)
+    {
+        Place = Place.Top(66),
+        Children =
+        [
+            new Panel("Line") { Skin = Skin.Pale, Radius = 0 },
+            new Picture("Icon") { Sprite = icon, Place = Place.At(0, 0.5f, 10, 0, 56, 56) },
+            new Label("Caption") { Text = caption, Ink = Ink.Plain, Size = 34, Align = TextAlign.Left, Place = Place.Fill(78, 0, 170) },
+            new Label("Value") { Text = value, Ink = Ink.Plain, Size = 38, Align = TextAlign.Right, Place = Place.Right(160, 26) },
+        ],
+    };
 }

@@ -13,59 +13,34 @@ public static partial class Parts
     public static readonly Painting BackdropLeft = new("Ui_BackdropLeft", 1280, 720, static brush => PaintBackdrop(brush, 342));
 
     /// <summary>A panel with a title plate over its upper edge. It slides in.</summary>
-    public static Panel Window(string name, Bound<string> title, Place place, params IReadOnlyList<Widget> children) => new(name)
+    public static Panel Window(string name, Bound<string> title, Place place, params IReadOnlyList<Widget> children) => Window(name, title, place, children, corner: []);
+
+    /// <summary>The same, with a button in its corner that closes it.</summary>
+    public static Panel ClosableWindow(string name, Bound<string> title, SourcePath? close, Place place, params IReadOnlyList<Widget> children) =>
+        Window(name, title, place, children, corner: [CloseButton(close)]);
+
+    /// <summary>A window that asks something: the text, and buttons below it.</summary>
+    public static Panel Question(string name, Bound<string> title, Bound<string> text, params IReadOnlyList<Widget> buttons) => new(name)
     {
-        Place = place,
-        Components = [new SlideIn()],
         Children =
         [
-            new Panel("Paper") { Skin = Skin.Paper, Radius = 42, TakesPointer = true, Place = Place.Fill(top: 18) },
-            new Panel("Header") { Skin = Skin.Violet, Radius = 36, Place = Place.Top(75), Children = [new Label("Title") { Text = title, Size = 40, Place = Place.Fill(30, 8, 30, 2) }] },
-            new Panel("Content") { Place = Place.Fill(24, 24, 24, 90), Children = children },
+            Shade(),
+            Window(
+                "Window",
+                title,
+                Place.Center(840, 480),
+                new Label("Message") { Text = text, Ink = Ink.Plain, Size = 40, Wraps = true, Place = Place.Fill(30, 110, 30) },
+                new Row("Buttons") { Align = 0.5f, Spacing = 48, Place = Place.Bottom(84, 12), Children = buttons }),
         ],
     };
 
-    /// <summary>The one main action of a screen: large, golden and breathing.</summary>
-    public static Button MainButton(string name, Bound<string> caption, Place place, SourcePath? click = null) => new(name)
-    {
-        Skin = Skin.Gold, Radius = 60, Caption = caption, CaptionSize = 84, Click = click, Place = place, Components = [new Breathe()],
-    };
+    /// <summary>Darkens all below a window and keeps clicks from it.</summary>
+    public static Picture Shade() => new("Shade") { Color = Color.Hex("#1C0F38A0"), TakesPointer = true };
 
-    /// <summary>A square button whose icon stands out over its plate.</summary>
-    /// <param name="name">For scripts and tests.</param>
-    /// <param name="icon">Name of the sprite.</param>
-    /// <param name="caption">Lies over the lower edge.</param>
-    /// <param name="skin">Its colours.</param>
-    /// <param name="click">The command.</param>
-    /// <param name="news">Number in the pink dot, which shows while it isn't 0.</param>
-    public static Button SideButton(string name, string icon, Bound<string> caption, Skin skin, SourcePath? click = null, SourcePath<int>? news = null) => new(name)
+    /// <summary>A short message over everything.</summary>
+    public static Panel Toast(Bound<string> text) => new("Toast")
     {
-        Skin = skin,
-        Radius = 42,
-        Click = click,
-        Place = Place.Center(144, 144),
-        Children =
-        [
-            new Picture("Icon") { Sprite = icon, Place = Place.Center(138, 138, y: 9) },
-            new Label("Caption") { Text = caption, Size = 37, Place = Place.Bottom(50, -21) },
-            .. news is null ? Array.Empty<Widget>() : [News(news)],
-        ],
-    };
-
-    /// <summary>A pink dot with a number, over the upper right corner of what has news.</summary>
-    public static Panel News(SourcePath<int> count) => new("News")
-    {
-        Skin = Skin.Pink,
-        Radius = 24,
-        Place = Place.At(1, 1, 18, 12, 48, 48),
-        Visible = count.As(static number => number > 0),
-        Children = [new Label("Count") { Text = count, Size = 30, Place = Place.Fill(2, 5, 2, 1) }],
-    };
-
-    /// <summary>One of several tabs; give all the same group.</summary>
-    public static Toggle Tab(string name, Bound<string> caption, string group, bool isOn = false) => new(name)
-    {
-        Caption = caption, Group = group, IsOn = isOn, Place = Place.Center(213, 75),
+        Skin = Skin.Dark, Radius = 0, Place = Place.Center(900, 90), Children = [new Label("Text") { Text = text, Size = 40, Place = Place.Fill(40, 0, 40) }],
     };
 
     /// <summary>Three stars, the reached ones golden.</summary>
@@ -75,6 +50,19 @@ public static partial class Parts
         Spacing = -3,
         Align = 0.5f,
         Children = [.. Enumerable.Range(1, 3).Select(number => Star(number, reached))],
+    };
+
+    private static Panel Window(string name, Bound<string> title, Place place, IReadOnlyList<Widget> children, IReadOnlyList<Widget> corner) => new(name)
+    {
+        Place = place,
+        Components = [new SlideIn()],
+        Children =
+        [
+            new Panel("Paper") { Skin = Skin.Paper, Radius = 42, TakesPointer = true, Place = Place.Fill(top: 18) },
+            new Panel("Header") { Skin = Skin.Violet, Radius = 36, Place = Place.Top(75), Children = [new Label("Title") { Text = title, Size = 40, Place = Place.Fill(70, 8, 70, 2) }] },
+            new Panel("Content") { Place = Place.Fill(24, 24, 24, 90), Children = children },
+            .. corner,
+        ],
     };
 
     private static Picture Star(int number, SourcePath<int> reached) => new($"Star{number}")
