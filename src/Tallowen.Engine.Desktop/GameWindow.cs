@@ -10,7 +10,7 @@ namespace Tallowen.Engine.Desktop;
 public sealed class GameWindow : IDisposable
 {
     // A scene whose models take longer is shown while they still arrive.
-    private static readonly TimeSpan LongestPreparation = TimeSpan.FromSeconds(8);
+    private static readonly TimeSpan LongestPreparation = TimeSpan.FromSeconds(20);
 
     private readonly WindowSettings settings;
     private readonly DeviceInput devices = new();

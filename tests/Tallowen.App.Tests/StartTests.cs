@@ -1,0 +1,75 @@
+using System.Diagnostics;
+using SkiaSharp;
+
+namespace Tallowen.App.Tests;
+
+public sealed class StartTests
+{
+    [Theory]
+    [InlineData("--scene Nowhere", "Nowhere")]
+    [InlineData("--fast", "--fast")]
+    [InlineData("--seconds soon", "soon")]
+    [InlineData("--size big", "big")]
+    [InlineData("--replay none.bin", "none.bin")]
+    [InlineData("--record no/such/folder/x", "no/such/folder/x")]
+    [InlineData("--seed", "--seed")]
+    [InlineData("--scene Lanes", "--headless")]
+    public void What_cant_be_done_is_said_in_one_line(string switches, string named)
+    {
+        var run = Started.With(switches, hasDisplay: false);
+        Assert.Equal(2, run.ExitCode);
+        Assert.Contains(named, Assert.Single(run.Errors.Split('\n', StringSplitOptions.RemoveEmptyEntries)));
+    }
+
+    [Fact]
+    public void A_recorded_run_ends_the_same_when_it_is_replayed()
+    {
+        using var folder = new Folder();
+        var file = folder.File("input");
+        var first = Started.With($"--headless --scene Lanes --seconds 30 --seed 7 --record {file}");
+        Assert.Equal(0, first.ExitCode);
+        Assert.StartsWith("result scene=Lanes seed=7 frames=1800 seconds=30.0 errors=0 distance=", first.Output);
+        Assert.Equal(first.Output, Started.With($"--headless --replay {file}").Output);
+        if (HasDisplay) Assert.Equal(first.Output, Started.With($"--replay {file} --speed 10").Output);
+    }
+
+    [Fact]
+    public void A_signal_ends_the_game_like_a_closed_window()
+    {
+        using var folder = new Folder();
+        var file = new FileInfo(folder.File("input"));
+        var run = Started.With($"--headless --scene Lanes --record {file}", meanwhile: game =>
+        {
+            SpinWait.SpinUntil(() => new FileInfo(file.FullName) is { Exists: true, Length: > 0 } || game.HasExited);
+            using var kill = Process.Start("kill", ["-TERM", $"{game.Id}"]);
+            kill.WaitForExit();
+        });
+        Assert.Equal(0, run.ExitCode);
+        Assert.StartsWith("result scene=Lanes", run.Output);
+    }
+
+    [Fact]
+    public void The_gallery_looks_as_it_did()
+    {
+        if (!HasDisplay) return;
+        using var folder = new Folder();
+        var picture = folder.File("gallery.png");
+        var run = Started.With($"--scene Gallery --seconds 2 --seed 1 --quality normal --size 640x360 --screenshot {picture}");
+        Assert.True(run.ExitCode == 0, run.Errors);
+
+        // Sparks fly differently each time, and drivers round differently: a few patches may differ.
+        int[] now = Patches(picture), before = Patches(Path.Combine(AppContext.BaseDirectory, "gallery.png"));
+        var changed = now.Zip(before).Count(pair => Math.Abs(pair.First - pair.Second) > 24);
+        Assert.InRange(changed, 0, now.Length / 25);
+    }
+
+    /// <summary>Red, green and blue of 64 x 36 patches.</summary>
+    private static int[] Patches(string picture)
+    {
+        using var large = SKBitmap.Decode(picture);
+        using var small = large.Resize(new SKImageInfo(64, 36, SKColorType.Rgba8888), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
+        return [.. small.Pixels.SelectMany(pixel => new int[] { pixel.Red, pixel.Green, pixel.Blue })];
+    }
+
+    private static bool HasDisplay => Environment.GetEnvironmentVariable("DISPLAY") is { Length: > 0 };
+}
