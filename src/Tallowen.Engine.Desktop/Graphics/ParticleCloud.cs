@@ -5,7 +5,8 @@ internal sealed class ParticleCloud(ParticleEffect effect)
 {
     private const float LongestStep = 1 / 20f;
 
-    private readonly Random random = new(1);
+    // Effects that burst together must not throw their particles the same way.
+    private readonly Random random = new(Hash.Of(effect.Owner.Path));
     private Particle[] particles = new Particle[16];
     private int count;
     private int version = -1;

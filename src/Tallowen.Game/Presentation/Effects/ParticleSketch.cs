@@ -35,7 +35,9 @@ public sealed record ParticleSketch(Painting Picture, int Count, float Life, str
         {
             sprite = Sprite.Named(Picture.Name), burst = Count, most = Count, duration = 0.05f, life = new Vector2(Life * 0.7f, Life),
             size = Size, speed = Speed, spread = Spread, reach = Reach, pull = Pull, drag = Drag, spin = Spin, endSize = EndSize, adds = Adds,
-            startColor = color, endColor = EndColor is null ? color with { A = 0 } : Color.Hex(EndColor),
+
+            // Twice full: what covers stays solid for half its life before it fades.
+            startColor = color with { A = Adds ? color.A : color.A * 2 }, endColor = EndColor is null ? color with { A = 0 } : Color.Hex(EndColor),
         };
     }
 }

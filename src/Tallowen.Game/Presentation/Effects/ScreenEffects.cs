@@ -10,13 +10,13 @@ public static class ScreenEffects
 {
     public static readonly Template SpeedLines = new(CameraEffectManager.SpeedLine, () => Before(1.2f, new ParticleEffect
     {
-        sprite = Picture(EffectPictures.SpeedLines), loop = true, rate = 20, most = 4, life = new(0.1f, 0.16f), size = new(2.9f, 3.4f), speed = default, spin = 1,
-        startColor = Color.White with { A = 0.55f }, endColor = Color.Clear, endSize = 1.12f, inWorld = false, useRealTime = true,
+        sprite = Picture(EffectPictures.SpeedLines), loop = true, rate = 20, most = 4, life = new(0.1f, 0.16f), size = new(2.3f, 2.7f), speed = default, spin = 1,
+        startColor = Color.White with { A = 0.9f }, endColor = Color.Clear, endSize = 1.12f, inWorld = false, useRealTime = true,
     }));
 
     public static readonly Template Snowfall = new("Snowfall", () => Falling(new ParticleEffect
     {
-        sprite = Picture(EffectPictures.Dot), rate = 70, life = new(2, 3), size = new(0.05f, 0.13f), speed = new(0.7f, 1.4f), startColor = Color.White, endColor = Color.White with { A = 0.4f },
+        sprite = Picture(EffectPictures.Dot), rate = 150, life = new(2, 3), size = new(0.08f, 0.2f), speed = new(0.7f, 1.4f), startColor = Color.White, endColor = Color.White with { A = 0.4f },
     }));
 
     public static readonly Template FallingLeaves = new("FallingLeaves", () => Falling(new ParticleEffect
@@ -49,7 +49,7 @@ public static class ScreenEffects
     /// <summary>Begins ahead and above, for the runner is faster than any flake.</summary>
     private static SceneObject Falling(ParticleEffect effect)
     {
-        (effect.loop, effect.most, effect.spread, effect.reach) = (true, 220, 35, new Vector3(9, 4, 12));
+        (effect.loop, effect.most, effect.spread, effect.reach) = (true, 400, 35, new Vector3(9, 4, 12));
         var shown = Before(13, effect);
         shown.Angles = new Vector3(180, 0, 0);
         return shown;

@@ -1,0 +1,26 @@
+using Tallowen.Engine.Art;
+using Tallowen.Game.Art;
+using Tallowen.Game.Player;
+using Tallowen.Game.Presentation.Effects;
+
+namespace Tallowen.Game.Scenes;
+
+/// <summary>Runs straight on and raises dust, so that there is something to look at.</summary>
+public sealed class PresentationRunner : Component, IRunner, IPoseSource
+{
+    private const float Speed = 9;
+    private const float StepSeconds = 0.26f;
+
+    private float step;
+
+    public void Write(Pose pose) => pose.Mix(Moves.Run, (float)Clock.Time);
+
+    protected override void OnUpdate(in FrameTime time)
+    {
+        Owner.Position += new Vector3(0, 0, Speed * time.Delta);
+        step += time.Delta;
+        if (step < StepSeconds) return;
+        step -= StepSeconds;
+        ParticlePool.Instance?.CreateFx(GameEffects.StepDust, Owner.Position, Quaternion.Identity);
+    }
+}

@@ -1,0 +1,47 @@
+using Tallowen.Game.Art;
+using Tallowen.Game.Presentation.Ambience;
+using Tallowen.Game.Presentation.Cameras;
+using Tallowen.Game.Presentation.Effects;
+using Tallowen.Game.Presentation.Sounds;
+using Place = Tallowen.Engine.Widgets.Place;
+
+namespace Tallowen.Game.Scenes;
+
+/// <summary>A key for every sound, effect, movement of the camera and change of place, with the hero on the road.</summary>
+public sealed class PresentationScene : SceneDefinition
+{
+    public override string Name => "Presentation";
+
+    public override IEnumerable<SceneObject> Build()
+    {
+        var style = Places.IceWorld.Style;
+        var rig = CameraRig.Build(new(0, 3.7f, -4.9f), 15);
+        var bend = new BendController { bendSize = new(0, -1.1f), bendBias = new(6, 6), pivotPoint = rig };
+        yield return GameSounds.Build(AudioName.Level_BGM, style);
+        yield return GameEffects.BuildPool();
+        yield return GameAmbience.Build(style);
+        yield return new("Runner")
+        {
+            Tag = "Player",
+            Layer = Layers.Player,
+            Components = [new Skeleton { rig = Person.Bones }, new PresentationRunner()],
+            Children =
+            [
+                .. new[] { Heroes.HeadPav, Heroes.BodyPav, Heroes.FeetPav }.Select(part =>
+                    new SceneObject(part.Name) { Layer = Layers.Player, Components = [new SkinnedPart { model = part, rig = Person.Bones }] }),
+            ],
+        };
+        yield return new("Road") { Components = [new PresentationRoad { rig = rig }, bend, new RenderController { bendController = bend }] };
+        yield return rig;
+        yield return new("Widgets")
+        {
+            Components = [new Canvas { depth = 10 }, new PointerInput(), new PresentationKeys()],
+            Children =
+            [
+                new Panel("List") { Skin = Skin.Dark, Radius = 24, Place = Place.Right(760, 24) with { Size = new(760, -48) } }.Build(),
+                new Label("Title") { Size = 44, Ink = Ink.Gold, Place = Place.At(1, 1, -24, -40, 760, 60) }.Build(),
+                new Label("Last") { Size = 54, Place = Place.At(0, 1, 40, -40, 1000, 80), Align = TextAlign.Left }.Build(),
+            ],
+        };
+    }
+}

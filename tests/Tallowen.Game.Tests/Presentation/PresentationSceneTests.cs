@@ -1,0 +1,24 @@
+using Tallowen.Engine;
+using Tallowen.Engine.Inputs;
+using Tallowen.Engine.Testing;
+
+namespace Tallowen.Game.Tests.Presentation;
+
+public sealed class PresentationSceneTests
+{
+    [Fact]
+    public void Every_key_of_every_page_works_without_an_error()
+    {
+        using var scene = new HeadlessScene();
+        Scene.Load("Presentation");
+        scene.Frames(3);
+        for (var page = 0; page < 4; page++)
+        {
+            for (var key = Key.A; key <= Key.Digit9; key++) scene.Press(key);
+            scene.Seconds(1);
+            scene.Press(Key.Tab);
+        }
+
+        scene.Seconds(3);
+    }
+}
