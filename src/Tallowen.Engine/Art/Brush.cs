@@ -70,6 +70,16 @@ public sealed class Brush(SKCanvas canvas)
         return this;
     }
 
+    /// <summary>Another finished picture around (x, y), this wide.</summary>
+    public Brush Picture(PaintedTexture picture, float x, float y, float width)
+    {
+        var info = new SKImageInfo(picture.Width, picture.Height, SKColorType.Rgba8888, SKAlphaType.Premul);
+        using var image = SKImage.FromPixelCopy(info, picture.Pixels);
+        var height = width * picture.Height / picture.Width;
+        canvas.DrawImage(image, SKRect.Create(x - (width / 2), y - (height / 2), width, height), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
+        return this;
+    }
+
     /// <summary>Paints in shifted, scaled and turned coordinates.</summary>
     public Brush At(float x, float y, Action draw, float scaleX = 1, float scaleY = 1, float turn = 0)
     {

@@ -32,7 +32,7 @@ public sealed class Portrait
     /// <summary>Cut to its bounds, shrunk, with sticker edge and soft drop.</summary>
     public PaintedTexture Sticker(int size)
     {
-        const int big = 560;
+        var big = size * 2;
         using var raw = Draw(big, big);
         var used = Bounds(raw);
         var fit = (size - (2 * Edge) - 6) / MathF.Max(used.Width, used.Height);

@@ -96,6 +96,12 @@ public static class Signs
     public static readonly Cell Target = Sheet.Paint(256, 256, b => b
         .Box(0, 0, 256, 256, 0, "#00000000").Oval(128, 128, 122, 122, "#E8263E").Oval(128, 128, 96, 96, "#FFE9B8").Oval(128, 128, 70, 70, "#E8263E").Oval(128, 128, 42, 42, "#FFE9B8").Oval(128, 128, 18, 18, "#E8263E"));
 
+    /// <summary>One sign in a square: on type, seals and books.</summary>
+    public static readonly Cell Gold = Letter("金", "#8A5A0E"), Wood = Letter("木", "#5A2E1E"), Water = Letter("水", "#1F4A9A"), Fire = Letter("火", "#8E1420"), Soil = Letter("土", "#5A3A22"),
+        One = Letter("一", "#FFE9A8"), Two = Letter("二", "#FFE9A8"), Three = Letter("三", "#FFE9A8"), Good = Letter("好", "#D8263E"), Signed = Letter("到", "#FFF3DC");
+
+    private static Cell Letter(string text, string colour) => Sheet.Paint(120, 120, b => b.Text(text, 60, 97, 108, colour));
+
     private static void Planks(Brush b, string light, string low, string frame, string frameLow)
     {
         b.Box(0, 0, 256, 256, 0, low);
