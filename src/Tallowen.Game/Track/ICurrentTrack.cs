@@ -7,4 +7,7 @@ public interface ICurrentTrack
 {
     /// <summary>Where the movable things of that piece hang; null when there is no piece.</summary>
     SceneObject? DynamicGroup { get; }
+
+    /// <summary>Measures anew how far along the track the runner is: he was put somewhere else.</summary>
+    void ResetPlayerDistance();
 }

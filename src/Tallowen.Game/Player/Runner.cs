@@ -1,0 +1,123 @@
+using Tallowen.Game.Art;
+using Tallowen.Game.Avatar;
+using Tallowen.Game.Combat;
+using Tallowen.Game.Player.Animation;
+using Tallowen.Game.Player.Cameras;
+using Tallowen.Game.Player.Locomotion;
+using Tallowen.Game.Player.Sensors;
+using Tallowen.Game.Presentation.Animations;
+using Tallowen.Game.Presentation.Cameras;
+using Tallowen.Game.Run;
+using Tallowen.Game.Track.Flow;
+
+namespace Tallowen.Game.Player;
+
+/// <summary>Builds the hero of a run with all that he carries, and the camera that follows him.</summary>
+public static class Runner
+{
+    private static readonly Vector3 CameraSeat = new(0, 3.7f, -4.9f);
+
+    /// <summary>Stands at the start of a lane and runs as soon as the scene begins.</summary>
+    public static SceneObject Build(Spline lane)
+    {
+        var figure = Figure();
+        var locomotion = new LaneLocomotion { rotationSmooth = new(0, 0.08f, 0) };
+        SceneObject slide = Attack("SlideAttack", GenericAttackType.PlayerSlide, Volume.Box(1.2f, 1, 1.6f), new(0, 0.5f, 0.9f)),
+            boost = Attack("BoostAttack", GenericAttackType.PlayerBoost, Volume.Box(2.2f, 2.4f, 3), new(0, 1.1f, 1.2f)),
+            giant = Attack("GiantAttack", GenericAttackType.PlayerSpecialSkill, Volume.Box(3.2f, 3.6f, 3), new(0, 1.8f, 1)),
+            pad = Attack("PadAttack", GenericAttackType.AccelerationAttack, Volume.Box(2, 2.4f, 3), new(0, 1.1f, 1.2f));
+        AttackBox Box(SceneObject of) => of.Get<AttackBox>()!;
+
+        var animators = new CharacterAnimatorController { subAnimators = [figure.Get<Animator>()!] };
+        var perfect = new PerfectAttackController();
+        var slices = new AvailableTargets();
+        var counters = new CounterController();
+        var weapon = new AttackController();
+        var hurt = new TimeScaleController { Duration = 0.22f, scaleCurve = new(new(0, 0.25f), new(1, 1)) };
+        var goal = new TimeScaleController { Duration = 0.9f, scaleCurve = new(new(0, 0.3f), new(0.6f, 0.4f), new(1, 1)) };
+        var config = new PlayerConfig { attackBoxs = [Box(slide), Box(boost), Box(giant), Box(pad)], sliceAttackBox = slices, counterAttackBox = counters };
+        var customization = new CustomizationController { animatorController = animators, figure = figure };
+        var boosts = new BoostController { attackBox = Box(boost), gaintAttackBox = Box(giant), accelerationAttackBox = Box(pad) };
+
+        var slideDust = SlideDust();
+        SceneObject block = Sensor("BlockSensor", Volume.Box(0.9f, 1.2f, 0.5f), new(0, 0.72f, 0.42f), Tags.Block),
+            foot = Sensor("FootSensor", Volume.Box(0.5f, 0.3f, 0.5f), Vector3.Zero, Tags.Ground),
+            enemies = Sensor("EnemySensor", Volume.Box(7, 2, 4), new(0, 1, 3), Tags.Enemy),
+            below = Sensor("FootObstacleSensor", Volume.Box(0.8f, 3, 0.4f), new(0, -1.4f, 0), Tags.Block);
+        var runner = new SceneObject("Runner")
+        {
+            Tag = Tags.Player,
+            Layer = Layers.Player,
+            Components =
+            [
+                new CapsuleMover { center = new(0, 0.75f, 0), height = 1.5f, radius = 0.32f },
+                config, customization, animators, perfect, slices, counters, weapon, boosts, new ComboController(), hurt, goal,
+                new PlayerController
+                {
+                    locomotion = locomotion, customization = customization, attributeConfig = config, boostController = boosts, perfectAttackController = perfect,
+                    availableTargets = slices, counterController = counters, attackController = weapon, hurtTimeScaleController = hurt, goalZoneScaleController = goal,
+                    blockSensor = block.Get<SensorController>()!, footSensor = foot.Get<SensorController>()!, enemySensor = enemies.Get<SensorController>()!,
+                    footObstacleSensor = below.Get<SensorController>()!, laneFocusX = 1.1f,
+                    moveConfig = new() { spline = lane, emotionConfig = [new() { animationTriggerName = Cues.Happy }, new() { animationTriggerName = "LookBack" }] },
+                    rollingConfig = new() { attackBox = Box(slide), slideFx = slideDust.Get<ParticleEffect>() },
+                },
+            ],
+            Children = [figure, new SceneObject("Locomotion") { Components = [locomotion] }, slideDust, block, foot, enemies, below, slide, boost, giant, pad],
+        };
+        figure.Get<Animator>()!.eventTarget = runner;
+        return runner;
+    }
+
+    /// <summary>Behind and above him; nearer to the middle of the road than he is.</summary>
+    public static SceneObject BuildCamera()
+    {
+        var rig = CameraRig.Build(CameraSeat, pitch: 14);
+        return new SceneObject("RunnerCamera")
+        {
+            Components = [new RunnerCamera { horizontalMoveSpeed = 11, verticalMoveSpeed = 5, turnSpeed = 6 }],
+            Children = [rig],
+        };
+    }
+
+    private static SceneObject Figure()
+    {
+        Engine.Art.Model[] parts = [Heroes.HeadPav, Heroes.BodyPav, Heroes.FeetPav];
+        return new SceneObject("Figure")
+        {
+            Layer = Layers.Player,
+            Components = [new Skeleton { rig = Person.Bones }, new Animator { controller = RunnerAnimator.Controller }, new AnimatorStateController(), new FigureFlash()],
+            Children = [.. parts.Select(part => new SceneObject(part.Name) { Layer = Layers.Player, Components = [new SkinnedPart { model = part, rig = Person.Bones }] })],
+        };
+    }
+
+    private static SceneObject SlideDust() => new("SlideDust")
+    {
+        Active = false,
+        Position = new(0, 0.05f, 0.2f),
+        Components =
+        [
+            new ParticleEffect
+            {
+                loop = true, rate = 34, life = new(0.3f, 0.5f), speed = new(0.6f, 1.8f), spread = 65, reach = new(0.25f, 0.03f, 0.2f), size = new(0.16f, 0.3f), endSize = 2.6f,
+                startColor = new(1, 0.98f, 0.92f, 0.55f), most = 24,
+            },
+        ],
+    };
+
+    private static SceneObject Sensor(string name, Volume shape, Vector3 center, params string[] tags) => new(name)
+    {
+        Layer = Layers.Player,
+        Components = [new Collider { shape = shape, center = center, isTrigger = true }, new SensorController { targetTags = tags }, new SensorEnterHandler(), new SensorExitHandler()],
+    };
+
+    private static SceneObject Attack(string name, GenericAttackType type, Volume shape, Vector3 center) => new(name)
+    {
+        Active = false,
+        Layer = Layers.Player,
+        Components =
+        [
+            new Collider { shape = shape, center = center, isTrigger = true },
+            new AttackBox { targetTags = [Tags.Enemy, Tags.FlyingEnemy, Tags.Block], damage = new() { attackType = type } },
+        ],
+    };
+}

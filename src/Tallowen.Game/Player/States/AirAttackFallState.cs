@@ -1,0 +1,50 @@
+using Tallowen.Core.States;
+using Tallowen.Game.Combat;
+using Tallowen.Game.Player.Animation;
+using Tallowen.Game.Presentation.Effects;
+
+namespace Tallowen.Game.Player.States;
+
+/// <summary>Strikes in the air and falls from the height of the target.</summary>
+internal sealed class AirAttackFallState(PlayerController owner, HierarchicalStateMachine hsm) : RunnerState(owner, hsm)
+{
+    private Timer timer;
+    private float lastHeight;
+
+    public override void OnEnter()
+    {
+        timer = new Timer(owner.airAttackConfig.fallDuration);
+        owner.jumpConfig.jumpStartHeight = lastHeight = owner.Owner.WorldPosition.Y;
+        owner.jumpConfig.jumpMovement = 0;
+        owner.footSensor.SetEnable(true);
+        Animator.SetTrigger(Cues.AirAttack);
+        ParticleSystemPlayHelper.PlayFx(owner.airAttackFx, true);
+        if (owner.availableTargets is { CurrentLockedIndicator: { } target } targets) targets.OnDamageTarget(target.slicableTarget.CurrentPosition, InputDirectionType.Jump);
+        owner.MoveSpeed = owner.moveSpeedBackup;
+        owner.SetMoveAnimationSpeed(0);
+        owner.applyJumpMovement = true;
+        owner.touchGround = false;
+        owner.switchCount = 0;
+    }
+
+    public override void Update()
+    {
+        timer.Update();
+        var config = owner.airAttackConfig;
+        var height = (config.curve.At(timer.NormalizedTime) * config.scaleY) + config.maxHeight;
+        owner.jumpConfig.jumpMovement = height - lastHeight;
+        lastHeight = height;
+        if (!timer.IsEnd) return;
+        owner.verticalSpeed = owner.jumpConfig.curve.Keys[^1].In * config.scaleY;
+        owner.HandleJumpEnd();
+    }
+
+    public override void OnExit()
+    {
+        owner.pendingMove = Controls.GameInput.VirtualButton.None;
+        ParticleSystemPlayHelper.PlayFx(owner.airAttackFx, false);
+        Animator.Play(Poses.Null, Poses.Arms);
+        owner.applyJumpMovement = false;
+        owner.ShowLanding();
+    }
+}

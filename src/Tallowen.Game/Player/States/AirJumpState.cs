@@ -1,0 +1,37 @@
+using Tallowen.Core.States;
+using Tallowen.Game.Player.Animation;
+
+namespace Tallowen.Game.Player.States;
+
+/// <summary>Turns a somersault in the air and gains height once more.</summary>
+internal sealed class AirJumpState(PlayerController owner, HierarchicalStateMachine hsm) : RunnerState(owner, hsm)
+{
+    private Timer timer;
+    private float lastHeight;
+
+    public override void OnEnter()
+    {
+        timer = new Timer(owner.airJumpConfig.duration);
+        lastHeight = 0;
+        Animator.SetTrigger(Cues.Jump);
+        owner.applyJumpMovement = true;
+        owner.Burst(owner.jumpFx, 0);
+    }
+
+    public override void Update()
+    {
+        timer.Update();
+        var config = owner.airJumpConfig;
+        var height = config.curve.At(timer.NormalizedTime) * config.scaleY;
+        owner.jumpConfig.jumpMovement = height - lastHeight;
+        lastHeight = height;
+        if (timer.IsEnd) owner.HandleJumpEnd();
+    }
+
+    public override void OnExit()
+    {
+        owner.pendingMove = Controls.GameInput.VirtualButton.None;
+        owner.ResetAnimator(resetAttack: false);
+        owner.applyJumpMovement = false;
+    }
+}

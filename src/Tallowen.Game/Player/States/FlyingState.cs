@@ -1,0 +1,27 @@
+using Tallowen.Core.States;
+using Tallowen.Game.Presentation.Cameras;
+
+namespace Tallowen.Game.Player.States;
+
+/// <summary>Flies high above the lanes.</summary>
+internal sealed class FlyingState(PlayerController owner, HierarchicalStateMachine hsm) : RunnerState(owner, hsm)
+{
+    public override void OnEnter()
+    {
+        owner.MoveSpeed = owner.engineConfig.flyEngineMoveSpeed;
+        owner.ignoreUpdateMoveSpeed = owner.ignoreUpdateAnimationSpeed = true;
+    }
+
+    public override void OnExit()
+    {
+        owner.ignoreUpdateMoveSpeed = owner.ignoreUpdateAnimationSpeed = false;
+        owner.MoveType = PlayerController.PlayerMoveType.Normal;
+        owner.currentEngineAnimator = null;
+        if (owner.engineFx is not null) owner.engineFx.Active = false;
+        owner.customization.SetBodyUpright();
+        owner.MoveSpeed = owner.moveSpeedBackup;
+        owner.SetMoveAnimationSpeed(0);
+        owner.ResetAnimator(resetAttack: false);
+        CameraEffectManager.GetInstance()?.StartScreenEffect(CameraEffectManager.SpeedLine, false);
+    }
+}

@@ -1,0 +1,44 @@
+using Tallowen.Core.States;
+using Tallowen.Game.Player.Animation;
+using Tallowen.Game.Player.Controls;
+using Tallowen.Game.Presentation.Cameras;
+
+namespace Tallowen.Game.Player.States;
+
+/// <summary>Takes off.</summary>
+internal sealed class PrepareFlyState(PlayerController owner, HierarchicalStateMachine hsm) : RunnerState(owner, hsm)
+{
+    private Timer timer;
+
+    public override void OnEnter()
+    {
+        Animator.SetTrigger(Cues.StartFly);
+        timer = new Timer(owner.engineConfig.prepareDuration);
+        owner.customization.SetBodyUpright();
+        owner.MoveType = PlayerController.PlayerMoveType.RideRocket;
+        CameraEffectManager.GetInstance()?.StartScreenEffect(CameraEffectManager.SpeedLine, true);
+        owner.ignoreUpdateAnimationSpeed = true;
+        SetInput(false);
+        if (owner.engineFx is not null) owner.engineFx.Active = true;
+    }
+
+    public override void Update()
+    {
+        timer.Update();
+        var config = owner.engineConfig;
+        config.flyingHeight = Maths.Lerp(0, config.flyingMaxHeight, timer.NormalizedTime);
+        if (owner.engineFx is { } flame) flame.Position = flame.Position with { Z = Maths.Lerp(config.fxOffset.X, config.fxOffset.Y, timer.NormalizedTime) };
+        if (timer.IsEnd) hsm.ChangeState(PlayerControllerStateName.FlyingState);
+    }
+
+    public override void OnExit()
+    {
+        owner.ignoreUpdateAnimationSpeed = false;
+        SetInput(true);
+    }
+
+    private static void SetInput(bool enable)
+    {
+        if (GameInput.Instance is { } input) input.EnableInput = enable;
+    }
+}

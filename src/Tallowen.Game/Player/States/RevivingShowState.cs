@@ -1,0 +1,37 @@
+using Tallowen.Core.States;
+using Tallowen.Game.Player.Animation;
+using Tallowen.Game.Run;
+
+namespace Tallowen.Game.Player.States;
+
+/// <summary>Stands up where he fell.</summary>
+internal sealed class RevivingShowState(PlayerController owner, HierarchicalStateMachine hsm) : RunnerState(owner, hsm)
+{
+    private const float MagnetSeconds = 5;
+
+    private Timer timer;
+
+    public override void OnEnter()
+    {
+        owner.disableLocomotion = true;
+        timer = new Timer(owner.reviveDuration);
+        owner.locomotion.Owner.Active = true;
+        Animator.SetFloat(Cues.Speed, 1);
+        if (owner.reviveState != PlayerController.ReviveState.RelayRevive) Animator.Play(Poses.Resurrection, Poses.Hurt);
+    }
+
+    public override void Update()
+    {
+        timer.Update();
+        owner.MoveSpeed = 0;
+        if (timer.IsEnd) hsm.ChangeState(PlayerControllerStateName.RevivingPositionSnapState);
+    }
+
+    public override void OnExit()
+    {
+        owner.disableLocomotion = false;
+        if (!owner.needMagnetEffect) return;
+        IItemEffects.Instance?.AddEffect(ItemEffectNames.Magnet, EffectDisplayType.Collected, force: true)?.ModifyDuration(MagnetSeconds);
+        owner.needMagnetEffect = false;
+    }
+}

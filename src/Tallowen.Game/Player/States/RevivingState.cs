@@ -1,0 +1,76 @@
+using Tallowen.Core.States;
+using Tallowen.Game.Player.Animation;
+using Tallowen.Game.Player.Cameras;
+using Tallowen.Game.Player.Locomotion;
+using Tallowen.Game.Presentation.Cameras;
+using Tallowen.Game.Run;
+using Tallowen.Game.Track;
+
+namespace Tallowen.Game.Player.States;
+
+/// <summary>Is put down at a safe place of the track.</summary>
+internal sealed class RevivingState(PlayerController owner, HierarchicalStateMachine hsm) : RunnerState(owner, hsm)
+{
+    private const int MostPoints = 10;
+    private const float Lift = 2;
+    private const float MagnetSeconds = 5;
+
+    private Timer timer;
+
+    public override void OnEnter()
+    {
+        timer = new Timer(owner.reviveDuration);
+        owner.locomotion.Owner.Active = true;
+        Animator.SetFloat(Cues.Speed, 1);
+        if (owner.reviveState != PlayerController.ReviveState.RelayRevive) Animator.Play(Poses.Resurrection, Poses.Hurt);
+        if (FindPlace() is { } safe) owner.PlaceAt(safe, Lift);
+        else StayHere();
+        RunnerCamera.Instance?.SnapToTarget();
+        Scene.Find<ICurrentTrack>()?.ResetPlayerDistance();
+        owner.OnSwitchEnd();
+    }
+
+    public override void Update()
+    {
+        timer.Update();
+        owner.MoveSpeed = 0;
+        if (timer.IsEnd) owner.RunOn();
+    }
+
+    public override void OnExit()
+    {
+        owner.overrideReviveSpline = null;
+        owner.isDead = owner.reviveWithSafePoint = false;
+        if (owner.attributeConfig.HP <= 0) owner.attributeConfig.Reset();
+        if (IItemEffects.Instance is { } effects)
+        {
+            effects.AddEffect(ItemEffectNames.FuryAttack, EffectDisplayType.None, force: false);
+            effects.AddEffect(ItemEffectNames.Magnet, EffectDisplayType.Collected, force: true)?.ModifyDuration(MagnetSeconds);
+        }
+
+        owner.ReturnToRun();
+        CameraEffectManager.GetInstance()?.StartResumeCamera();
+    }
+
+    /// <summary>What was noted at the fall counts only while its piece of track still lies there.</summary>
+    private SafeSegment? FindPlace()
+    {
+        if (owner.TakeSafeSegment() is { } named) return named;
+        var lane = owner.overrideReviveSpline is { Owner.ActiveInScene: true } other ? other : owner.locomotion.CurrentSpline;
+        if (lane is null) return null;
+        var safe = SplinePathHelper.GetSafeSegment(lane, owner.Owner.WorldPosition, out var distance, owner.reviveDirection, MostPoints);
+        if (safe is not null) owner.calculatedDistance += distance;
+        return safe;
+    }
+
+    private void StayHere()
+    {
+        var lane = owner.locomotion;
+        owner.MoveSpeed = 0;
+        if (lane.CurrentSpline is { } spline) lane.InitWithoutRotationReset(spline, owner.Owner.WorldPosition);
+        lane.UpdateLocomotion();
+
+        // Down in the pit he would fall again and again.
+        if (owner.deadType == PlayerController.DeadType.FallDownCliff) owner.Owner.WorldPosition = lane.WorldPosition + new Vector3(0, Lift, 0);
+    }
+}

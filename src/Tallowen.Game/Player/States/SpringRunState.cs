@@ -1,0 +1,97 @@
+using Tallowen.Core.States;
+using Tallowen.Game.Player.Animation;
+using Tallowen.Game.Presentation.Sounds;
+
+namespace Tallowen.Game.Player.States;
+
+/// <summary>Hops along on a spring and jumps twice as high.</summary>
+internal sealed class SpringRunState : CompositeState<PlayerController>
+{
+    public SpringRunState(PlayerController owner, HierarchicalStateMachine hsm)
+        : base(owner, hsm) =>
+        Init([new SpringIdleState(owner, hsm), new SpringJumpState(owner, hsm)], nameof(SpringIdleState));
+
+    public override void OnEnter()
+    {
+        owner.MoveSpeed = owner.baseMoveSpeed;
+        owner.StartSpringRun(true);
+        base.OnEnter();
+        owner.ignoreUpdateMoveSpeed = owner.ignoreUpdateAnimationSpeed = true;
+    }
+
+    public override void OnExit()
+    {
+        owner.MoveSpeed = owner.moveSpeedBackup;
+        base.OnExit();
+        owner.StartSpringRun(false);
+        owner.ignoreUpdateMoveSpeed = owner.ignoreUpdateAnimationSpeed = false;
+        owner.animator.Play(Poses.Run, Poses.Legs);
+    }
+
+    private sealed class SpringIdleState(PlayerController owner, HierarchicalStateMachine hsm) : RunnerState(owner, hsm)
+    {
+        public override void OnEnter()
+        {
+            Animator.SetBool(Cues.SpringMove, true);
+            Animator.Play(Poses.SpringMove, Poses.Legs);
+            owner.currentEngineAnimator?.Play("Move");
+            owner.switchCount = 0;
+            owner.verticalSpeed = 0;
+        }
+
+        public override void OnExit() => Animator.SetBool(Cues.SpringMove, false);
+    }
+
+    private sealed class SpringJumpState(PlayerController owner, HierarchicalStateMachine hsm) : RunnerState(owner, hsm)
+    {
+        private const float Height = 2;
+
+        private Timer timer;
+        private bool fallFlag;
+        private float lastHeight;
+
+        public override void OnEnter()
+        {
+            Animator.Play(Poses.SpringJump, Poses.Air);
+            owner.currentEngineAnimator?.Play("Jump");
+            timer = new Timer(owner.jumpConfig.jumpTime);
+            (owner.jumpConfig.jumpMovement, owner.jumpConfig.jumpStartHeight) = (0, owner.Owner.WorldPosition.Y);
+            (fallFlag, lastHeight) = (false, 0);
+            owner.footSensor.SetEnable(false);
+            owner.applyJumpMovement = true;
+            GameAudioManager.GetInstance()?.PlaySingleAudio(AudioName.Bumper);
+        }
+
+        public override void Update()
+        {
+            var config = owner.jumpConfig;
+            timer.Update();
+            var height = config.curve.At(timer.NormalizedTime) * config.height * Height;
+            config.jumpMovement = height - lastHeight;
+            lastHeight = height;
+            if (timer.NormalizedExceed(config.upPercentage))
+            {
+                if (!fallFlag) BeginFall();
+                if (owner.characterController.IsGrounded) hsm.ChangeState(PlayerControllerStateName.SpringIdleState);
+            }
+
+            if (timer.IsEnd) hsm.ChangeState(PlayerControllerStateName.SpringIdleState);
+        }
+
+        public override void OnExit()
+        {
+            owner.footSensor.SetEnable(false);
+            owner.pendingMove = Controls.GameInput.VirtualButton.None;
+            Animator.Play(Poses.Null, Poses.Air);
+            owner.applyJumpMovement = false;
+            owner.Burst(owner.landedFx, 0);
+        }
+
+        private void BeginFall()
+        {
+            owner.footSensor.SetEnable(true);
+            owner.touchGround = false;
+            fallFlag = true;
+        }
+    }
+}

@@ -1,0 +1,38 @@
+using Tallowen.Core.States;
+using Tallowen.Game.Combat;
+using Tallowen.Game.Player.Animation;
+using Tallowen.Game.Presentation.Effects;
+
+namespace Tallowen.Game.Player.States;
+
+/// <summary>The slide that the tutorial asks for: it always hits, and perfectly.</summary>
+internal sealed class TutorialSlideAttackState(PlayerController owner, HierarchicalStateMachine hsm) : RunnerState(owner, hsm)
+{
+    private Timer timer;
+
+    public override void OnEnter()
+    {
+        timer = new Timer(owner.rollingConfig.duration);
+        if (owner.availableTargets is { CurrentLockedIndicator: { } target } targets)
+        {
+            target.mustPerfect = true;
+            targets.OnDamageTarget(target.slicableTarget.CurrentPosition, InputDirectionType.Down);
+        }
+
+        Animator.SetTrigger(Cues.Slide);
+        Animator.ResetTrigger(Cues.ExitSlide);
+        ParticleSystemPlayHelper.PlayFx(owner.rollingConfig.slideFx, true);
+    }
+
+    public override void Update()
+    {
+        timer.Update();
+        if (timer.IsEnd) hsm.ChangeState(PlayerControllerStateName.IdleState);
+    }
+
+    public override void OnExit()
+    {
+        Animator.SetTrigger(Cues.ExitSlide);
+        ParticleSystemPlayHelper.PlayFx(owner.rollingConfig.slideFx, false);
+    }
+}

@@ -1,0 +1,61 @@
+using Tallowen.Core.States;
+using Tallowen.Game.Player.Controls;
+using Tallowen.Game.Presentation.Cameras;
+using Tallowen.Game.Presentation.Sounds;
+using Tallowen.Game.Run;
+
+namespace Tallowen.Game.Player.States;
+
+/// <summary>Runs through the goal and comes to a stop.</summary>
+internal sealed class VictoryState(PlayerController owner, HierarchicalStateMachine hsm) : RunnerState(owner, hsm)
+{
+    private Timer timer;
+    private bool animationPlayed;
+    private bool reachGoal;
+
+    public override void OnEnter()
+    {
+        owner.disableLocomotion = false;
+        if (CameraEffectManager.GetInstance() is { } effects)
+        {
+            effects.ResumeCameraImmediately();
+            effects.StartEffect(CameraEffectManager.RotateEffect, owner.victoryCameraArgs);
+        }
+
+        timer = new Timer(owner.victoryDuration, ignoreScale: true);
+        animationPlayed = false;
+        owner.goalZoneScaleController?.EnableTimeScale(true);
+        owner.AutoSnapToCenter();
+        SetInput(false);
+        GameAudioManager.GetInstance()?.FadeAudio(owner.victoryAudioFade, AudioName.Level_BGM, AudioName.Victory);
+        IRunHud.Instance?.SetEnableBattleTargets(false);
+        owner.MoveSpeed = owner.moveSpeedBackup;
+        reachGoal = owner.victoryFx is null;
+    }
+
+    public override void Update()
+    {
+        timer.Update();
+        if (!reachGoal && owner.victoryFx!.Owner.WorldPosition.Z <= owner.Owner.WorldPosition.Z)
+        {
+            reachGoal = true;
+            owner.MoveSpeed = 0;
+        }
+
+        if (!timer.IsEnd || animationPlayed || owner.locomotion.IsSwitching || !reachGoal) return;
+        owner.disableLocomotion = animationPlayed = true;
+        owner.customization.InversePetForward(false);
+        hsm.ChangeState(PlayerControllerStateName.ShowState);
+    }
+
+    public override void OnExit()
+    {
+        owner.disableLocomotion = false;
+        SetInput(true);
+    }
+
+    private static void SetInput(bool enable)
+    {
+        if (GameInput.Instance is { } input) input.EnableInput = enable;
+    }
+}

@@ -1,0 +1,62 @@
+using Tallowen.Engine.Binding;
+using Tallowen.Game.Client;
+
+namespace Tallowen.Game.Run;
+
+/// <summary>What a run has brought so far, and the figures it is played with.</summary>
+[Order(FrameOrder.RunData)]
+public sealed class GameData : BindableComponent
+{
+    public const float HURT_HP_RESUME_POINT = 1;
+    public const float MAX_COOL_DOWN_TIME = 5;
+
+    /// <summary>A run of the tutorial: the player's own hero and items stay at home.</summary>
+    public bool tutorialMode;
+
+    private double score;
+    private double goldNumber;
+    private long diamondCount;
+    private int dogFoodCount;
+
+    public static GameData? Instance => Scene.Find<GameData>();
+
+    /// <summary>The run's own stat sheet.</summary>
+    public GameDataSourceModel DataSource { get; init; } = new() { inGamePlay = true };
+
+    public bool UseExternalData => !tutorialMode;
+
+    public double Score
+    {
+        get => score;
+        set => SetProperty(ref score, value);
+    }
+
+    public double GoldNumber
+    {
+        get => goldNumber;
+        set => SetProperty(ref goldNumber, value);
+    }
+
+    public long DiamondCount
+    {
+        get => diamondCount;
+        set => SetProperty(ref diamondCount, value);
+    }
+
+    public int DogFoodCount
+    {
+        get => dogFoodCount;
+        set => SetProperty(ref dogFoodCount, value);
+    }
+
+    /// <summary>What a score is worth in this run.</summary>
+    public static float CalculateFloatScore(float score) => Instance is { DataSource: var sheet } ? score * sheet.ScoreFactor : score;
+
+    public static int CalculateIntegerScore(float score) => (int)MathF.Round(CalculateFloatScore(score));
+
+    public static float CalculateFloatGold(float gold) => Instance is { DataSource: var sheet } ? gold * sheet.GoldFactor : gold;
+
+    protected override void OnStart() => BindingManager.Instance.AddSource(this, "GameDataViewModel");
+
+    protected override void OnDestroy() => BindingManager.Instance.RemoveSource(this);
+}

@@ -1,0 +1,11 @@
+namespace Tallowen.Game.Run;
+
+/// <summary>The skill of the weapon, charged by what the runner does.</summary>
+public interface IPowerUps
+{
+    static IPowerUps? Instance => Scene.Find<IPowerUps>();
+
+    void TakeWeaponSkill();
+
+    void SetEnableWeaponView(bool enable);
+}

@@ -1,0 +1,8 @@
+namespace Tallowen.Game.Run;
+
+/// <summary>The timed effects that the runner starts himself.</summary>
+public static class ItemEffectNames
+{
+    public const string Magnet = "MagnetEffect";
+    public const string FuryAttack = "FuryAttackEffect";
+}
