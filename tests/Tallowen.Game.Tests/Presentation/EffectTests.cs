@@ -119,6 +119,10 @@ public sealed class EffectTests : IDisposable
     private sealed class TrackStub : Component, ICurrentTrack
     {
         public SceneObject? DynamicGroup => Owner;
+
+        public void ResetPlayerDistance()
+        {
+        }
     }
 
     private sealed class RunnerStub : Component, IRunner;
