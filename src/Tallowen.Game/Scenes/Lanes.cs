@@ -1,4 +1,6 @@
 using Tallowen.Game.Art;
+using Tallowen.Game.Presentation.Effects;
+using Tallowen.Game.Presentation.Sounds;
 
 namespace Tallowen.Game.Scenes;
 
@@ -16,6 +18,8 @@ public sealed class Lanes : SceneDefinition
             Components = [new Skeleton { rig = Person.Bones }, new LanesRunner()],
             Children = [.. Hero()],
         };
+        yield return GameSounds.Build(AudioName.Level_BGM, Places.IceWorld.Style);
+        yield return GameEffects.BuildPool();
         yield return new("Street") { Components = [new LanesStreet()] };
         yield return new("Camera")
         {

@@ -1,5 +1,7 @@
 using Tallowen.Engine.Art;
 using Tallowen.Game.Art;
+using Tallowen.Game.Presentation.Effects;
+using Tallowen.Game.Presentation.Sounds;
 using Place = Tallowen.Game.Art.Place;
 
 namespace Tallowen.Game.Scenes;
@@ -28,13 +30,19 @@ public sealed class LanesRunner : Component, IPoseSource, IResultSource
 
     public IEnumerable<(string Name, object Value)> Results => [("distance", (int)Owner.Position.Z), ("gold", Gold), ("stumbles", Stumbles)];
 
-    public void Take(int gold) => Gold += gold;
+    public void Take(int gold)
+    {
+        Gold += gold;
+        GameAudioManager.GetInstance()?.PlayMultipleAudio(AudioName.CollectCoin, this);
+    }
 
     public void Stumble()
     {
         if (stumble > 0) return;
         stumble = StumbleSeconds;
         Stumbles++;
+        GameAudioManager.GetInstance()?.PlaySingleAudio(AudioName.Injured);
+        Show(GameEffects.Hit, 1);
     }
 
     public void Write(Pose pose)
@@ -52,7 +60,12 @@ public sealed class LanesRunner : Component, IPoseSource, IResultSource
         if (Input.WasPressed(Key.Right) && lane < 1) lane++;
         var at = Owner.Position;
         var isDown = at.Y <= 0 && rise <= 0;
-        if (Input.WasPressed(Key.Up) && isDown) (rise, slide) = (JumpSpeed, 0);
+        if (Input.WasPressed(Key.Up) && isDown)
+        {
+            (rise, slide) = (JumpSpeed, 0);
+            Show(GameEffects.JumpPuff, 0);
+        }
+
         if (Input.WasPressed(Key.Down)) (rise, slide) = (isDown ? 0 : -JumpSpeed * 1.5f, SlideSeconds);
 
         rise += Gravity * time.Delta;
@@ -61,8 +74,12 @@ public sealed class LanesRunner : Component, IPoseSource, IResultSource
         var x = Maths.MoveTowards(at.X, lane * Place.Lane, Place.Lane / LaneSeconds * time.Delta);
         side = Maths.Lerp(side, (x - at.X) * 90, 0.25f);
         var y = MathF.Max(0, at.Y + (rise * time.Delta));
+        if (y == 0 && at.Y > 0) Show(GameEffects.LandDust, 0);
         if (y == 0) rise = 0;
         Owner.Position = new Vector3(x, y, at.Z + (Speed * (stumble > 0 ? 0.45f : 1) * time.Delta));
         Owner.Angles = new Vector3(0, side, 0);
     }
+
+    private void Show(Template effect, float height) =>
+        ParticlePool.Instance?.CreateFx(effect, Owner.Position + new Vector3(0, height, 0.2f), Quaternion.Identity);
 }
