@@ -28,13 +28,16 @@ public abstract class ServerTest : IDisposable
     /// <summary>Takes an error that the test has provoked.</summary>
     protected void Expect(string text) => Assert.Equal(1, errors.RemoveAll(error => error.Contains(text, StringComparison.Ordinal)));
 
+    /// <summary>With a refill that has just begun.</summary>
+    protected void SetHearts(int amount) => (Game.Player.Heart.Amount, Game.Player.Heart.RefillStartTime) = (amount, Game.Now);
+
     /// <summary>Ends the run with this many stars.</summary>
     protected List<ServerAnswer> Win(int levelID, int stars = 3, params (KPIType Type, int Value)[] more)
     {
         var row = Tables.GetLevelData(levelID)!;
         var report = more.ToDictionary(part => part.Type, part => part.Value);
         report[row.TaskType] = stars switch { 3 => row.TargetValueC, 2 => row.TargetValueB, _ => row.TargetValueA };
-        Game.Player.Heart.Amount = 99;
+        SetHearts(99);
         Assert.Equal(LevelResult.Success, Game.ResultOf(s => s.StartStoryLevel(levelID)));
         return Game.Ask(s => s.EndStoryLevel(new() { isClearLevel = true, valueDictionary = report }));
     }

@@ -7,6 +7,9 @@ public class AnswerRecorder : DispatchProxy
 {
     private readonly List<ServerAnswer> answers = [];
 
+    /// <summary>Lets a test react as a screen would.</summary>
+    public Action<ServerAnswer>? Answered { get; set; }
+
     public static (IClientService Client, AnswerRecorder Recorder) Create()
     {
         var client = Create<IClientService, AnswerRecorder>();
@@ -24,7 +27,9 @@ public class AnswerRecorder : DispatchProxy
     /// <summary>RaiseReplyUseHeartEvent becomes ReplyUseHeart.</summary>
     protected override object? Invoke(MethodInfo? targetMethod, object?[]? args)
     {
-        answers.Add(new(Clock.Frame, targetMethod!.Name["Raise".Length..^"Event".Length], args ?? []));
+        var answer = new ServerAnswer(Clock.Frame, targetMethod!.Name["Raise".Length..^"Event".Length], args ?? []);
+        answers.Add(answer);
+        Answered?.Invoke(answer);
         return null;
     }
 }

@@ -24,6 +24,9 @@ public sealed class ServerGame : IDisposable
         Begin();
     }
 
+    /// <summary>Raised for each answer while the rules give it, as a screen hears it.</summary>
+    public event Action<ServerAnswer>? Answered;
+
     public Player Player => DatabaseService.Instance.FindPlayer();
 
     public Inventory Inventory => DatabaseService.Instance.FindInventory();
@@ -92,6 +95,7 @@ public sealed class ServerGame : IDisposable
         Clock.SetNow(() => now);
         DatabaseService.Instance.DataFolder = saves;
         (var client, recorder) = AnswerRecorder.Create();
+        recorder.Answered = answer => Answered?.Invoke(answer);
         server = new(linksFor(client));
         server.Init();
         LocalServerService.Instance.BeginGame();

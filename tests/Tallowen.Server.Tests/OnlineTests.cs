@@ -1,0 +1,74 @@
+namespace Tallowen.Server.Tests;
+
+public sealed class OnlineTests : IDisposable
+{
+    private readonly OnlineService requests;
+    private readonly OnlineService online;
+    private readonly OnlineService session;
+    private readonly ServerGame game;
+
+    public OnlineTests()
+    {
+        (var requestSide, requests) = OnlineService.Create<IServerNetworkService>();
+        (var eventSide, online) = OnlineService.Create<IClientNetworkService>();
+        (var sessionSide, session) = OnlineService.Create<IOnlineSession>();
+        game = new(new(2026, 1, 5, 12, 0, 0), linksFor: client => new() { Client = client, OnlineRequests = requestSide, OnlineEvents = eventSide, Session = sessionSide });
+        session.Raise("LoggedIn");
+        online.Raise("ReplyLoginEvent", LoginResult.Success);
+        game.Frame();
+    }
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void A_login_asks_for_the_online_documents_and_follows_them()
+    {
+        Assert.Equal(["GetGameStateData", "GetAccountData", "GetMailboxData", "GetSocialData"], requests.Asked);
+        Push("PushAccountDataEvent", new AccountMessage { Username = "Pan", UserID = "7", Icon = "Icon" });
+        Push("PushGameStateDataEvent", new GameStateMessage { LadderGroup = LadderTournamentGroup.Silver5, LadderScore = 12 });
+        Assert.Equal(("Pan", LadderTournamentGroup.Silver5), (game.Player.Username, game.Player.CurrentLadderGroup));
+
+        session.Raise("LoggedOut");
+        Assert.Equal(NetworkMode.Offline, LocalServerService.Instance.Mode);
+        Assert.Equal(GiftResult.NeedOnline, game.ResultOf(s => s.RedeemGift("code")));
+    }
+
+    [Fact]
+    public void Gifts_are_taken_only_when_they_were_asked_for()
+    {
+        var gold = game.Player.Gold;
+        var gift = new RewardReplyMessage { Rewards = [new(ItemType.Currency, "GoldOne", 500)] };
+        online.Raise("ReplyRedeemGiftEvent", GiftResult.Success, gift);
+        Assert.Equal(gold, game.Player.Gold);
+
+        game.Ask(s => s.RedeemGift("code"));
+        online.Raise("ReplyRedeemGiftEvent", GiftResult.Success, gift);
+        online.Raise("ReplyRedeemGiftEvent", GiftResult.Success, gift);
+        Assert.Equal(gold + 500, game.Player.Gold);
+        Assert.Equal(["PushPlayerData", "PushInventoryData", "PushStateData", "ReplyRedeemGift"], game.Frame().Select(answer => answer.Name));
+    }
+
+    [Fact]
+    public void Rising_on_the_ladder_pays_for_each_step_that_was_left()
+    {
+        Assert.Equal(LevelResult.Success, game.ResultOf(s => s.StartEndlessLevel()));
+        Push("PushGameStateDataEvent", new GameStateMessage { LadderGroup = LadderTournamentGroup.Bronze2 });
+        Assert.Equal(LadderTournamentGroup.Bronze5, game.ResultOf(s => s.GetLadderGroupUpState()));
+
+        var expected = Enumerable.Range(0, 3).SelectMany(group => RewardsOf((LadderTournamentGroup)group)).Where(reward => reward.ItemID == "GoldOne").Sum(reward => reward.Amount);
+        var gold = game.Player.Gold;
+        Assert.Equal(LadderGroupUpResult.Success, game.ResultOf(s => s.ClaimLadderGroupUpReward()));
+        Assert.Equal(gold + expected, game.Player.Gold);
+        Assert.Null(game.ResultOf(s => s.ClaimLadderGroupUpReward()));
+    }
+
+    private void Push(string eventName, IMessage message)
+    {
+        var buffer = new BitBuffer();
+        message.Serialize(buffer);
+        online.Raise(eventName, buffer);
+    }
+
+    private static List<Reward> RewardsOf(LadderTournamentGroup group) =>
+        GameDataSet.Instance.GetLadderMissionData(GameDataSet.Instance.GetLadderGroupData(group)!.MissionID)!.Rewards;
+}
