@@ -1,4 +1,4 @@
 namespace Tallowen.Engine.Desktop.Graphics;
 
 /// <summary>A thing without bones, as one picture needs it.</summary>
-internal readonly record struct Copy(GpuModel Model, Look Look, Placed Place, float Distance, GpuMesh.Part Part, bool CastsShadow);
+internal readonly record struct Copy(GpuModel Model, Look Look, Placed Place, float Distance, GpuMesh.Part Part, int Sorting, bool CastsShadow);

@@ -126,14 +126,18 @@ internal sealed class DrawList(TextureStore textures, ModelStore models)
         var look = LookOf(thing, model, thing.materials.Length > 0 ? thing.materials[0] : Material.Plain, surface, distance, detail);
         HasGround |= look.Surface == Surface.Ground;
         var shade = look.Surface == Surface.Figure ? ShadeAt(at.Translation) : 1;
-        copies.Add(new(model, look, Placed.At(at, eye, shade), distance, PartSeen(model, at), castsShadow && look.Surface == Surface.Figure));
+        copies.Add(new(model, look, Placed.At(at, eye, shade), distance, PartSeen(model, at), thing.sorting, castsShadow && look.Surface == Surface.Figure));
     }
 
     private Look LookOf(Renderer thing, GpuModel model, Material material, Surface surface, float distance, float detail)
     {
         Vector4 cover = Pack(material.Color * thing.tint), flash = Pack(thing.flash.A > 0 ? thing.flash : material.Flash);
         var outline = distance > OutlineReach ? 0 : model.Data.Outline * (detail >= 1 ? 0.55f : 1);
-        return new(material.Surface ?? surface, textures.Find(material.Texture, model.Paint), cover, flash, outline);
+        var kind = material.Surface ?? surface;
+
+        // Without light there is no clay to show: unpainted is white.
+        var paint = kind == Surface.Effect && model.Paint == textures.None ? textures.White : model.Paint;
+        return new(kind, textures.Find(material.Texture, paint), cover, flash, outline, material.Offset);
 
         static Vector4 Pack(Color c) => new(c.R, c.G, c.B, c.A);
     }
@@ -159,7 +163,7 @@ internal sealed class DrawList(TextureStore textures, ModelStore models)
             ref readonly var copy = ref Copies[i];
             var distance = (ulong)Math.Clamp(copy.Distance * 64, 0, 65535);
             var rank = copy.Look.IsClear ? 7UL : (ulong)copy.Look.Surface;
-            keys[i] = copy.Look.IsClear ? (rank << 60) | ((65535 - distance) << 20)
+            keys[i] = copy.Look.IsClear ? (rank << 60) | ((ulong)Math.Clamp(copy.Sorting + 32768, 0, 65535) << 36) | ((65535 - distance) << 20)
                 : copy.Look.Surface == Surface.Figure ? (rank << 60) | ((uint)copy.Model.Number << 20) | distance
                 : (rank << 60) | (distance << 20) | (uint)copy.Model.Number;
             order[i] = i;

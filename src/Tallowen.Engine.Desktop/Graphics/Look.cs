@@ -6,7 +6,8 @@ namespace Tallowen.Engine.Desktop.Graphics;
 /// <param name="Cover">Multiplies everything, its alpha too.</param>
 /// <param name="Flash">Covers everything as far as its alpha says.</param>
 /// <param name="Outline">In metres.</param>
-internal readonly record struct Look(Surface Surface, uint Paint, Vector4 Cover, Vector4 Flash, float Outline)
+/// <param name="Shift">Moves the paint, in shares of its size.</param>
+internal readonly record struct Look(Surface Surface, uint Paint, Vector4 Cover, Vector4 Flash, float Outline, Vector2 Shift)
 {
-    public bool IsClear => Cover.W < 0.995f;
+    public bool IsClear => Cover.W < 0.995f || Surface == Surface.Effect;
 }

@@ -40,7 +40,7 @@ internal sealed class PicturePainter
     public void UseQuality(Quality quality)
     {
         scale = quality switch { Quality.Low => 0.8f, Quality.Normal => 1.25f, _ => 2 };
-        world.UseShadowSize(quality switch { Quality.Low => 192, Quality.Normal => 256, _ => 512 });
+        world.UseShadowSize(quality switch { Quality.Low => 192, Quality.Normal => 256, _ => 320 });
     }
 
     /// <summary>Has everything made that the scene will show, also what is still switched off.</summary>
@@ -160,6 +160,8 @@ internal sealed class PicturePainter
         foreach (var component in thing.Components)
         {
             if (component is ModelRenderer { model: { } model } renderer) models.Find(model, renderer.detail);
+            if (component is ParticleEffect { sprite: { } particle }) textures.Find(particle.Texture, textures.None);
+            if (component is SpriteRenderer { sprite: { } sprite }) textures.Find(sprite.Texture, textures.None);
             if (component is Renderer { materials: var materials })
                 foreach (var material in materials) textures.Find(material.Texture, textures.None);
         }

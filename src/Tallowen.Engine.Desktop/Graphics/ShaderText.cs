@@ -14,7 +14,7 @@ internal static class ShaderText
         layout(location = 2) in vec3 normal;
         layout(location = 3) in vec4 colour;
         layout(location = 4) in vec4 extra;
-        uniform vec4 viewProj[4]; uniform vec3 view[3]; uniform vec4 bend; uniform vec3 pivot; uniform vec2 fogRange;
+        uniform vec4 viewProj[4]; uniform vec3 view[3]; uniform vec2 paintShift; uniform vec4 bend; uniform vec3 pivot; uniform vec2 fogRange;
 
         vec4 place(vec3 w, out float fog) {
             vec2 d = max(vec2(w.z - pivot.z) - bend.zw, 0.0);
@@ -169,7 +169,7 @@ internal static class ShaderText
             gl_Position = place(stand(vec4(position, 1)) + facing * hull, uvFog.z);
             n = vec4(dot(view[0], facing), dot(view[1], facing), -dot(view[2], facing), shade);
             tint = colour;
-            uvFog.xy = uv;
+            uvFog.xy = uv + paintShift;
         }
         """;
 
@@ -181,7 +181,18 @@ internal static class ShaderText
             gl_Position = place(stand(vec4(position, 1)), lit.a);
             lit.rgb = mix(bounce, skyLight, N.y * 0.5 + 0.5) + sunColour * smoothstep(-0.1, 0.6, dot(N, toSun)) * shade;
             tint = colour;
-            paintAt = uv;
+            paintAt = uv + paintShift;
+        }
+        """;
+
+    /// <summary>For models without light: what they are painted with is all that is seen.</summary>
+    public static string UnlitVertex() => Define(boned: false) + """
+        uniform vec4 cover; uniform vec4 flash;
+        out vec4 tint; out vec3 uvFog;
+        void main() {
+            gl_Position = place(stand(vec4(position, 1)), uvFog.z);
+            tint = vec4(mix(colour.rgb * cover.rgb, flash.rgb, flash.a), 1) * cover.a;
+            uvFog.xy = uv + paintShift;
         }
         """;
 
@@ -191,7 +202,7 @@ internal static class ShaderText
         void main() {
             vec3 w = stand(vec4(position, 1));
             gl_Position = place(w, uvFog.z);
-            uvFog.xy = uv;
+            uvFog.xy = uv + paintShift;
             uvFog.w = normal.y;
             masks = vec4(extra.xy, (w.xz - moving.xy) / moving.zw);
         }

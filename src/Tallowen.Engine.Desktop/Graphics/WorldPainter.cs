@@ -18,6 +18,7 @@ internal sealed class WorldPainter(TextureStore textures, ModelStore models)
     private readonly ShaderProgram scenery = new(ShaderText.SceneryVertex(boned: false), ShaderText.SceneryFragment);
     private readonly ShaderProgram sceneryBoned = new(ShaderText.SceneryVertex(boned: true), ShaderText.SceneryFragment);
     private readonly ShaderProgram ground = new(ShaderText.GroundVertex(), ShaderText.GroundFragment);
+    private readonly ShaderProgram unlit = new(ShaderText.UnlitVertex(), ShaderText.EffectFragment);
     private readonly ShaderProgram shadow = new(ShaderText.ShadowVertex(boned: false), ShaderText.ShadowFragment);
     private readonly ShaderProgram shadowBoned = new(ShaderText.ShadowVertex(boned: true), ShaderText.ShadowFragment);
     private readonly ShaderProgram effect = new(ShaderText.EffectVertex, ShaderText.EffectFragment);
@@ -114,7 +115,7 @@ internal sealed class WorldPainter(TextureStore textures, ModelStore models)
         Vector4 size = Shading.Get(Shading.BendSize), bias = Shading.Get(Shading.BendBias), pivot = Shading.Get(Shading.PivotPosition);
         var bend = new Vector4(size.X, size.Y, bias.X, bias.Y);
         var toEye = new Vector3(1, 1, -1);
-        ReadOnlySpan<ShaderProgram> family = [figure, figureBoned, scenery, sceneryBoned, ground, effect];
+        ReadOnlySpan<ShaderProgram> family = [figure, figureBoned, scenery, sceneryBoned, ground, unlit, effect];
         foreach (var program in family)
         {
             program.Use();
@@ -250,7 +251,7 @@ internal sealed class WorldPainter(TextureStore textures, ModelStore models)
     private void Paint(in Copy first, int start, int count)
     {
         var look = first.Look;
-        var program = look.Surface switch { Surface.Figure => figure, Surface.Ground => ground, _ => scenery };
+        var program = look.Surface switch { Surface.Figure => figure, Surface.Ground => ground, Surface.Effect => unlit, _ => scenery };
         program.Use();
         SetLook(program, look);
         if (look.Surface == Surface.Ground)
@@ -283,6 +284,7 @@ internal sealed class WorldPainter(TextureStore textures, ModelStore models)
         TextureStore.Bind(0, look.Paint);
         program.Set("cover", look.Cover);
         program.Set("flash", look.Flash);
+        program.Set("paintShift", look.Shift);
     }
 
     private void SetBones(ShaderProgram program, in Figure one)

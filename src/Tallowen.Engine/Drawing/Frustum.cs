@@ -13,7 +13,8 @@ public readonly struct Frustum
         x = Vector3.Abs(new(view.M11, view.M21, view.M31));
         y = Vector3.Abs(new(view.M12, view.M22, view.M32));
         z = Vector3.Abs(new(view.M13, view.M23, view.M33));
-        up = MathF.Tan(camera.fieldOfView * Maths.ToRadians / 2);
+        // Whoever brings his own lens also knows what he wants to see.
+        up = camera.customLens is null ? MathF.Tan(camera.fieldOfView * Maths.ToRadians / 2) : 100;
         side = up * camera.Aspect;
         (near, far) = (camera.near, camera.far);
     }

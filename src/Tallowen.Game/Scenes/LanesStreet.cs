@@ -1,5 +1,6 @@
 using Tallowen.Engine.Art;
 using Tallowen.Game.Art;
+using Tallowen.Game.Presentation.Effects;
 using Place = Tallowen.Game.Art.Place;
 
 namespace Tallowen.Game.Scenes;
@@ -13,18 +14,18 @@ public sealed class LanesStreet : Component
     private const float CoinReach = 0.9f;
     private const int CoinsInRow = 8;
 
-    private static readonly Place Town = Places.IceWorld;
-    private static readonly Model[] Barriers = [Obstacles.JumpIceWorld, Obstacles.SlideIceWorld, Obstacles.Crate, Obstacles.BlockIceWorld];
+    private static readonly string[] Barriers = ["Jump", "Slide", "Block"];
 
     private readonly Piece[] pieces = new Piece[Pieces];
     private int next;
 
     protected override void OnCreate()
     {
-        Air.Now = Town.Air;
+        var place = Places.All[Rng.Run.Next(0, Places.All.Length)];
+        Air.Now = place.Air;
         for (var i = 0; i < Pieces; i++)
         {
-            pieces[i] = new Piece(Owner, i % Town.Scenery.Length);
+            pieces[i] = new Piece(Owner, place, i % place.Scenery.Length);
             pieces[i].Lay(next++);
         }
     }
@@ -47,22 +48,22 @@ public sealed class LanesStreet : Component
         private readonly SceneObject[] barriers = new SceneObject[Barriers.Length];
         private readonly ParticleEffect sparks;
 
-        public Piece(SceneObject street, int variant)
+        public Piece(SceneObject street, Place place, int variant)
         {
             Root = new("Piece")
             {
                 Components =
                 [
-                    new ModelRenderer { model = Town.Scenery[variant], surface = Surface.Scenery },
-                    new ModelRenderer { model = Town.Ground[variant], surface = Surface.Ground },
+                    new ModelRenderer { model = place.Scenery[variant], surface = Surface.Scenery },
+                    new ModelRenderer { model = place.Ground[variant], surface = Surface.Ground },
                 ],
             };
             for (var i = 0; i < CoinsInRow; i++) coins[i] = Add("Coin", Pickups.CoinGold);
-            for (var i = 0; i < Barriers.Length; i++) barriers[i] = Add("Barrier", Barriers[i]);
+            for (var i = 0; i < Barriers.Length; i++) barriers[i] = Add(Barriers[i], Model.Named($"{Barriers[i]}_{place.Style}")!);
             sparks = new ParticleEffect
             {
                 duration = 0.1f, burst = 8, life = new(0.3f, 0.55f), speed = new(2, 5), size = new(0.16f, 0.3f), endSize = 0.2f, pull = new(0, -6, 0), spin = 200,
-                startColor = Color.Hex("#FFF2A0"), endColor = Color.Hex("#FFC24200"), playOnActivate = false, adds = true,
+                startColor = Color.Hex("#FFF2A0"), endColor = Color.Hex("#FFC24200"), playOnActivate = false, adds = true, sprite = Sprite.Named(EffectPictures.Star.Name),
             };
             new SceneObject("Sparks") { Components = [sparks] }.SetParent(Root, keepWorldPose: false);
             Root.SetParent(street, keepWorldPose: false);
@@ -105,7 +106,7 @@ public sealed class LanesStreet : Component
             {
                 var barrier = barriers[i];
                 if (!barrier.Active || MathF.Abs(barrier.Position.Z - at.Z) > 0.4f || MathF.Abs(barrier.Position.X - at.X) > 1.1f) continue;
-                if ((Barriers[i] == Obstacles.SlideIceWorld && runner.IsSliding) || (Barriers[i] != Obstacles.SlideIceWorld && at.Y > 0.8f)) continue;
+                if (Barriers[i] == "Slide" ? runner.IsSliding : at.Y > 0.8f) continue;
                 runner.Stumble();
             }
         }
