@@ -14,6 +14,9 @@ public sealed partial class PlayerController
     private const string LeftAttack = "LeftAttack";
     private const string RightAttack = "RightAttack";
 
+    /// <summary>Seconds that he needs to the middle of his own dust.</summary>
+    private const float BurstLead = 0.07f;
+
     public ParticleEffect? runFx;
     public ParticleEffect? boostFx;
     public ParticleEffect? glideFx;
@@ -128,7 +131,7 @@ public sealed partial class PlayerController
     [Message]
     public void NotifyAnimationEvent(string message) => ISkills.Instance?.CharacterSkill?.OnNotifyAnimationEvent(message);
 
-    /// <summary>A short effect that stays where it was made.</summary>
+    /// <summary>A short effect that stays where it was made: a little ahead, so that he runs through it and doesn't leave it behind unseen.</summary>
     internal void Burst(Template effect, float height) =>
-        ParticlePool.Instance?.CreateFx(effect, Owner.WorldPosition + new Vector3(0, height, 0), Quaternion.Identity);
+        ParticlePool.Instance?.CreateFx(effect, Owner.WorldPosition + new Vector3(0, height, MoveSpeed * BurstLead), Quaternion.Identity);
 }

@@ -33,7 +33,7 @@ public static class RunnerMoves
         armR  z 0:58 .5:30 1:12 | x 0:24 1:0
         foreL x 0:-40 1:-70
         foreR x 0:-40 1:-70
-        capeA x 0:96 .5:60 1:28
+        capeA x 0:52 .5:44 1:28
         """);
 
     /// <summary>There is no lane: leans out, and is pushed back by the edge.</summary>

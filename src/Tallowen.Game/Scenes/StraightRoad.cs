@@ -1,0 +1,32 @@
+using Tallowen.Game.Player.Locomotion;
+using Place = Tallowen.Game.Art.Place;
+
+namespace Tallowen.Game.Scenes;
+
+/// <summary>Three lanes on flat ground, as long as somebody needs.</summary>
+public static class StraightRoad
+{
+    public static SceneObject Build(float length)
+    {
+        SceneObject[] lanes = [.. new[] { -1, 0, 1 }.Select(side => new SceneObject("Lane")
+        {
+            Position = new(side * Place.Lane, 0, 0),
+            Components = [new Spline()],
+            Children = [new("Start") { Components = [new ControlPoint()] }, new("End") { Position = new(0, 0, length), Components = [new ControlPoint()] }],
+        })];
+        var ways = Array.ConvertAll(lanes, static lane => lane.Get<Spline>()!);
+        lanes[0].Add(new Lane { rightSpline = ways[1] });
+        lanes[1].Add(new Lane { leftSpline = ways[0], rightSpline = ways[2] });
+        lanes[2].Add(new Lane { leftSpline = ways[1] });
+        return new SceneObject("Road")
+        {
+            Tag = Tags.Ground,
+            Layer = Layers.Ground,
+            Components = [new Collider { shape = Volume.Box(12, 1, length), center = new(0, -0.5f, length / 2) }],
+            Children = lanes,
+        };
+    }
+
+    /// <summary>The lane on which a run begins.</summary>
+    public static Spline MiddleOf(SceneObject road) => road.Children[1].Get<Spline>()!;
+}
