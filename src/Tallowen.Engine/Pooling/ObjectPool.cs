@@ -29,6 +29,9 @@ public sealed partial class ObjectPool : Component
 
     public bool CheckTemplateInPool(Template template) => templateDictionary.ContainsKey(template);
 
+    /// <summary>Whether this pool has made the copy.</summary>
+    public bool Holds(SceneObject instance) => instanceDictionary.ContainsKey(instance);
+
     /// <summary>The copy parked longest, still inactive, so that the taker can place it; null when none is left and the template may not grow.</summary>
     public SceneObject? GetFreeObject(Template template)
     {

@@ -1,0 +1,19 @@
+using Tallowen.Data.Enumerations;
+using Tallowen.Game.Presentation.Sounds;
+using Tallowen.Game.Run;
+
+namespace Tallowen.Game.Track.Collectables;
+
+/// <summary>A stone of the teahouse's chandelier.</summary>
+public sealed class DiamondItem : CollectableItem
+{
+    public int value = 1;
+
+    protected override void CollectionAction()
+    {
+        if (GameData.Instance is { } run) run.DiamondCount += value;
+        TaskViewModel.Instance?.AddData(value, KPIType.EndlessGetDiamond);
+        Kill();
+        PlaySound(AudioName.Acquire);
+    }
+}

@@ -1,0 +1,32 @@
+using Tallowen.Data.Enumerations;
+using Tallowen.Game.Presentation.Cameras;
+using Tallowen.Game.Presentation.Sounds;
+using Tallowen.Game.Run;
+using Tallowen.Game.Track.Chunks;
+
+namespace Tallowen.Game.Track.Collectables;
+
+/// <summary>A rune of the place; it looks different in each.</summary>
+public sealed class Energy : CollectableItem
+{
+    /// <summary>Flies to the counter in its place.</summary>
+    public Template? flyMoveTemplate;
+    public Template? moveOverFx;
+
+    /// <summary>One for each style, in their order.</summary>
+    public SceneObject[] models = [];
+
+    public void SetModel(ChunkStyle style)
+    {
+        for (var i = 0; i < models.Length; i++) models[i].Active = i == (int)style;
+    }
+
+    protected override void CollectionAction()
+    {
+        TaskViewModel.Instance?.AddData(1, KPIType.CollectRunes);
+        PlaySound(AudioName.LevelTarget);
+        if (GameGUIInstance.Instance?.energyTarget is { } counter && flyMoveTemplate is not null && CameraEffectManager.GetInstance()?.mainCamera is { } camera)
+            GameElementSplineMove.Instance?.CreateSplineMoveItemInGUISpace(flyMoveTemplate, camera.ToCanvas(Owner.WorldPosition), counter, null, moveOverFx);
+        Kill();
+    }
+}

@@ -1,0 +1,16 @@
+using Tallowen.Data.Enumerations;
+using Tallowen.Game.Presentation.Sounds;
+using Tallowen.Game.Run;
+
+namespace Tallowen.Game.Track.Collectables;
+
+/// <summary>A rune that only counts.</summary>
+public sealed class EnergyItem : CollectableItem
+{
+    protected override void CollectionAction()
+    {
+        TaskViewModel.Instance?.AddData(1, KPIType.CollectRunes);
+        PlaySound(AudioName.LevelTarget);
+        Kill();
+    }
+}

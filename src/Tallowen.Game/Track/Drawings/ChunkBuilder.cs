@@ -1,0 +1,148 @@
+using Tallowen.Game.Art;
+using Tallowen.Game.Combat;
+using Tallowen.Game.Player.Locomotion;
+using Tallowen.Game.Track.Chunks;
+using Tallowen.Game.Track.Collectables;
+using Tallowen.Game.Track.Elements;
+using Place = Tallowen.Game.Art.Place;
+
+namespace Tallowen.Game.Track.Drawings;
+
+/// <summary>Builds a piece of track from its drawing: road, lanes, scenery, and the points where things will stand.</summary>
+public static class ChunkBuilder
+{
+    /// <summary>Metres from the start to the volume that notices the runner.</summary>
+    public const float TriggerAt = 3;
+
+    /// <summary>Things to collect that are nearer to each other than this belong to one pattern.</summary>
+    private const float PatternGap = 4.5f;
+    private const float CoinHeight = 0.75f;
+
+    /// <summary>Half the way of a jump, and how high coins lead over what is jumped.</summary>
+    private const float JumpReach = 4.2f;
+    private const float ArcHeight = 1.9f;
+
+    public static SceneObject Build(ChunkDrawing drawing, string style, Legend legend)
+    {
+        var things = drawing.Things(legend);
+        var lanes = Lanes(drawing.Length, things);
+        var points = new SceneObject("Points");
+        var elements = Points(things, style, points, lanes);
+        SceneObject start = new("Start"), end = new("End") { Position = new(0, 0, drawing.Length) }, trigger = new("Trigger") { Position = new(0, 0, TriggerAt) };
+        return new SceneObject(drawing.Id)
+        {
+            Layer = Layers.Zones,
+            Components =
+            [
+                new Chunk
+                {
+                    startNode = start, endNode = end, trigger = trigger, centerLane = lanes[1].Get<Lane>()!, elementsPoints = elements, style = style,
+                },
+                new EndlessChunkMetaData
+                {
+                    isEndlessChunk = Enum.TryParse<ChunkGroup>(drawing.Group, out var group), chunkGroup = group, chunkStyle = Enum.Parse<ChunkStyle>(style), instanceID = drawing.Id,
+                },
+                new Collider { shape = Volume.Box(16, 30, 1), center = new(0, 10, TriggerAt), isTrigger = true },
+            ],
+            Children = [start, end, trigger, Scenery(drawing, style), Road(drawing.Length), .. lanes, points],
+        };
+    }
+
+    private static SceneObject Scenery(ChunkDrawing drawing, string style)
+    {
+        var place = Places.Of(style);
+        var variant = (int)((uint)Hash.Of(drawing.Id) % (uint)place.Scenery.Length);
+        return new SceneObject("Scenery")
+        {
+            Components = [new ModelRenderer { model = place.Scenery[variant], surface = Surface.Scenery }, new ModelRenderer { model = place.Ground[variant], surface = Surface.Ground }],
+        };
+    }
+
+    private static SceneObject Road(float length) => new("Road")
+    {
+        Tag = Tags.Ground, Layer = Layers.Ground, Components = [new Collider { shape = Volume.Box(12, 1, length), center = new(0, -0.5f, length / 2) }],
+    };
+
+    /// <summary>Left, middle and right; each has a safe place wherever nothing stands for some metres.</summary>
+    private static SceneObject[] Lanes(float length, List<DrawnThing> things)
+    {
+        SceneObject[] lanes = [MakeLane(-1), MakeLane(0), MakeLane(1)];
+        var ways = Array.ConvertAll(lanes, static lane => lane.Get<Spline>()!);
+        lanes[0].Add(new Lane { rightSpline = ways[1] });
+        lanes[1].Add(new Lane { leftSpline = ways[0], rightSpline = ways[2] });
+        lanes[2].Add(new Lane { leftSpline = ways[1] });
+        return lanes;
+
+        SceneObject MakeLane(int lane)
+        {
+            var made = new SceneObject(lane < 0 ? "Left" : lane > 0 ? "Right" : "Center") { Position = new(lane * Place.Lane, 0, 0), Components = [new Spline()] };
+            made.Hang(Point(0));
+            foreach (var at in TrackRules.SafePlaces(things, lane, length)) made.Hang(Point(at)).Add(new SafeSegment());
+            made.Hang(Point(length));
+            return made;
+        }
+
+        static SceneObject Point(float at) => new($"At {at:0}") { Position = new(0, 0, at), Components = [new ControlPoint()] };
+    }
+
+    private static List<GameElementPoint> Points(List<DrawnThing> things, string style, SceneObject parent, SceneObject[] lanes)
+    {
+        var found = new List<GameElementPoint>();
+        var patterns = new List<(SceneObject Node, List<DrawnThing> Members)>();
+        foreach (var thing in things)
+        {
+            var node = new SceneObject(thing.What.ToString()) { Position = new(thing.Lane * Place.Lane, 0, thing.At) };
+            var point = new GameElementPoint { totalDistance = thing.At };
+            node.Add(point);
+            found.Add(point);
+            if (thing.What.Item is { } item)
+            {
+                point.pointType = GameElementPoint.PointType.CollectElement;
+                node.Position = node.Position with { Y = CoinHeight + Arc(thing, things) };
+                var pattern = PatternOf(thing, patterns);
+                if (pattern.Members.Count == 0) pattern.Node.Add(new CollectableItemSpwanPoint { gpeType = item, groupNode = pattern.Node });
+                else if (pattern.Node.Get<CollectableItemSpwanPoint>()!.gpeType != item) node.Add(new GPESpawnElement { overrideType = item });
+                pattern.Members.Add(thing);
+                pattern.Node.Hang(node);
+            }
+            else
+            {
+                parent.Hang(node);
+                if (thing.What.Enemy is { } enemy)
+                {
+                    point.pointType = GameElementPoint.PointType.EnemyElement;
+                    node.Add(new EnemySpawnPoint { enemyType = enemy, Spline = lanes[thing.Lane + 1].Get<Spline>() });
+                }
+                else if (thing.Element is { } element)
+                {
+                    (point.pointType, point.template, point.triggerDistance) = (element.Kind, element.Of(style), element.TriggerDistance);
+                }
+            }
+        }
+
+        foreach (var pattern in patterns) parent.Hang(pattern.Node);
+        return found;
+    }
+
+    /// <summary>The pattern that a thing continues, on its own lane or the next one.</summary>
+    private static (SceneObject Node, List<DrawnThing> Members) PatternOf(DrawnThing thing, List<(SceneObject Node, List<DrawnThing> Members)> patterns)
+    {
+        foreach (var pattern in patterns)
+            if (pattern.Members.Exists(member => thing.At - member.At < PatternGap && Math.Abs(thing.Lane - member.Lane) <= 1)) return pattern;
+        patterns.Add((new SceneObject("Pattern"), []));
+        return patterns[^1];
+    }
+
+    /// <summary>Coins lead over what has to be jumped.</summary>
+    private static float Arc(DrawnThing coin, List<DrawnThing> things)
+    {
+        var highest = 0f;
+        foreach (var thing in things)
+        {
+            var away = (thing.At - coin.At) / JumpReach;
+            if (thing.Lane == coin.Lane && thing.Element?.Passage == Passage.Jump && MathF.Abs(away) < 1) highest = MathF.Max(highest, ArcHeight * (1 - (away * away)));
+        }
+
+        return highest;
+    }
+}
