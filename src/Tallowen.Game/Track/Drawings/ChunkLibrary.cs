@@ -10,6 +10,7 @@ public sealed class ChunkLibrary
 {
     public const string Folder = "track";
 
+    private const string StartGroup = "Start";
     private const string LegendFile = "legend.json";
 
     private static readonly Log Log = new(typeof(ChunkLibrary));
@@ -52,6 +53,14 @@ public sealed class ChunkLibrary
 
     /// <summary>The road of a story level, in order.</summary>
     public List<Template> StoryRoad(string scene) => [.. from drawing in Drawings where drawing.Group == scene select Piece(drawing, drawing.Style ?? Styles[0])];
+
+    /// <summary>The free road where a run begins; it belongs to the scene.</summary>
+    public SceneObject StartPiece(string style)
+    {
+        var made = ChunkBuilder.Build(Drawings.Find(static drawing => drawing.Group == StartGroup) ?? new() { Id = "start", Group = StartGroup }, style, Legend);
+        made.Get<Chunk>()!.autoPushSpawnPoint = true;
+        return made;
+    }
 
     public Template Piece(ChunkDrawing drawing, string style) =>
         new($"{LevelConfig.TemplatePath}{style}/{drawing.Group}/{drawing.Id}", () => ChunkBuilder.Build(drawing, style, Legend));

@@ -1,0 +1,119 @@
+using Tallowen.Data.Enumerations;
+using Tallowen.Engine.Pooling;
+using Tallowen.Game.Client;
+using Tallowen.Game.Player;
+using Tallowen.Game.Player.Controls;
+using Tallowen.Game.Presentation.Ambience;
+using Tallowen.Game.Presentation.Effects;
+using Tallowen.Game.Presentation.Sounds;
+using Tallowen.Game.Run;
+using Tallowen.Game.Run.Hud;
+using Tallowen.Game.Track;
+using Tallowen.Game.Track.Chunks;
+using Tallowen.Game.Track.Collectables;
+using Tallowen.Game.Track.Drawings;
+using Tallowen.Game.Track.Elements;
+using Tallowen.Game.Track.Flow;
+
+namespace Tallowen.Game.Scenes;
+
+/// <summary>Everything that a run needs, whatever track it leads over.</summary>
+public abstract class RunScene : SceneDefinition
+{
+    /// <summary>Metres that he stands from the start of the first piece.</summary>
+    private const float StartAt = 12;
+
+    /// <summary>The place where the run begins.</summary>
+    protected abstract string Style { get; }
+
+    protected abstract string Title { get; }
+
+    protected abstract LevelManager.LevelType LevelType { get; }
+
+    /// <summary>Metres to the goal; 0 without end.</summary>
+    protected virtual float Goal => 0;
+
+    public override IEnumerable<SceneObject> Build()
+    {
+        var first = ChunkLibrary.Instance.StartPiece(Style);
+        var start = first.Get<Chunk>()!;
+        yield return new("Flow") { Components = [new TimeController(), new LevelStateMachine(), new LevelManager { levelType = LevelType }] };
+        yield return new("Run") { Components = [new GameData { DataSource = Hero() }, new TaskViewModel(), new RunEnd()] };
+        yield return RunControls.Build();
+        yield return GameSounds.Build(AudioName.Level_BGM, Style);
+        yield return GameEffects.BuildPool();
+        yield return GameAmbience.Build(Style);
+        yield return Elements();
+        yield return Track(start);
+        yield return first;
+        var runner = Runner.Build(start.centerLane.Owner.Get<Spline>()!);
+        runner.Position = new(0, 0, StartAt);
+        yield return runner;
+        var camera = Runner.BuildCamera();
+        yield return camera;
+        yield return Bend(camera);
+        yield return RunHud.Build(Title, Goal);
+        yield return Flights(camera);
+    }
+
+    protected abstract ChunkManager MakeTrack(Chunk start, SceneObject free, SceneObject laid, SceneObject joint);
+
+    private static GameDataSourceModel Hero()
+    {
+        var sheet = new GameDataSourceModel { inGamePlay = true };
+        sheet.SetFloatParameter(3, ModifyDataType.Hp);
+        sheet.AttackPoint = 10;
+        return sheet;
+    }
+
+    private static SceneObject Elements()
+    {
+        ObjectPool things = new(), coins = new();
+        return new SceneObject("Elements")
+        {
+            Components =
+            [
+                new GameElementController
+                {
+                    pool = things, dogFood = CollectableTemplates.Bone,
+                    generalTemplates = [.. TrackElements.All.SelectMany(static element => element.Templates.Select(template => new PreloadConfig(template, 4)))],
+                },
+            ],
+            Children =
+            [
+                new SceneObject("ThingPool") { Components = [things] },
+                new SceneObject("CoinPool") { Components = [coins, new CollectableItemSpawner { colletableItemPool = coins, configs = CollectableTemplates.All }] },
+            ],
+        };
+    }
+
+    private static SceneObject Bend(SceneObject camera)
+    {
+        var bend = new BendController { bendSize = new(0, -1.1f), bendBias = new(6, 6), pivotPoint = camera };
+        return new SceneObject("Bend") { Components = [bend, new RenderController { bendController = bend }, new RoadSwing { bend = bend }] };
+    }
+
+    /// <summary>A second eye at the place of the first draws what flies to the counters over them.</summary>
+    private static SceneObject Flights(SceneObject camera)
+    {
+        var eye = new Camera { mask = 1 << GameElementSplineMove.Layer, clears = CameraClear.Depth, showsSky = false, depth = 11, fieldOfView = 54 };
+        camera.GetBelow<Camera>()!.Owner.Hang(new SceneObject("TrailCamera") { Components = [eye] });
+        return new SceneObject("Flights")
+        {
+            Components =
+            [
+                new GameElementSplineMove
+                {
+                    trailCamera = eye, goldModel = CollectableTemplates.FlyingCoin,
+                    xAxisCurve = [Curve.EaseInOut(0, 0, 1, 1), new(new(0, 0, 0.2f, 0.2f), new(1, 1, 2, 2)), new(new(0, 0, 1.8f, 1.8f), new(1, 1, 0.2f, 0.2f))],
+                },
+            ],
+        };
+    }
+
+    private SceneObject Track(Chunk start)
+    {
+        SceneObject free = new("Free"), laid = new("Laid"), joint = new("Joint");
+        return new SceneObject("Track") { Components = [MakeTrack(start, free, laid, joint)], Children = [free, laid, joint] };
+    }
+}
