@@ -13,6 +13,9 @@ public sealed class GameData : BindableComponent
     /// <summary>A run of the tutorial: the player's own hero and items stay at home.</summary>
     public bool tutorialMode;
 
+    /// <summary>How far the enemies have grown.</summary>
+    public float enemyGrowth;
+
     private double score;
     private double goldNumber;
     private long diamondCount;

@@ -11,6 +11,9 @@ public interface ICharacterSkill
     /// <summary>Disabled while any tag says so.</summary>
     void SetEnableSkill(string tag, bool flag);
 
+    /// <summary>Shortens its wait.</summary>
+    void ApplyCoolDownTime(float seconds);
+
     /// <summary>A movement of the hero has come to a marked moment.</summary>
     void OnNotifyAnimationEvent(string message);
 }

@@ -7,5 +7,8 @@ public interface IPowerUps
 
     void TakeWeaponSkill();
 
+    /// <summary>A full pattern of things was collected.</summary>
+    void CountPerfectCollection();
+
     void SetEnableWeaponView(bool enable);
 }

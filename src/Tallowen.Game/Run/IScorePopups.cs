@@ -9,6 +9,9 @@ public interface IScorePopups
 
     void AddCoinItem(int coins);
 
+    /// <summary>A whole group of patterns was collected.</summary>
+    void PlayPerfectCollection(float score);
+
     /// <summary>A blow went past him.</summary>
     void EnableMissItem();
 
