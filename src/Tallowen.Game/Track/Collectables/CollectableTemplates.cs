@@ -6,9 +6,10 @@ namespace Tallowen.Game.Track.Collectables;
 /// <summary>The things to collect as they stand on the road.</summary>
 public static class CollectableTemplates
 {
-    public static readonly Template CoinIron = Coin(nameof(CoinIron), Pickups.CoinIron, 1);
+    /// <summary>The usual tip; copper would be lost on brown roads.</summary>
+    public static readonly Template CoinIron = Coin(nameof(CoinIron), Pickups.CoinGold, 1);
     public static readonly Template CoinSilver = Coin(nameof(CoinSilver), Pickups.CoinSilver, 2);
-    public static readonly Template CoinGold = Coin(nameof(CoinGold), Pickups.CoinGold, 5);
+    public static readonly Template CoinGold = Coin(nameof(CoinGold), Pickups.CoinFly, 5);
     public static readonly Template CoinBigGold = Coin(nameof(CoinBigGold), Pickups.CoinBigGold, 20);
     public static readonly Template ScoreSmall1 = Snack(CollectableGPEType.ScoreSmall1, Pickups.ScoreSmall1, 10);
     public static readonly Template ScoreSmall2 = Snack(CollectableGPEType.ScoreSmall2, Pickups.ScoreSmall2, 10);

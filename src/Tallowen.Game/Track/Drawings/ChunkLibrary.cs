@@ -2,6 +2,7 @@ using Newtonsoft.Json;
 using Newtonsoft.Json.Converters;
 using Tallowen.Core.Json;
 using Tallowen.Game.Track.Chunks;
+using LevelConfig = Tallowen.Game.Track.Chunks.LevelConfig;
 
 namespace Tallowen.Game.Track.Drawings;
 
