@@ -12,8 +12,8 @@ public static class BossMusic
         "6 - - 1' 2' - 1' 6 | 5 - 3 5 ^6 - - - | 1' - - 2' 3' - 2' 1' | 2' - 1' 6 ^5 - - - |" +
         "6 1' 2' 3' 5' - 3' 2' | 3' - 2' 1' ^2' - - - | 1' - 6 5 3 - 5 6 | 1' 6 5 3 ^6 - - .";
 
-    private const string DuelChords = "Bm | D | G | A | Bm | A | G | F#m,Bm";
-    private const string Vamp = "Bm | Bm | G | A | Bm | Bm | G | A";
+    private const string DuelChords = "Bm | D,Bm | G,Bm | A | Bm,D | D,A | G,D | Bm";
+    private const string Vamp = "Bm | Bm | G | A | Bm | Bm | D | A";
 
     public static float Length => Bars * 240 / Bpm;
 
@@ -44,7 +44,7 @@ public static class BossMusic
 
         // Both tiptoe around each other; the cup is the one thing that falls.
         lute.Play(score.Melody(24, "6 . 3 . 5 . 3 . | 2 . 3 . ^6, . . . | 1 . 2 . 3 . 5 . | 6 . 5 . ^3 . . . | 6 . 3 . 5 . 3 . | 2 . 3 . ^6, . . . | 1 2 3 5 6 . 1' . | 2' . . . . . . .", force: 0.62f), tape);
-        bass.Play(score.Broken(24, "Bm | Bm | G | A | Bm | Bm | G | A", "0...2...", lowest: 35, force: 0.5f, seconds: 0.12f), tape);
+        bass.Play(score.Broken(24, "Bm | Bm | G,D | Bm | Bm | Bm | G | A", "0...2...", lowest: 35, force: 0.5f, seconds: 0.12f), tape);
         block.Play(score.Beats(24, 7, "..x...x. ..x.x.x.", 84, 0.6f), tape);
         cup.Play([new Note(score.TimeOf((31 * 8) + 3), 0.3f, 90), new Note(score.TimeOf((31 * 8) + 4.3f), 0.3f, 86, 0.5f)], tape);
         big.Play(score.Beats(31, 1, ".....xxX", 38), tape);
@@ -52,7 +52,7 @@ public static class BossMusic
         var third = score.Melody(32, Duel, force: 0.9f);
         fiddle.Play(third, tape);
         lute.Play(Score.Shift(third, 0, 0.85f), tape);
-        var end = string.Join('|', DuelChords, "G | A | Bm | D | G | A");
+        var end = string.Join('|', DuelChords, "G,D | A | Bm | A,D | G | A");
         bass.Play(score.Broken(32, end, "00.00.01", lowest: 35, force: 0.8f, seconds: 0.14f), tape);
         squeeze.Play(score.Chords(32, end, "x..x..x.", lowest: 59, force: 0.7f, hold: 0.55f), tape);
         fiddle.Play(score.Melody(40, "1' - 2' 3' 5' - 3' - | 2' - 3' 5' 6' - 5' - | 3' - 2' 1' 6 - 1' - | 2' - 1' 6 5 - 6 - | 1' 2' 3' 5' 6' - 5' 3' | 5' 3' 2' 3' 5' - - .", force: 0.9f), tape);

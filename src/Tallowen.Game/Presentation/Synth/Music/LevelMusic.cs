@@ -9,8 +9,8 @@ public static class LevelMusic
     private const float Bpm = 132;
 
     private const string Opening = "D | G | Bm | A";
-    private const string Break = "D | D | G | A | Bm | G | Em | A";
-    private const string Tag = "G | A | Bm | G | Em | A";
+    private const string Break = "D | D | G | A,Bm | Bm | G | Em | A";
+    private const string Tag = "G | A,Bm | Bm,Em | D | Em,D | Bm,A";
     private const string Chords = Opening + "|" + Theme.Chords + "|" + Theme.Chords + "|" + Theme.MiddleChords + "|" + Break + "|" + Theme.Chords + "|" + Tag;
 
     public static float Length => Bars * 240 / Bpm;
@@ -24,6 +24,7 @@ public static class LevelMusic
         var second = new Flute { Gain = 0.34f, Pan = -0.4f, Room = 0.28f };
         var lute = new PluckedString { Ring = 1.3f, Bright = 0.8f, Place = 0.12f, LetRing = 0.3f, Gain = 0.85f, Pan = -0.3f, Room = 0.16f };
         var bass = new PluckedString { Ring = 1.5f, Bright = 0.55f, Place = 0.16f, LetRing = 0.06f, Gain = 1.3f, Room = 0.05f };
+        var strum = new PluckedString { Ring = 0.9f, Bright = 0.7f, Place = 0.2f, LetRing = 0.08f, Gain = 0.34f, Pan = 0.42f, Room = 0.18f };
         Percussion high = Percussion.WoodBlock(0.8f, -0.35f), low = Percussion.WoodBlock(0.85f, 0.35f);
         var drum = new Drum { Ring = 0.3f, Stick = 0.35f, Gain = 0.62f, Room = 0.08f };
 
@@ -42,16 +43,20 @@ public static class LevelMusic
         lute.Play(score.Melody(36, Theme.Plain, force: 0.6f), tape);
 
         // The tag climbs to the last word; then everybody stops where a door would slam.
-        flute.Play(score.Melody(44, "1 2 3 5 6 - 5 - | 2 3 5 6 1' - 6 - | 3 5 6 1' 2' - 1' 6 | 5 6 1' 2' 3' - 2' 1' | 2' - 1' 2' 3' - 5' - | 3' 2' 1' 6 5 - . .", octave: 1, force: 0.84f), tape);
+        var climb = score.Melody(44, "1 2 3 5 6 - 5 - | 2 3 5 6 1' - 6 - | 3 5 6 1' 2' - 1' 6 | 5 6 1' 2' 3' - 2' 1' | 2' - 1' 2' 3' - 5' - | 3' 2' 1' 6 5 - . .", octave: 1, force: 0.84f);
+        flute.Play(climb, tape);
+        second.Play(Score.Shift(climb, -2, 0.9f), tape);
+        lute.Play(Score.Shift(climb, -5, 0.85f), tape);
         const string Stop = "1'! . 5 5 6! . 5 . | . . 7! . 1'! . . .";
         flute.Play(score.Melody(50, Stop, octave: 1, force: 0.85f, hold: 0.7f), tape);
         lute.Play(score.Melody(50, Stop, force: 0.8f), tape);
         bass.Play(score.Melody(50, Stop, octave: -2, force: 0.8f), tape);
 
+        strum.Play(score.Chords(2, Skip(2, 48), "..x...x.", lowest: 57, force: 0.55f, hold: 0.5f), tape);
         bass.Play(score.Walk(0, Chords, lowest: 38), tape);
         high.Play(score.Beats(0, 50, "..x...xo ..x.o.x.", 86), tape);
         low.Play(score.Beats(0, 50, "x...x... x...x..o", 77, 0.7f), tape);
-        high.Play(score.Beats(28, 8, "x.oox.oo x.xox.ox", 91, 0.55f, perBar: 16), tape);
+        high.Play(score.Beats(28, 8, "o..o..x. o.o...x. o..o..x. o.oo.ox.", 89, 0.6f, perBar: 16), tape);
         high.Play(score.Beats(51, 1, "..X.X...", 86), tape);
         drum.Play(score.Beats(4, 46, "x...o... x..oo...", 43, 0.8f), tape);
         drum.Play(score.Beats(51, 1, "..X.X...", 43), tape);
@@ -64,13 +69,14 @@ public static class LevelMusic
         var score = new Score(Bpm, swing: 0.03f);
         var tape = new Tape(Length, loop: true);
         var harp = new PluckedString { Ring = 2.2f, Bright = 0.7f, LetRing = 0.9f, Gain = 0.5f, Pan = -0.45f, Room = 0.3f };
-        var bells = Percussion.Bell(0.2f, 0.5f, 0.4f);
+        var bells = Percussion.Bell(0.3f, 0.5f, 0.4f);
         var jingle = Percussion.Cup(0.13f, 0.2f, 0.3f);
-        var far = new Drum { Ring = 0.7f, Stick = 0.1f, Gain = 0.45f, Pan = -0.2f, Room = 0.9f };
+        var far = new Drum { Ring = 0.7f, Stick = 0.1f, Gain = 0.16f, Pan = -0.2f, Room = 1.2f };
         harp.Play(score.Broken(4, Skip(4, 46), "0.2.4.3.", lowest: 62, force: 0.55f, seconds: 0.4f), tape);
         bells.Play(Score.Shift(score.Melody(12, Theme.Plain, octave: 1, force: 0.6f), 0), tape);
         bells.Play(score.Melody(36, Theme.Plain, octave: 1, force: 0.7f), tape);
-        jingle.Play(score.Beats(0, 50, "x.o.x.o.", 105, 0.6f), tape);
+        jingle.Play(score.Beats(0, 50, "x...x... x.....o.", 102, 0.6f), tape);
+        jingle.Play(score.Beats(0, 50, "..o...o. ..o.x...", 105, 0.6f), tape);
         far.Play(score.Beats(0, 50, "X....... ........ X..x.... ..x.x...", 38, 0.9f), tape);
         bells.Play(score.Melody(51, ". . 7 . 1' . . .", octave: 1), tape);
         return tape.Finish(roomSeconds: 1.6f, press: 0.3f);

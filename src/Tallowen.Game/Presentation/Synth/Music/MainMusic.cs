@@ -23,11 +23,11 @@ public static class MainMusic
         var block = Percussion.WoodBlock(0.45f, -0.45f, 0.4f);
 
         const string Opening = "D | G | Bm | A";
-        const string Closing = "G,A | Bm | G,A | D";
+        const string Closing = "G,A | Em,Bm | D,A | D";
         var chords = string.Join('|', Opening, Theme.Chords, Theme.MiddleChords, Theme.Chords, Closing);
 
-        harp.Play(score.Broken(0, string.Join('|', Opening, Theme.Chords, Theme.MiddleChords, Theme.Chords, "G,A | Bm | G,A"), "03425342", lowest: 50, force: 0.52f, seconds: 0.8f), tape);
-        bass.Play(score.Broken(2, string.Join('|', "Bm | A", Theme.Chords, Theme.MiddleChords, Theme.Chords, "G,A | Bm | G,A"), "0...2.0.", lowest: 38, force: 0.62f, seconds: 0.55f), tape);
+        harp.Play(score.Broken(0, string.Join('|', Opening, Theme.Chords, Theme.MiddleChords, Theme.Chords, "G,A | Em,Bm | D,A"), "03425342", lowest: 50, force: 0.52f, seconds: 0.8f), tape);
+        bass.Play(score.Broken(2, string.Join('|', "Bm | A", Theme.Chords, Theme.MiddleChords, Theme.Chords, "G,A | Em,Bm | D,A"), "0...2.0.", lowest: 38, force: 0.62f, seconds: 0.55f), tape);
         pad.Play(score.Chords(8, string.Join('|', "Bm,D | Em,Bm | G | A,D", Theme.MiddleChords, Theme.Chords, Closing), "x-------", lowest: 57), tape);
 
         lute.Play(score.Melody(3, ". . . . . . 5, 6,"), tape);
