@@ -1,4 +1,5 @@
 using Tallowen.Engine.Binding;
+using Tallowen.Engine.Binding.Controls;
 
 namespace Tallowen.Engine.Widgets.Descriptions;
 
@@ -6,6 +7,12 @@ namespace Tallowen.Engine.Widgets.Descriptions;
 public sealed class InputField(string name = "InputField") : Widget(name)
 {
     public Bound<string> Text { get; init; }
+
+    /// <summary>A function of the view model that looks at each letter.</summary>
+    public SourcePath? Validate { get; init; }
+
+    /// <summary>When the view model gets the text.</summary>
+    public InputFieldBinder.UpdateSourceTrigger UpdateSource { get; init; } = InputFieldBinder.UpdateSourceTrigger.ValueChanged;
 
     /// <summary>Shown while it is empty.</summary>
     public Bound<string> Placeholder { get; init; }
@@ -28,7 +35,8 @@ public sealed class InputField(string name = "InputField") : Widget(name)
         var placeholder = owner.Hang(new Label("Placeholder") { Text = Placeholder, Size = Size, Ink = Ink.Plain, Align = align, Place = inside, Alpha = 0.45f }.Build());
         var caret = label.Hang(new Picture("Caret") { Color = Ink.Plain.Top, Place = Place.At(0, 0.5f, width: 4, height: Size * 1.1f), Components = [new Blink()] }.Build());
         var input = owner.Add(new InputControl { label = label.Get<TextGraphic>(), placeholder = placeholder, caret = caret, characterLimit = CharacterLimit, isMultiline = IsMultiline });
-        if (Text.IsSet && !Text.IsPath) input.Text = Text.Value;
+        if (Text.IsPath) owner.Add(new InputFieldBinder { textPath = Text.Path, validateInputPath = Validate, updateSourceTrigger = UpdateSource });
+        else if (Text.IsSet) input.Text = Text.Value;
         if (Ended is not null) input.Ended += Ended;
     }
 }

@@ -19,13 +19,14 @@ public sealed class Picture(string name = "Picture") : Widget(name)
     /// <summary>The side from which the fill amount counts.</summary>
     public ImageFill Fill { get; init; } = ImageFill.Left;
 
+    /// <summary>A sprite is never squeezed: it leaves room free. A texture fills all its room and is cut.</summary>
     public bool KeepsAspect { get; init; } = true;
 
     protected override void Make(SceneObject owner)
     {
         if (Texture is not null)
         {
-            var picture = owner.Add(new TextureGraphic { Texture = Texture });
+            var picture = owner.Add(new TextureGraphic { Texture = Texture, covers = KeepsAspect });
             Set(owner, Color, picture, nameof(Graphic.Color), value => picture.Color = value);
             return;
         }

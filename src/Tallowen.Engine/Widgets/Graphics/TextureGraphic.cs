@@ -5,6 +5,9 @@ namespace Tallowen.Engine.Widgets.Graphics;
 /// <summary>Shows a texture as it is: what a camera sees, a screen shot, a backdrop.</summary>
 public sealed class TextureGraphic : Graphic
 {
+    /// <summary>Fills the rectangle without squeezing the picture: what reaches out is cut off.</summary>
+    public bool covers;
+
     private Texture? texture;
     private Area uvRect = new(0, 0, 1, 1);
 
@@ -33,6 +36,16 @@ public sealed class TextureGraphic : Graphic
 
     protected override void BuildMesh(GraphicMesh mesh)
     {
-        if (texture is not null) mesh.AddTexture(texture, Rect.Local, new Vector2(uvRect.X, 1 - uvRect.Max.Y), new Vector2(uvRect.Max.X, 1 - uvRect.Y));
+        if (texture is null) return;
+        var area = Rect.Local;
+        var shown = covers ? Covering(area) : uvRect;
+        mesh.AddTexture(texture, area, new Vector2(shown.X, 1 - shown.Max.Y), new Vector2(shown.Max.X, 1 - shown.Y));
+    }
+
+    private Area Covering(Area area)
+    {
+        var stretch = new Vector2(area.Width / texture!.Width, area.Height / texture.Height);
+        var size = stretch / MathF.Max(stretch.X, stretch.Y);
+        return Area.Between((Vector2.One - size) / 2, (Vector2.One + size) / 2);
     }
 }
