@@ -51,7 +51,7 @@ public abstract class Place
     /// <summary>In metres: x from -12 to 12, y from 0 to 12 along the way. It repeats along the way.</summary>
     protected abstract void PaintTile(Brush b);
 
-    /// <summary>Everything that stands on a piece; each variant has a landmark of its own.</summary>
+    /// <summary>Everything that stands on a piece; each variant has a landmark of its own. Long things need a corner every few metres to follow the bend of the world.</summary>
     protected abstract void Build(Sculpt all, int variant, Random random);
 
     protected abstract Sculpt New();

@@ -11,9 +11,15 @@ public static class Places
 
     public static readonly Place Canyon = new SnoringValley();
 
+    /// <summary>The roads on which bosses fight, one a place.</summary>
+    public static readonly Place[] Arenas = [new LanternBridge(), new CampRing(), new Spillway()];
+
     public static readonly Place[] All = [IceWorld, Forest, Canyon];
 
-    public static readonly Model[] Pieces = [.. All.SelectMany(place => place.Scenery.Concat(place.Ground))];
+    public static readonly Model[] Pieces = [.. All.Concat(Arenas).SelectMany(place => place.Scenery.Concat(place.Ground))];
 
-    public static Place Of(string style) => All.First(place => place.Style == style);
+    public static Place Of(string style) => All.Concat(Arenas).First(place => place.Style == style);
+
+    /// <summary>Where the boss of this place waits.</summary>
+    public static Place ArenaOf(string style) => Of($"{style}Arena");
 }

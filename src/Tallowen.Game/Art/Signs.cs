@@ -100,6 +100,10 @@ public static class Signs
     public static readonly Cell Gold = Letter("金", "#8A5A0E"), Wood = Letter("木", "#5A2E1E"), Water = Letter("水", "#1F4A9A"), Fire = Letter("火", "#8E1420"), Soil = Letter("土", "#5A3A22"),
         One = Letter("一", "#FFE9A8"), Two = Letter("二", "#FFE9A8"), Three = Letter("三", "#FFE9A8"), Good = Letter("好", "#D8263E"), Signed = Letter("到", "#FFF3DC");
 
+    public static readonly Cell NextScene = Sheet.Paint(420, 108, b => b.Text("下 一 场", 210, 82, 82, "#FFE9A8"));
+
+    public static readonly Cell TheEnd = Sheet.Paint(420, 108, b => b.Text("本 集 完", 210, 82, 82, "#FFE9A8"));
+
     private static Cell Letter(string text, string colour) => Sheet.Paint(120, 120, b => b.Text(text, 60, 97, 108, colour));
 
     private static void Planks(Brush b, string light, string low, string frame, string frameLow)

@@ -105,7 +105,7 @@ public sealed class SnowTown() : Place("IceWorld", 8)
             var z = 7 + (i * 15f);
             if (variant is 1 or 5 && i == 2) Arch(all, z, variant == 1 ? Paint.Festival : Paint.Harbour);
             else if (variant == 3 && i == 1) Dragon(all, z);
-            else Hang(all, V(-6.6f, 6.6f, z), V(6.6f, 6.6f, z + (i % 2)), 1.0f, 6, k => Lantern(k % 3 == 0 ? 1.25f : 0.95f, (k + i) % 2 == 0 ? "#FF8A2E" : "#F2402E", (k + i) % 2 == 0 ? "#FFD25E" : "#FF8A5C"));
+            else Hang(all, V(-6.8f, 7.5f, z), V(6.8f, 7.5f, z + (i % 2)), 0.9f, 6, k => Lantern(k % 3 == 0 ? 1.25f : 0.95f, (k + i) % 2 == 0 ? "#FF8A2E" : "#F2402E", (k + i) % 2 == 0 ? "#FFD25E" : "#FF8A5C"));
         }
     }
 

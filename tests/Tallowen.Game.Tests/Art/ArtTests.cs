@@ -23,7 +23,7 @@ public sealed class ArtTests
     {
         foreach (var piece in Places.All.SelectMany(place => place.Scenery))
         {
-            var inside = piece.Make().Mesh.Positions.Where(p => MathF.Abs(p.X) < 3.75f && p.Y is > 0.1f and < 5);
+            var inside = piece.Make().Mesh.Positions.Where(p => MathF.Abs(p.X) < 3.75f && p.Y is > 0.1f and < 5.3f);
             Assert.False(inside.Any(), $"{piece}: {inside.FirstOrDefault()}");
         }
     }
