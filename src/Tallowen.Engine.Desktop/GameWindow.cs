@@ -13,7 +13,7 @@ public sealed class GameWindow : IDisposable
     private static readonly TimeSpan LongestPreparation = TimeSpan.FromSeconds(20);
 
     private readonly WindowSettings settings;
-    private readonly DeviceInput devices = new();
+    private readonly DeviceInput devices;
     private readonly FramePacer pacer;
     private readonly PicturePainter painter;
     private readonly QualityGuard quality;
@@ -25,7 +25,7 @@ public sealed class GameWindow : IDisposable
     public GameWindow(WindowSettings settings)
     {
         this.settings = settings;
-        if (!DisplayCheck.HasDisplay()) throw new NoDisplayException();
+        devices = new(SystemDisplay.Open() ?? throw new NoDisplayException());
         Raylib.SetTraceLogLevel(TraceLogLevel.None);
         Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint);
         Raylib.InitWindow(settings.Width, settings.Height, settings.Title);

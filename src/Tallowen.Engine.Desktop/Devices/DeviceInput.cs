@@ -7,7 +7,7 @@ namespace Tallowen.Engine.Desktop.Devices;
 /// Turns keys and mouse into the input of single frames. Devices are asked more often than frames are played: what was pressed
 /// in between is kept, so that each press is seen in exactly one frame.
 /// </summary>
-internal sealed class DeviceInput
+internal sealed class DeviceInput(SystemDisplay display)
 {
     private readonly InputFrame last = new();
     private readonly StringBuilder typed = new();
@@ -16,6 +16,7 @@ internal sealed class DeviceInput
     private UInt128 commands;
     private bool isButtonHeld;
     private bool isButtonPressed;
+    private int missedClicks;
     private float wheel;
     private string clipboard = "";
 
@@ -31,6 +32,8 @@ internal sealed class DeviceInput
             if (Rune.TryCreate(letter, out var rune)) typed.Append(rune.ToString());
         isButtonHeld = Raylib.IsMouseButtonDown(MouseButton.Left);
         isButtonPressed |= Raylib.IsMouseButtonPressed(MouseButton.Left);
+        var missed = display.TakeMissedClicks(isButtonHeld || isButtonPressed);
+        if (Raylib.IsCursorOnScreen()) missedClicks += missed;
         wheel += Raylib.GetMouseWheelMove();
     }
 
@@ -52,6 +55,12 @@ internal sealed class DeviceInput
         pressed = again;
         frame.IsPointerDown = (isButtonHeld || isButtonPressed) && !(isButtonPressed && last.IsPointerDown);
         isButtonPressed &= last.IsPointerDown;
+        if (missedClicks > 0 && !frame.IsPointerDown && !last.IsPointerDown)
+        {
+            missedClicks--;
+            frame.IsPointerDown = true;
+        }
+
         frame.Pointer = Pointer();
         frame.Wheel = wheel;
         frame.Typed = typed.Length == 0 ? "" : typed.ToString();

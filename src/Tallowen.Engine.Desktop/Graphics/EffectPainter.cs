@@ -155,8 +155,9 @@ internal sealed class EffectPainter(TextureStore textures)
                 if (!letter.IsEmpty)
                 {
                     var start = corners.Count;
-                    var middle = letter.Min + (letter.Size / 2);
-                    Quad(pen + (x * middle.X) + (y * middle.Y), x * letter.Size.X / 2, y * letter.Size.Y / 2,
+                    var half = letter.Size / 2 / sharpness;
+                    var middle = (letter.Min / sharpness) + half;
+                    Quad(pen + (x * middle.X) + (y * middle.Y), x * half.X, y * half.Y,
                         new(letter.Cell.Min, letter.Cell.Size.X, letter.Cell.Size.Y), Pixel(pass == 0 ? label.outline with { A = tint.A } : tint, adds: false));
                     Close(textures.Find(letter.Cell.Texture, textures.None), start);
                 }
