@@ -17,6 +17,9 @@ public sealed class ServerManager : Component
     /// <summary>Null until the network is ready.</summary>
     public IServer? ServerInstance { get; private set; }
 
+    /// <summary>The host with what keeps the online connection. It has to be there before the login begins.</summary>
+    public static SceneObject Build() => new(nameof(ServerManager)) { Components = [new ServerManager(), new ConnectionController(), new SessionController(), new TimeService()] };
+
     protected override void OnCreate()
     {
         Scene.Keep(Owner);
@@ -49,7 +52,9 @@ public sealed class ServerManager : Component
             OnlineRequests = requests,
             OnlineEvents = ClientNetworkService.Instance,
             Session = SessionController.Instance,
+            Analytics = Scene.Find<IGameAnalytics>(),
             AnalyticsUserID = Anonymous(Application.InstallationId),
+            Ads = Scene.Find<IAdProvider>(),
         });
         server.Init();
         ServerInstance = server;

@@ -24,7 +24,7 @@ public sealed class GameData : BindableComponent
     public static GameData? Instance => Scene.Find<GameData>();
 
     /// <summary>The run's own stat sheet.</summary>
-    public GameDataSourceModel DataSource { get; init; } = new() { inGamePlay = true };
+    public GameDataSourceModel DataSource { get; init; } = GameDataSourceModel.ForRun();
 
     public bool UseExternalData => !tutorialMode;
 
