@@ -3,6 +3,8 @@ namespace Tallowen.Server;
 /// <summary>Hosts the rules in this process: what was asked since the last frame is answered in this one.</summary>
 public sealed class LocalServer(ServerLinks links) : IServer
 {
+    private static readonly Log Log = new(typeof(LocalServer));
+
     private readonly LocalServerService localServerService = LocalServerService.Instance;
     private readonly ServerServiceWrapper serverServiceWrapper = new(LocalServerService.Instance);
 
@@ -15,7 +17,15 @@ public sealed class LocalServer(ServerLinks links) : IServer
     public void Update()
     {
         links.Connection?.GetMessage();
-        localServerService.Update();
+        try
+        {
+            localServerService.Update();
+        }
+        catch (Exception exception)
+        {
+            Log.Error("What happens by itself has failed", exception);
+        }
+
         serverServiceWrapper.RunQueue();
         localServerService.WriteChanges();
     }

@@ -43,6 +43,21 @@ public sealed class HostTests : ServerTest
     }
 
     [Fact]
+    public void A_listener_that_fails_at_a_refill_holds_up_no_request()
+    {
+        Game.Ask(s => s.UseHeart(1));
+        Game.Answered += answer =>
+        {
+            if (answer.Name == "NotifyHeartRefillDone") throw new InvalidOperationException("A broken screen");
+        };
+        Game.Now += TimeSpan.FromMinutes(6);
+
+        Assert.Equal(TutorialResult.Success, Game.ResultOf(s => s.GetTutorialState()));
+        Assert.Equal(60, Game.Player.Heart.Amount);
+        Expect("A broken screen");
+    }
+
+    [Fact]
     public void Idle_frames_take_no_memory()
     {
         RunningGame.Start();

@@ -10,6 +10,7 @@ public sealed class CareerScript(TextWriter output) : IDisposable
     public const string Help = """
         at 2026-01-05 08:00       begin then, or wait until then; without a date it is today or tomorrow
         UseHeart 1                any request by its name; a report lists its values: EndStoryLevel true CollectCoin=140 Coin=150
+        AdminAddItem Weapon WP_Bow, AdminSetPlayerProperty Gold 5000, AdminSetItemProperty WP_Bow Level 9: help yourself
         advance 20m               let time go by (s, m, h, d)
         restart                   close the game and open it again
         sit                       play as an average player does until the stamina is gone
@@ -125,12 +126,12 @@ public sealed class CareerScript(TextWriter output) : IDisposable
 
     private void Pass(TimeSpan time)
     {
-        foreach (var answers in Game.Pass(time)) Show(answers);
+        foreach (var answers in Game.Pass(time).Where(answers => answers.Count > 0)) Show(answers);
     }
 
     private void Show(List<ServerAnswer> answers)
     {
-        if (isQuiet || answers.Count == 0) return;
+        if (isQuiet) return;
         foreach (var answer in answers) output.WriteLine($"  {Game.Now:HH:mm:ss} frame {answer.Frame}: {answer}");
         foreach (var change in changes.Look(Game)) output.WriteLine($"      {change}");
     }

@@ -1,3 +1,4 @@
+using Newtonsoft.Json;
 using Newtonsoft.Json.Converters;
 using Newtonsoft.Json.Linq;
 using Tallowen.Core.Json;
@@ -5,36 +6,37 @@ using Tallowen.Server.Testing;
 
 namespace Tallowen.Tools.Careers;
 
-/// <summary>Finds the fields of the player's documents that differ from the last look.</summary>
+/// <summary>Finds what differs in the player's documents from the last look.</summary>
 public sealed class DocumentChanges
 {
     private static readonly StringEnumConverter Names = new();
 
-    private Dictionary<string, string> last = [];
+    private JObject last = [];
 
-    /// <summary>One line a field: its path, the old value and the new one.</summary>
+    /// <summary>One line for each field that changed and for each record that came or went.</summary>
     public List<string> Look(ServerGame game)
     {
-        var fields = new Dictionary<string, string>();
-        Read(fields, game.Player);
-        Read(fields, game.Inventory);
-        Read(fields, game.State);
-
+        var now = JObject.Parse(JsonExtension.ToJson(new { game.Player, game.Inventory, game.State }, converters: Names));
         var changes = new List<string>();
-        foreach (var (path, value) in fields)
-        {
-            var old = last.GetValueOrDefault(path);
-            if (old != value) changes.Add(old is null ? $"{path} = {value}" : $"{path} {old} -> {value}");
-        }
-
-        changes.AddRange(last.Keys.Where(path => !fields.ContainsKey(path)).Select(path => $"{path} is gone"));
-        last = fields;
+        Compare(last, now, changes);
+        last = now;
         return changes;
     }
 
-    private static void Read(Dictionary<string, string> fields, object document)
+    private static void Compare(JObject before, JObject after, List<string> changes)
     {
-        var root = JObject.Parse(JsonExtension.ToJson(document, converters: Names));
-        foreach (var value in root.Descendants().OfType<JValue>()) fields[$"{document.GetType().Name}.{value.Path}"] = value.ToString();
+        foreach (var (name, value) in after)
+        {
+            if (before[name] is not { } old) changes.Add($"{value!.Path} = {Text(value)}");
+            else if (old is JObject oldPart && value is JObject part) Compare(oldPart, part, changes);
+            else if (!JToken.DeepEquals(old, value)) changes.Add($"{value!.Path} {Text(old)} -> {Text(value)}");
+        }
+
+        foreach (var (name, old) in before)
+        {
+            if (!after.ContainsKey(name)) changes.Add($"{old!.Path} is gone");
+        }
     }
+
+    private static string Text(JToken value) => value is JValue ? value.ToString() : value.ToString(Formatting.None).Replace("\"", "");
 }

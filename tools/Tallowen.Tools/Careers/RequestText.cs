@@ -1,21 +1,26 @@
 using System.Reflection;
+using Tallowen.Core.Binding;
 using Tallowen.Data.Enumerations;
 using Tallowen.Data.Messages;
 using Tallowen.Data.Tables;
 using Tallowen.Server;
+using Tallowen.Server.Testing;
 
 namespace Tallowen.Tools.Careers;
 
-/// <summary>Reads a request as a script writes it: its name, then its arguments in order; values of a report as NAME=NUMBER.</summary>
+/// <summary>
+/// Reads a request as a script writes it: its name, then its arguments in order; values of a report as NAME=NUMBER.
+/// What developers may do to the documents is written in the same way.
+/// </summary>
 public static class RequestText
 {
     public static Action<IServerService> Read(string[] words)
     {
-        var method = typeof(IServerService).GetMethod(words[0]) ?? throw new FormatException($"Nobody can ask for {words[0]}");
+        var method = typeof(IServerService).GetMethod(words[0]) ?? typeof(IServerAdmin).GetMethod(words[0]) ?? throw new FormatException($"Nobody can ask for {words[0]}");
         var rest = new Queue<string>(words[1..]);
         var arguments = Array.ConvertAll(method.GetParameters(), parameter => ReadArgument(parameter, rest));
         if (rest.Count > 0) throw new FormatException($"{words[0]} takes no {rest.Peek()}");
-        return server => method.Invoke(server, BindingFlags.DoNotWrapExceptions, null, arguments, null);
+        return server => method.Invoke(method.DeclaringType == typeof(IServerAdmin) ? LocalServerService.Instance : server, BindingFlags.DoNotWrapExceptions, null, arguments, null);
     }
 
     private static object ReadArgument(ParameterInfo parameter, Queue<string> rest)
@@ -26,6 +31,7 @@ public static class RequestText
         if (type == typeof(PetFoodMessage)) return new PetFoodMessage { FoodDataList = [.. ReadPairs(rest).Select(pair => new PetFoodData { ItemID = pair.Name, Amount = pair.Value })] };
 
         var word = Next(parameter, rest);
+        if (type == typeof(ObjectWrapper)) return new ObjectWrapper { obj = word };
         if (type.IsEnum) return Enum.TryParse(type, word, out var value) ? value : throw new FormatException($"{word} is no {type.Name}");
         return type == typeof(object) ? word : Convert.ChangeType(word, type);
     }

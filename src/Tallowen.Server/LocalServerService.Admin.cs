@@ -1,0 +1,54 @@
+using Tallowen.Core.Binding;
+using Tallowen.Core.Json;
+using Tallowen.Server.Testing;
+
+namespace Tallowen.Server;
+
+// For developers.
+public sealed partial class LocalServerService : IServerAdmin
+{
+    void IServerAdmin.AdminSetPlayerProperty(string propertyName, ObjectWrapper wrapper)
+    {
+        if (!SetProperty(player, propertyName, wrapper.obj, "Set player property failed: {0}")) return;
+        Save(DocumentKind.Player);
+        Logger.Debug("Set Player property {0} to {1}", propertyName, wrapper.obj);
+    }
+
+    void IServerAdmin.AdminSetItemProperty(string itemID, string propertyName, ObjectWrapper wrapper)
+    {
+        if ((inventory.GetItem(itemID) ?? inventory.GetAccessoryItem(itemID)) is not { } item)
+        {
+            Logger.Warn("Failed to find item: {0}", itemID);
+            return;
+        }
+
+        if (!SetProperty(item, propertyName, wrapper.obj, "Set inventory property failed: {0}")) return;
+        Save(DocumentKind.Inventory);
+        Logger.Debug("Set item {0} property {1} to {2}", itemID, propertyName, wrapper.obj);
+    }
+
+    void IServerAdmin.AdminAddItem(ItemType itemType, string itemID)
+    {
+        Logger.Debug("AdminAddItem ItemType: {0} ItemID: {1}", itemType, itemID);
+        AddItem(itemType, itemID, 1);
+        Save(DocumentKind.Player, DocumentKind.Inventory);
+    }
+
+    void IServerAdmin.AdminDailyReset() => DailyReset();
+
+    /// <summary>The value may be written as a text: it becomes what the property holds.</summary>
+    private static bool SetProperty(object owner, string name, object? value, string failure)
+    {
+        try
+        {
+            var property = PropertyAccess.Find(owner.GetType(), name) ?? throw new ArgumentException($"There is no {name}");
+            property.Set(owner, JsonExtension.FromJson(JsonExtension.ToJson(value), property.Type));
+            return true;
+        }
+        catch (Exception exception) when (exception is ArgumentException or Newtonsoft.Json.JsonException)
+        {
+            Logger.Warn(failure, exception.Message);
+            return false;
+        }
+    }
+}

@@ -1,0 +1,15 @@
+using Tallowen.Core.Binding;
+
+namespace Tallowen.Server.Testing;
+
+/// <summary>What developers may do to a player's documents. Only tools and tests reach it: it never stands behind a request.</summary>
+public interface IServerAdmin
+{
+    void AdminSetPlayerProperty(string propertyName, ObjectWrapper wrapper);
+
+    void AdminSetItemProperty(string itemID, string propertyName, ObjectWrapper wrapper);
+
+    void AdminAddItem(ItemType itemType, string itemID);
+
+    void AdminDailyReset();
+}
