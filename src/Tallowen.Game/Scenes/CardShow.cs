@@ -1,7 +1,7 @@
 using Tallowen.Engine.Binding;
+using Tallowen.Game.Art;
 using Tallowen.Game.Ui;
 using Place = Tallowen.Engine.Widgets.Place;
-using Texture = Tallowen.Engine.Drawing.Texture;
 
 namespace Tallowen.Game.Scenes;
 
@@ -10,23 +10,23 @@ public sealed class CardShow : SceneDefinition
 {
     private static readonly (string Icon, string Name, string Grade, string Price)[] Things =
     [
-        ("Icon_jinbi", "晨光剑", "SS", "已装备"), ("Icon_jinbi", "霜月剑", "A", "2,400"), ("Icon_jinbi", "赤羽枪", "S", "5,800"), ("Icon_jinbi", "铁木棒", "C", "600"),
-        ("Icon_jinbi", "星盾", "A", "1,900"), ("Icon_jinbi", "吸金石", "B", "900"), ("Icon_zuanshi", "梦幻药", "S", "320"), ("Icon_jinbi", "疾风鞋", "Myth", "9,999"),
+        ("Icon_WP_Broom", "扫帚", "SS", "已装备"), ("Icon_WP_Bow", "弓", "A", "2,400"), ("Icon_WP_Suona", "唢呐", "S", "5,800"), ("Icon_WP_Tongs", "火钳", "C", "600"),
+        ("Icon_PU_SHIELD", "锅盖", "A", "1,900"), ("Icon_PU_MAGNET", "吸铁石", "B", "900"), ("Icon_WP_Fan", "扇子", "S", "320"), ("Icon_PU_BOOST", "抹油鞋", "Myth", "9,999"),
     ];
 
     public override string Name => nameof(CardShow);
 
     public override IEnumerable<SceneObject> Build()
     {
+        foreach (var thing in ShowStage.Build(Parts.BackdropLeft, new(1.55f, 1.5f, -6.6f), 0.124f, [Heroes.HeadRen, Heroes.BodyRen, Heroes.FeetRen], Pets.Duck)) yield return thing;
         yield return new("Canvas") { Components = [new Canvas { depth = 10 }, new PointerInput()], Children = [Shelf().Build()] };
     }
 
-    public static Panel Shelf() => new("Shelf")
+    private static Panel Shelf() => new("Shelf")
     {
         Children =
         [
-            new Picture("Backdrop") { Texture = new Texture(Parts.BackdropLeft) },
-            Parts.PlayerBadge("Icon_zuanshi", "小铃", "12", 0.66f),
+            Parts.PlayerBadge("Icon_juese_touxiang_2", "任百发", "12", 0.66f),
             Parts.TopBar("5/5", "24,680", "320"),
             new Panel("Paper")
             {
@@ -47,7 +47,7 @@ public sealed class CardShow : SceneDefinition
                         CellSize = Parts.CardSize,
                         Spacing = 18,
                         Place = Place.At(0, 1, 39, -129, 876, 740),
-                        Children = [.. Things.Select((thing, index) => Parts.Card(thing.Name, $"Card_{thing.Grade}", thing.Icon, thing.Name, index == 0, null, Foot(thing.Icon, thing.Price, index == 0)))],
+                        Children = [.. Things.Select((thing, index) => Parts.Card(thing.Name, $"Card_{thing.Grade}", thing.Icon, thing.Name, index == 0, null, Foot("Icon_jinbi", thing.Price, index == 0)))],
                     },
                 ],
             },
