@@ -8,6 +8,8 @@ public sealed class AudioMixer
     // A sound that is ready later than this no longer fits what it was meant for.
     private const float LatestStart = 0.15f;
 
+    private const float ShortestMusic = 10;
+
     // About 6 ms from silence to full volume and back.
     private const float GainStep = 1 / 256f;
 
@@ -18,7 +20,8 @@ public sealed class AudioMixer
     private AudioVoice[] heard = new AudioVoice[MaxVoices];
     private int wantedCount;
     private bool isHeard;
-    private Task making = Task.CompletedTask;
+    private Task makingSounds = Task.CompletedTask;
+    private Task makingMusic = Task.CompletedTask;
 
     /// <summary>The game's side, once a frame: what should be heard from now on.</summary>
     public void Show(ReadOnlySpan<AudioVoice> voices)
@@ -35,8 +38,11 @@ public sealed class AudioMixer
     {
         lock (asked)
         {
-            // One after the other, in the order asked for: drawing needs the other processors.
-            if (asked.Add(clip) && isHeard) making = making.ContinueWith(static (_, made) => ((AudioClip)made!).Make(), clip, TaskScheduler.Default);
+            if (!asked.Add(clip) || !isHeard) return;
+
+            // One after the other, in the order asked for: drawing needs the other processors. Only music must not keep the rest waiting.
+            ref var making = ref clip.Length > ShortestMusic ? ref makingMusic : ref makingSounds;
+            making = making.ContinueWith(static (_, made) => ((AudioClip)made!).Make(), clip, TaskScheduler.Default);
         }
     }
 

@@ -19,6 +19,27 @@ public sealed class SoundBankTests
         Assert.Empty(faults);
     }
 
+    [Fact]
+    public void Music_is_played_once_and_again_only_when_the_kept_file_is_damaged()
+    {
+        using var scene = new HeadlessScene();
+        var played = 0;
+        Get();
+        Assert.Equal([1, -2, 3, -4], Get().Data);
+        Assert.Equal(1, played);
+
+        var file = Directory.GetFiles(scene.DataFolder, "Tune.wav", SearchOption.AllDirectories).Single();
+        File.WriteAllBytes(file, File.ReadAllBytes(file)[..^2]);
+        Assert.Equal([1, -2, 3, -4], Get().Data);
+        Assert.Equal(2, played);
+
+        AudioSamples Get() => new SoundCache(Path.Combine(scene.DataFolder, "sounds")).Get("Tune", () =>
+        {
+            played++;
+            return new AudioSamples([1, -2, 3, -4], 2);
+        });
+    }
+
     private static IEnumerable<string> FaultsOf(BankedSound sound)
     {
         sound.Clip.Make();

@@ -15,6 +15,8 @@ public sealed partial class GameAudioManager : Component
     /// <summary>A source without a sound, copied when all of a name are busy.</summary>
     public static readonly Template BaseAudio = new("Sound/Source", () => new SceneObject { Components = [new AudioSource { playOnStart = false }] });
 
+    private const float LongestEffect = 10;
+
     private static readonly Log Log = new(typeof(GameAudioManager));
     private static readonly string[] Names = Enum.GetNames<AudioName>();
 
@@ -137,13 +139,14 @@ public sealed partial class GameAudioManager : Component
 
     protected override void OnCreate()
     {
+        if (loopBgm?.clip is { } music) Audio.Mixer.Prepare(music);
         foreach (var child in Owner.Children)
         {
             if (child.Get<AudioSource>() is not { } source) continue;
             source.playOnStart = false;
             if (mutipleAudioDictionary.ContainsKey(child.Name)) continue;
             mutipleAudioDictionary.Add(child.Name, [new MultipleAudioUnit { audioName = child.Name, audio = source, steps = child.Get<PitchSteps>() }]);
-            if (source.clip is { } clip) Audio.Mixer.Prepare(clip);
+            if (source.clip is { Length: < LongestEffect } clip) Audio.Mixer.Prepare(clip);
         }
     }
 

@@ -21,7 +21,7 @@ public static class GameSounds
             else if (name is AudioName.Level_BGM or AudioName.BOSS_BGM) source.volume = 0;
             var child = new SceneObject(name.ToString()) { Components = [source] };
             if (name == AudioName.CollectCoin) child.Add(new PitchSteps());
-            if (name == AudioName.Level_BGM) child.Add(new PlaceMusic { style = style });
+            if (name == AudioName.Level_BGM && name == music) child.Add(new PlaceMusic { style = style });
             children.Add(child);
         }
 

@@ -26,7 +26,14 @@ public sealed class PlaceMusic : Component
     protected override void OnCreate()
     {
         music = Owner.Get<AudioSource>();
-        foreach (var (_, source) in layers) Owner.Add(source);
+        foreach (var (place, source) in layers)
+        {
+            Owner.Add(source);
+            if (place == style) Audio.Mixer.Prepare(source.clip!);
+        }
+
+        // A boss may be waiting down the road.
+        Audio.Mixer.Prepare(SoundBank.Instance[AudioName.BOSS_BGM].Clip);
     }
 
     protected override void OnUpdate(in FrameTime time)

@@ -27,7 +27,7 @@ public sealed class SoundBank
         Add(AudioName.Bumper, 0.4f, RunSounds.Bumper, 0.7f);
         Add(AudioName.Celebrate, 3, MenuSounds.Celebrate, 1);
         Add(AudioName.Chest, 1.1f, MenuSounds.Chest, 0.85f);
-        Add(AudioName.CollectCoin, 0.15f, RunSounds.CollectCoin, 0.5f);
+        Add(AudioName.CollectCoin, 0.15f, RunSounds.CollectCoin, 0.6f);
         Add(AudioName.Confirm_Click, 0.1f, MenuSounds.ConfirmClick, 0.7f);
         Add(AudioName.Exit_Click, 0.12f, MenuSounds.ExitClick, 0.75f);
         Add(AudioName.Explosion, 1, RunSounds.Explosion, 1);
