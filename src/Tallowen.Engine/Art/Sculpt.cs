@@ -47,10 +47,11 @@ public sealed class Sculpt(Rig? rig = null)
 
     public ModelData Bake()
     {
-        var (corners, indices) = Weld();
+        HashSet<int> unshaded = [];
+        var (corners, indices) = Weld(unshaded);
         var light = Occlusion(corners, indices);
         for (var i = 0; i < corners.Count; i++)
-            corners[i] = corners[i] with { Tint = corners[i].Tint * Vector3.Lerp(Occluded, Vector3.One, light[i]) };
+            if (!unshaded.Contains(i)) corners[i] = corners[i] with { Tint = corners[i].Tint * Vector3.Lerp(Occluded, Vector3.One, light[i]) };
 
         var boxes = BoneBoxes(corners);
         return new ModelData
@@ -66,7 +67,7 @@ public sealed class Sculpt(Rig? rig = null)
     }
 
     /// <summary>Equal corners become one.</summary>
-    private (List<Corner> Corners, List<int> Indices) Weld()
+    private (List<Corner> Corners, List<int> Indices) Weld(HashSet<int> unshaded)
     {
         List<Corner> corners = [];
         List<int> indices = [];
@@ -79,6 +80,7 @@ public sealed class Sculpt(Rig? rig = null)
                 {
                     seen[key] = at = corners.Count;
                     corners.Add(corner);
+                    if (part.IsUnshaded) unshaded.Add(at);
                 }
 
                 indices.Add(at);

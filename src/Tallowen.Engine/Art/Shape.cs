@@ -16,6 +16,8 @@ public sealed partial class Shape
     private Vector2[]? uvs;
     private Vector3[] tints = [];
 
+    internal bool IsUnshaded { get; private set; }
+
     public List<Vector3> Points { get; } = [];
 
     public List<int> Triangles { get; } = [];
@@ -84,6 +86,23 @@ public sealed partial class Shape
         return this;
     }
 
+    /// <summary>Other parts don't darken it: for what lies hidden inside the figure until a movement brings it out.</summary>
+    public Shape Unshaded()
+    {
+        IsUnshaded = true;
+        return this;
+    }
+
+    /// <summary>Leaves only the triangles whose middle is wanted; call it before painting.</summary>
+    public Shape Keep(Func<Vector3, bool> wanted)
+    {
+        int[] kept = [.. Triangles.Chunk(3).Where(t => wanted((Points[t[0]] + Points[t[1]] + Points[t[2]]) / 3)).SelectMany(t => t)];
+        Triangles.Clear();
+        Triangles.AddRange(kept);
+        uvs = null;
+        return this;
+    }
+
     /// <summary>Hard part on one bone.</summary>
     public Shape On(string bone)
     {
@@ -138,7 +157,7 @@ public sealed partial class Shape
 
     public Shape Copy()
     {
-        var copy = new Shape { gloss = gloss, crease = crease, boneA = boneA, boneB = boneB, uvs = uvs, tints = tints, share = share };
+        var copy = new Shape { gloss = gloss, crease = crease, boneA = boneA, boneB = boneB, uvs = uvs, tints = tints, share = share, IsUnshaded = IsUnshaded };
         copy.Points.AddRange(Points);
         copy.Triangles.AddRange(Triangles);
         return copy;

@@ -17,7 +17,7 @@ public static class Heroes
 
     public static readonly Model HeadRen = new("Head_REN", () => Part(
     [
-        Head(Skin, Makeup.Ren, 0.93f, 1.06f, 0.16f), Nose("#FFB58C", 1.3f), Ear(Skin).Move(-0.02f, 0, 0), Ear(Skin).Move(-0.02f, 0, 0).Mirror(),
+        .. WithLids(Head(Skin, Makeup.Ren, 0.93f, 1.06f, 0.16f)), Nose("#FFB58C", 1.3f), Ear(Skin).Move(-0.02f, 0, 0), Ear(Skin).Move(-0.02f, 0, 0).Mirror(),
         .. Hair(V(0, 1.285f, -0.05f), V(0.325f, 0.325f, 0.315f), "#4A2A62", "#9A62C0",
             (60, 80, -40, 10, 1.18f, 0.16f), (40, 84, -8, 26, 1.16f, 0.13f), (50, 74, 38, 18, 1.12f, 0.12f), (-50, 74, -64, 2, 1.14f, 0.13f),
             (84, 50, 82, -26, 1.08f, 0.10f), (-84, 50, -84, -36, 1.10f, 0.11f), (140, 40, 148, -14, 1.14f, 0.14f), (-140, 40, -148, -14, 1.14f, 0.14f), (180, 30, 180, -40, 1.16f, 0.15f)),
@@ -57,7 +57,7 @@ public static class Heroes
 
     public static readonly Model HeadOb = new("Head_OB", () => Part(
     [
-        Ball(0.335f, 0.30f, 0.30f, 3.3f, 9).Move(0, 1.19f, 0).Colour("#F0B48A").Decal(Makeup.Ob, 0, 1.20f, 0.62f, 0.62f).On("head"), Nose("#E88A64", 2.1f), Ear("#F0B48A"), Ear("#F0B48A").Mirror(),
+        .. WithLids(Ball(0.335f, 0.30f, 0.30f, 3.3f, 9).Move(0, 1.19f, 0).Colour("#F0B48A").Decal(Makeup.Ob, 0, 1.165f, 0.60f, 0.60f).On("head")), Nose("#E88A64", 2.1f), Ear("#F0B48A"), Ear("#F0B48A").Mirror(),
         // short hair, band and goggles
         Ball(0.345f, 0.24f, 0.32f, 3.0f, 8).Move(0, 1.36f, -0.045f).Colour("#2B2430", "#54485E").Gloss(0.2f).On("head"),
         Ball(0.33f, 0.23f, 0.20f, 2.8f, 7).Move(0, 1.17f, -0.135f).Colour("#2B2430", "#4A3E54").Gloss(0.2f).On("head"),
@@ -96,7 +96,7 @@ public static class Heroes
 
     public static readonly Model HeadMil = new("Head_MIL", () => Part(
     [
-        Head("#FFDCC0", Makeup.Mil), Nose("#FFB58C", 0.8f), Ear("#FFDCC0"), Ear("#FFDCC0").Mirror(), Ball(0.028f, 3).Move(0.35f, 1.09f, 0).Colour("#FFC531").Gloss(1).On("head"), Ball(0.028f, 3).Move(-0.35f, 1.09f, 0).Colour("#FFC531").Gloss(1).On("head"),
+        .. WithLids(Head("#FFDCC0", Makeup.Mil)), Nose("#FFB58C", 0.8f), Ear("#FFDCC0"), Ear("#FFDCC0").Mirror(), Ball(0.028f, 3).Move(0.35f, 1.09f, 0).Colour("#FFC531").Gloss(1).On("head"), Ball(0.028f, 3).Move(-0.35f, 1.09f, 0).Colour("#FFC531").Gloss(1).On("head"),
         .. Hair(V(0, 1.265f, -0.045f), V(0.35f, 0.32f, 0.33f), "#2A2034", "#6A4A78",
             (20, 84, 12, 20, 1.10f, 0.11f), (0, 86, -14, 20, 1.10f, 0.11f), (40, 80, 38, 16, 1.10f, 0.12f), (-40, 80, -40, 16, 1.10f, 0.12f), (62, 70, 62, 4, 1.10f, 0.11f), (-62, 70, -62, 4, 1.10f, 0.11f),
             (80, 50, 78, -40, 1.08f, 0.075f), (-80, 50, -78, -40, 1.08f, 0.075f), (110, 30, 118, -30, 1.08f, 0.13f), (-110, 30, -118, -30, 1.08f, 0.13f), (150, 30, 154, -34, 1.08f, 0.14f), (-150, 30, -154, -34, 1.08f, 0.14f), (180, 20, 180, -36, 1.08f, 0.13f)),
@@ -135,7 +135,7 @@ public static class Heroes
 
     public static readonly Model HeadTud = new("Head_TUD", () => Part(
     [
-        Head("#FFE3D4", Makeup.Tud, 1, 0.98f, 0.04f), Nose("#F7A48C", 1.2f),
+        .. WithLids(Head("#FFE3D4", Makeup.Tud, 1, 0.98f, 0.04f), blinks: false), Nose("#F7A48C", 1.2f),
         Ball(0.31f, 0.20f, 0.17f, 2.6f, 7).Move(0, 1.14f, -0.155f).Colour("#6A9AB8", "#A8D0E4").Gloss(0.2f).On("head"),
         // fur hat with ear flaps; frost on the brim
         Ball(0.37f, 0.29f, 0.36f, 2.5f, 9).Map(p => p.Y < -0.05f ? p with { Y = -0.05f + ((p.Y + 0.05f) * 0.2f) } : p).Move(0, 1.40f, -0.03f).Colour("#3F8FB4", "#A4E4F4").On("head"),
@@ -200,7 +200,7 @@ public static class Heroes
     /// <summary>The waiter's head; others have copied his hair.</summary>
     internal static Shape[] WaiterHead(Cell face, string low, string high, string band) =>
     [
-        Head(Skin, face), Nose("#FFB58C"), Ear(Skin), Ear(Skin).Mirror(),
+        .. WithLids(Head(Skin, face)), Nose("#FFB58C"), Ear(Skin), Ear(Skin).Mirror(),
         .. Hair(V(0, 1.265f, -0.05f), V(0.345f, 0.315f, 0.325f), low, high,
             (5, 88, -30, 22, 1.16f, 0.13f), (20, 80, 8, 20, 1.15f, 0.12f), (50, 74, 42, 16, 1.13f, 0.12f), (-50, 74, -62, 12, 1.12f, 0.12f),
             (84, 50, 82, -22, 1.10f, 0.10f), (-84, 50, -82, -22, 1.10f, 0.10f),

@@ -118,6 +118,16 @@ public static class Makeup
         foreach (var y in new[] { 0, 14, 148, 162, 176 }) b.Box(0, y, 64, 8, 0, "#2F9A6C");
     });
 
+    public static readonly Cell Closed = Sheet.Paint(256, 256, b => b.At(0, 0, () =>
+    {
+        foreach (var side in new[] { -1, 1 }) b.At(256 + (side * 110), 256, () => b.Line("M-52 4 Q-6 50 50 -4", "#2A1A38", 17).Line("M50 -4 L66 -10 M30 22 L42 34", "#2A1A38", 9), side * 1.14f, 1.14f);
+    }, 0.5f, 0.5f));
+
+    public static readonly Cell Squeezed = Sheet.Paint(256, 256, b => b.At(0, 0, () =>
+    {
+        foreach (var side in new[] { -1, 1 }) b.At(256 + (side * 110), 256, () => b.Line("M44 -44 L-34 4 L44 50", "#2A1A38", 19), side * 1.14f, 1.14f);
+    }, 0.5f, 0.5f));
+
     /// <summary>A hero's eyes, brows and mouth, painted in a square of 512.</summary>
     private sealed record Look(string Iris, string IrisLight, string Brow)
     {

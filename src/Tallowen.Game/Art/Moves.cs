@@ -175,6 +175,7 @@ public static class Moves
         head  x 0:0 .2:26 .5:-18 1:0 | z 0:0 .3:14 .6:-10 1:0
         armL  x 0:0 .2:-95 .6:30 1:0 | z 0:0 .25:-60 1:0
         armR  x 0:0 .2:-80 .6:40 1:0 | z 0:0 .25:72 1:0
+        wince pz 0:0 .04:.045 .66:.045 .7:0
         """);
 
     public static readonly Clip Hit = new("""
@@ -184,6 +185,7 @@ public static class Moves
         armL  z 0:0 .2:-95 .6:-70 1:0
         armR  z 0:0 .2:95 .6:70 1:0
         legL  x 0:0 .2:-45 1:0
+        wince pz 0:0 .04:.045 .86:.045 .9:0
         """);
 
     /// <summary>Thrown back, sits down, lies flat and lifts one hand to the audience.</summary>
@@ -200,6 +202,8 @@ public static class Moves
         foreR x 0:-20 .3:-10 .72:-20 .8:10 .88:-20 1:-10
         head  x 0:0 .12:-24 .3:26 .6:14 .75:30 1:6 | y .5:0 .7:24 .9:24 1:-14
         capeA x 0:40 .3:-6
+        wince pz 0:0 .03:.045 .52:.045 .54:0
+        lids  pz .66:0 .68:.045 .74:.045 .76:0
         """);
 
     /// <summary>Gets up from where <see cref="Death"/> ends.</summary>
@@ -266,6 +270,7 @@ public static class Moves
         head  z 0:4 .25:2 .5:-4 .75:-3 | x 0:0 .5:3
         tailA x 0:2 .5:6 | z 0:3 .5:-3
         capeA x 0:4 .5:9 | z 0:3 .5:-3
+        lids  pz 0:0 .38:0 .39:.045 .43:.045 .44:0 .80:0 .81:.045 .84:.045 .85:0 .87:0 .88:.045 .91:.045 .92:0
         """);
 
     /// <summary>Menu greeting: one hand up, weight on the other leg.</summary>
@@ -280,6 +285,7 @@ public static class Moves
         legR  z 0:5
         chest z 0:5
         head  z 0:-7 .5:-3
+        lids  pz 0:0 .60:0 .62:.045 .70:.045 .72:0
         """);
 
     /// <summary>Jumps for joy, one fist up, then the other.</summary>
@@ -297,6 +303,7 @@ public static class Moves
         head  x 0:8 .22:-16 .5:8 .72:-16 | z .22:-8 .72:8
         tailA x 0:0 .2:-12 .4:40 .5:0 .7:-12 .9:40
         capeA x 0:4 .2:0 .4:52 .5:4 .7:0 .9:52
+        lids  pz 0:0 .15:0 .17:.045 .40:.045 .42:0 .65:0 .67:.045 .90:.045 .92:0
         """);
 
     /// <summary>Sits down on the stage and puffs: the run was lost.</summary>
@@ -314,6 +321,7 @@ public static class Moves
         foreL x 0:-8
         foreR x 0:-70
         head  x 0:14 .5:24 | y 0:-6 .5:6
+        lids  pz 0:0 .30:0 .32:.045 .48:.045 .50:0
         """);
 
     public static readonly Clip Walk = new("""

@@ -120,9 +120,20 @@ public static class Obstacles
     /// <summary>Crosses the street sideways.</summary>
     public static readonly Model MoveCart = new("MoveCart", () => Cart("#2F6FC4", "#6FB4FF", Signs.Fortune));
 
+    // Holes to be jumped: as wide as the road and 4 m long, or as one lane and 2.5 m long. Lay them on the ground.
+
+    public static readonly Model[] Gaps =
+    [
+        .. new (string Style, Func<Cell> Hole)[] { ("IceWorld", () => Signs.Ice), ("Forest", () => Signs.Marsh), ("Canyon", () => Signs.Chasm) }
+            .SelectMany(g => new[] { new Model($"Gap_{g.Style}", () => Hole(g.Hole(), 7.7f, 4)), new Model($"Pit_{g.Style}", () => Hole(g.Hole(), 2.3f, 2.5f)) }),
+    ];
+
     internal static Sculpt Thing() => new() { Sheet = Signs.Sheet, Outline = 0.014f };
 
     private static Sculpt Ground() => new() { Sheet = Signs.Sheet };
+
+    private static ModelData Hole(Cell paint, float width, float length) => Ground()
+        .Add(Relief(width, length, 4, 2, (_, _) => 0.08f).Project((p, _) => paint.At(0.5f + (p.X / width), 0.5f - (p.Z / length)))).Bake();
 
     /// <summary>Angular stone with soft edges.</summary>
     internal static Shape Stone(float width, float height, float depth) =>

@@ -6,7 +6,10 @@ namespace Tallowen.Game.Art;
 /// <summary>The body that all heroes and most enemies share: its bones and the parts that everybody has.</summary>
 public static class Person
 {
-    /// <summary>tail = what hangs from the head (hair, ribbons), cape = what hangs from the shoulders.</summary>
+    /// <summary>
+    /// tail = what hangs from the head (hair, ribbons), cape = what hangs from the shoulders. Closed eyes lie inside the head:
+    /// .045 m forwards brings them out, lids to blink, wince for pain.
+    /// </summary>
     public static readonly Rig Bones = new("""
         hips   -      0     .48  0
         spine  hips   0     .58  0
@@ -22,6 +25,8 @@ public static class Person
         tailB  tailA  0     1.05 -.40
         capeA  chest  0     .86  -.15
         capeB  capeA  0     .64  -.20
+        lids   head   0     1.17 .25
+        wince  head   0     1.17 .25
         """);
 
     /// <summary>Hats are made in this place: their origin is the joint of the neck.</summary>
@@ -37,6 +42,13 @@ public static class Person
         Ball(0.325f * wide, 0.295f * tall, 0.30f, 2.5f, 9)
             .Map(p => p * V(1 - (jaw * Smooth(0.02f, -0.28f, p.Y)), 1, 1 - (0.06f * Smooth(0, -0.28f, p.Y))))
             .Move(0, 1.19f, 0).Colour(skin).Decal(face, 0, 1.165f, 0.60f, 0.60f).On("head");
+
+    /// <summary>The head with its other eyes: closed, and squeezed shut.</summary>
+    public static Shape[] WithLids(Shape head, bool blinks = true) =>
+        [head, Lid(head, Makeup.Squeezed).On("wince"), .. blinks ? [Lid(head, Makeup.Closed).On("lids")] : Array.Empty<Shape>()];
+
+    private static Shape Lid(Shape head, Cell eyes) => head.Copy().Keep(p => p.Z > 0.1f && p.Y is > 1.07f and < 1.27f)
+        .Move(0, 0, -0.035f).Decal(eyes, 0, 1.165f, 0.60f, 0.60f).Unshaded();
 
     public static Shape Nose(string colour, float size = 1) =>
         Ball(0.022f * size, 0.018f * size, 0.02f * size, 2, 3).Move(0, 1.135f, 0.302f).Colour(colour).On("head");
