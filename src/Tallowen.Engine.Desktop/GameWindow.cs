@@ -111,6 +111,7 @@ public sealed class GameWindow : IDisposable
         }
 
         pacer.Restart();
+        quality.TryAgain();
     }
 
     private static void Resize()

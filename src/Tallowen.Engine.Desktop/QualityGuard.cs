@@ -21,6 +21,9 @@ internal sealed class QualityGuard
         painter.UseQuality(quality);
     }
 
+    /// <summary>A new scene may be lighter than the last.</summary>
+    public void TryAgain() => (seen, late, mayRise) = (0, 0, true);
+
     /// <param name="due">Frames of play that the last picture showed: more than one means that pictures come too late.</param>
     public void Watch(int due)
     {

@@ -9,6 +9,9 @@ internal sealed class DrawList(TextureStore textures, ModelStore models)
     // Beyond this an outline is thinner than a pixel and only costs triangles.
     private const float OutlineReach = 32;
 
+    // Thinner than this it breaks into dots.
+    private const float OutlinePixels = 1.5f;
+
     private readonly List<Renderer> renderers = [];
     private readonly List<(GpuModel Model, SceneObject Place)> grounds = [];
     private readonly List<Copy> copies = [];
@@ -17,6 +20,9 @@ internal sealed class DrawList(TextureStore textures, ModelStore models)
     private readonly List<Canvas> canvases = [];
     private readonly List<Canvas> seenCanvases = [];
     private readonly List<MeshRenderer> built = [];
+    // Its size a metre before the eye.
+    private float pixel;
+
     // How far along z the camera sees anything but fog.
     private Vector2 seen;
     private ulong[] keys = new ulong[256];
@@ -50,8 +56,11 @@ internal sealed class DrawList(TextureStore textures, ModelStore models)
         ForgetDestroyed();
     }
 
-    public void Fill(Camera camera)
+    /// <param name="camera">Whose view it is.</param>
+    /// <param name="height">Of the picture in pixels.</param>
+    public void Fill(Camera camera, int height)
     {
+        pixel = 2 * MathF.Tan(camera.fieldOfView * Maths.ToRadians / 2) / height;
         copies.Clear();
         figures.Clear();
         effects.Clear();
@@ -133,6 +142,7 @@ internal sealed class DrawList(TextureStore textures, ModelStore models)
     {
         Vector4 cover = Pack(material.Color * thing.tint), flash = Pack(thing.flash.A > 0 ? thing.flash : material.Flash);
         var outline = distance > OutlineReach ? 0 : model.Data.Outline * (detail >= 1 ? 0.55f : 1);
+        if (outline > 0 && (detail >= 1 || thing is SkinnedPart)) outline = Math.Clamp(OutlinePixels * pixel * distance, outline, model.Data.Outline * 1.5f);
         var kind = material.Surface ?? surface;
 
         // Without light there is no clay to show: unpainted is white.

@@ -9,6 +9,7 @@ internal sealed class EffectPainter(TextureStore textures)
 {
     private readonly QuadBuffer<EffectCorner> buffer = new(3);
     private readonly List<EffectCorner> corners = [];
+    private readonly List<Knot> band = [];
     private readonly List<(uint Texture, int Start, int Count)> batches = [];
     private Vector3 eye, right, up, forward;
 
@@ -174,17 +175,16 @@ internal sealed class EffectPainter(TextureStore textures)
         for (var i = 1; i < line.points.Count; i++) whole += Vector3.Distance(line.points[i - 1], line.points[i]);
         if (whole <= 0) return;
         var repeats = line.tile > 0 ? whole / line.tile : 1;
-        for (var i = 1; i < line.points.Count; i++)
+        band.Clear();
+        for (var i = 0; i < line.points.Count; i++)
         {
-            Vector3 a = Vector3.Transform(line.points[i - 1], at) - eye, b = Vector3.Transform(line.points[i], at) - eye;
-            var from = along / whole;
-            along += Vector3.Distance(line.points[i - 1], line.points[i]);
-            var to = along / whole;
-            Band(a, b, Width(from), Width(to), (from * repeats) + material.Offset.X, (to * repeats) + material.Offset.X,
-                Pixel(Color.Lerp(line.startColor, line.endColor, from) * tint, material.Adds), Pixel(Color.Lerp(line.startColor, line.endColor, to) * tint, material.Adds));
+            if (i > 0) along += Vector3.Distance(line.points[i - 1], line.points[i]);
+            var share = along / whole;
+            band.Add(new(Vector3.Transform(line.points[i], at) - eye, line.startWidth + ((line.endWidth - line.startWidth) * share),
+                (share * repeats) + material.Offset.X, Pixel(Color.Lerp(line.startColor, line.endColor, share) * tint, material.Adds)));
         }
 
-        float Width(float share) => line.startWidth + ((line.endWidth - line.startWidth) * share);
+        AddBand();
     }
 
     private void Add(Trail trail, Color tint, bool adds)
@@ -192,26 +192,38 @@ internal sealed class EffectPainter(TextureStore textures)
         var path = trail.Memory as TrailPath ?? new TrailPath();
         trail.Memory = path;
         path.Advance(trail);
-        for (var i = 1; i < path.Places.Count; i++)
+        band.Clear();
+        foreach (var (place, time) in path.Places)
         {
-            float from = Age(i - 1), to = Age(i);
-            Band(path.Places[i - 1].Place - eye, path.Places[i].Place - eye, Width(from), Width(to), from, to, Hue(from), Hue(to));
+            var age = Math.Clamp((float)(Clock.Time - time) / trail.life, 0, 1);
+            band.Add(new(place - eye, trail.startWidth + ((trail.endWidth - trail.startWidth) * age), age,
+                Pixel(Color.Lerp(trail.startColor, trail.endColor, age) * tint, adds)));
         }
 
-        float Age(int i) => Math.Clamp((float)(Clock.Time - path.Places[i].Time) / trail.life, 0, 1);
-        float Width(float age) => trail.startWidth + ((trail.endWidth - trail.startWidth) * age);
-        uint Hue(float age) => Pixel(Color.Lerp(trail.startColor, trail.endColor, age) * tint, adds);
+        AddBand();
     }
 
-    private void Band(Vector3 a, Vector3 b, float widthA, float widthB, float uA, float uB, uint colourA, uint colourB)
+    /// <summary>Neighbouring pieces share their corners, so that a clear band has no seams.</summary>
+    private void AddBand()
     {
-        var side = Vector3.Cross(b - a, a);
-        if (side.LengthSquared() < 1e-12f) return;
-        side = Vector3.Normalize(side) / 2;
-        corners.Add(new(a - (side * widthA), new(uA, 1), colourA));
-        corners.Add(new(a + (side * widthA), new(uA, 0), colourA));
-        corners.Add(new(b + (side * widthB), new(uB, 0), colourB));
-        corners.Add(new(b - (side * widthB), new(uB, 1), colourB));
+        Vector3 before = default;
+        for (var i = 0; i < band.Count; i++)
+        {
+            var knot = band[i];
+            var way = band[Math.Min(i + 1, band.Count - 1)].Place - band[Math.Max(i - 1, 0)].Place;
+            var side = Vector3.Cross(way, knot.Place);
+            side = side.LengthSquared() < 1e-12f ? before : Vector3.Normalize(side);
+            if (i > 0)
+            {
+                var last = band[i - 1];
+                corners.Add(new(last.Place - (before * last.Width / 2), new(last.Along, 1), last.Colour));
+                corners.Add(new(last.Place + (before * last.Width / 2), new(last.Along, 0), last.Colour));
+                corners.Add(new(knot.Place + (side * knot.Width / 2), new(knot.Along, 0), knot.Colour));
+                corners.Add(new(knot.Place - (side * knot.Width / 2), new(knot.Along, 1), knot.Colour));
+            }
+
+            before = side;
+        }
     }
 
     private void Quad(Vector3 middle, Vector3 x, Vector3 y, Vector4 part, uint colour)
@@ -224,4 +236,7 @@ internal sealed class EffectPainter(TextureStore textures)
 
     /// <summary>Light that is only added leaves what is behind it as it is: its alpha is 0.</summary>
     private static uint Pixel(Color color, bool adds) => adds ? color.ToPixel() & 0xFFFFFF : color.ToPixel();
+
+    /// <summary>A point of a band, relative to the eye.</summary>
+    private readonly record struct Knot(Vector3 Place, float Width, float Along, uint Colour);
 }

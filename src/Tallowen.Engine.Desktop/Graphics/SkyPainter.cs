@@ -24,7 +24,14 @@ internal sealed class SkyPainter(TextureStore textures)
         var end = RoadEnd(camera, air);
         float top = Row(pitch + half), bottom = Row(pitch - half);
         float side = MathF.Tan(half) * camera.Aspect / Width, middle = 0.5f + (yaw / (2 * MathF.Atan(Width / 2)));
-        if (air.IsBackdrop) (top, bottom, side, middle) = (0, 1, 0.5f, 0.5f);
+        if (air.IsBackdrop)
+        {
+            // As large as it fits, uncut in one direction.
+            var shape = camera.Aspect / (Width / Height);
+            (middle, side) = (0.5f, 0.5f * MathF.Min(1, shape));
+            (top, bottom) = (0.5f - (0.5f / MathF.Max(1, shape)), 0.5f + (0.5f / MathF.Max(1, shape)));
+        }
+
         if (isMirrored) (top, bottom) = (bottom, top);
         quad.Upload(
         [

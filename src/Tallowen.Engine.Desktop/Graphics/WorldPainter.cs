@@ -54,7 +54,7 @@ internal sealed class WorldPainter(TextureStore textures, ModelStore models)
     {
         (eye, isMirrored) = (camera.Owner.WorldPosition, mirrored);
         var air = camera.air ?? Air.Now;
-        list.Fill(camera);
+        list.Fill(camera, target.Height);
         places.Clear();
         foreach (var i in list.Order) places.Add(list.Copies[i].Place);
         places.Upload();
