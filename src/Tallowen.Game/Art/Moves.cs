@@ -28,6 +28,8 @@ public static class Moves
         tailB x 0:10 .2:26 .5:10 .7:26 | z 0:-8 .5:8
         capeA x 0:22 .25:36 .5:22 .75:36 | z 0:7 .5:-7
         capeB x 0:-6 .18:26 .5:-6 .68:26 | z .12:-10 .62:10
+        ! .1 PlayFx LeftFoot
+        ! .6 PlayFx RightFoot
         """);
 
     /// <summary>Legs a blur, arms stretched back: for boosts.</summary>
@@ -51,6 +53,8 @@ public static class Moves
         tailB x 0:8 .5:20
         capeA x 0:30 .25:42 .5:30 .75:42
         capeB x 0:-6 .25:20 .5:-6 .75:20
+        ! .1 PlayFx LeftFoot
+        ! .6 PlayFx RightFoot
         """);
 
     public static readonly Clip Jump = new("""

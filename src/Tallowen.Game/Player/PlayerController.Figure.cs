@@ -117,7 +117,10 @@ public sealed partial class PlayerController
         switch (message)
         {
             case LeftFoot or RightFoot when inGaint: Burst(footFx, 0); break;
-            case LeftFoot or RightFoot when IsGrounded && MoveSpeed > 1: Burst(stepFx, 0); break;
+            case LeftFoot or RightFoot when IsGrounded && MoveSpeed > 1:
+                voice?.Play(RunnerVoice.Move.Foot);
+                Burst(stepFx, 0);
+                break;
             case LeftAttack or RightAttack: customization.PlayAttackFx(message == LeftAttack); break;
         }
     }

@@ -6,10 +6,12 @@ namespace Tallowen.Game.Player;
 /// <content>Small things that several of his states do.</content>
 public sealed partial class PlayerController
 {
-    /// <summary>The dust of a landing, if he has landed.</summary>
+    /// <summary>Dust and thump of a landing, if he has landed.</summary>
     internal void ShowLanding()
     {
-        if (characterController.IsGrounded) Burst(landedFx, 0);
+        if (!characterController.IsGrounded) return;
+        Burst(landedFx, 0);
+        voice?.Play(RunnerVoice.Move.Land);
     }
 
     /// <summary>Brings him back to the middle of his lane.</summary>

@@ -40,6 +40,7 @@ public sealed partial class PlayerController : Component, IDamageable, ICameraTa
 
     /// <summary>Notices what he jumps over.</summary>
     public required SensorController footObstacleSensor;
+    public RunnerVoice? voice;
     public BoostController? boostController;
     public AvailableTargets? availableTargets;
     public CounterController? counterController;

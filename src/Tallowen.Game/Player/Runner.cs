@@ -37,6 +37,7 @@ public static class Runner
         var goal = new TimeScaleController { Duration = 0.9f, scaleCurve = new(new(0, 0.3f), new(0.6f, 0.4f), new(1, 1)) };
         var config = new PlayerConfig { attackBoxs = [Box(slide), Box(boost), Box(giant), Box(pad)], sliceAttackBox = slices, counterAttackBox = counters };
         var customization = new CustomizationController { animatorController = animators, figure = figure };
+        var voice = new RunnerVoice();
         var boosts = new BoostController { attackBox = Box(boost), gaintAttackBox = Box(giant), accelerationAttackBox = Box(pad) };
 
         var slideDust = SlideDust();
@@ -51,11 +52,11 @@ public static class Runner
             Components =
             [
                 new CapsuleMover { center = new(0, 0.75f, 0), height = 1.5f, radius = 0.32f },
-                config, customization, animators, perfect, slices, counters, weapon, boosts, new ComboController(), hurt, goal,
+                config, customization, animators, perfect, slices, counters, weapon, boosts, voice, new ComboController(), hurt, goal,
                 new PlayerController
                 {
                     locomotion = locomotion, customization = customization, attributeConfig = config, boostController = boosts, perfectAttackController = perfect,
-                    availableTargets = slices, counterController = counters, attackController = weapon, hurtTimeScaleController = hurt, goalZoneScaleController = goal,
+                    availableTargets = slices, counterController = counters, attackController = weapon, voice = voice, hurtTimeScaleController = hurt, goalZoneScaleController = goal,
                     blockSensor = block.Get<SensorController>()!, footSensor = foot.Get<SensorController>()!, enemySensor = enemies.Get<SensorController>()!,
                     footObstacleSensor = below.Get<SensorController>()!, laneFocusX = 1.1f,
                     moveConfig = new() { spline = lane, emotionConfig = [new() { animationTriggerName = Cues.Happy }, new() { animationTriggerName = "LookBack" }] },

@@ -16,6 +16,7 @@ internal sealed class AirJumpState(PlayerController owner, HierarchicalStateMach
         Animator.SetTrigger(Cues.Jump);
         owner.applyJumpMovement = true;
         owner.Burst(owner.jumpFx, 0);
+        owner.voice?.Play(RunnerVoice.Move.Flip);
     }
 
     public override void Update()

@@ -23,6 +23,7 @@ internal sealed class JumpState(PlayerController owner, HierarchicalStateMachine
         Animator.ResetTrigger(Cues.ExitFall);
         owner.applyJumpMovement = true;
         owner.Burst(owner.jumpFx, 0);
+        owner.voice?.Play(RunnerVoice.Move.Jump);
     }
 
     public override void Update()

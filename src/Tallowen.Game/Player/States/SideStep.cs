@@ -30,6 +30,7 @@ internal abstract class SideStep(PlayerController owner, HierarchicalStateMachin
         }
 
         Animator.Play(Poses.Null, Poses.Hurt);
+        owner.voice?.Play(RunnerVoice.Move.Step);
     }
 
     public override void Update()

@@ -40,6 +40,7 @@ internal sealed class SlideState : RunnerState
         Animator.SetTrigger(Cues.Slide);
         Animator.ResetTrigger(Cues.ExitSlide);
         ParticleSystemPlayHelper.PlayFx(config.slideFx, true);
+        owner.voice?.Play(RunnerVoice.Move.Slide);
     }
 
     public override void Update()
