@@ -98,7 +98,7 @@ public sealed partial class PlayerController
 
         /// <summary>Share of the time after which he can land.</summary>
         public float upPercentage = 0.5f;
-        public float height = 2.2f;
+        public float height = 2;
 
         /// <summary>The camera stays low while the ground is farther below than this.</summary>
         public float heightDelta = 0.5f;
@@ -221,6 +221,6 @@ public sealed partial class PlayerController
 
     private static CameraRotateEffect.RotateCameraArgs DeathView() => new()
     {
-        targetPosition = new(0, 2.4f, -3.4f), targetRotation = new(24, 0, 0), disableHorizontalAlign = true, duration = 0.6f,
+        targetPosition = new(1.1f, 3, -3.5f), targetRotation = new(40, -14, 0), disableHorizontalAlign = true, duration = 0.7f,
     };
 }

@@ -1,12 +1,6 @@
-using Tallowen.Data.Enumerations;
 using Tallowen.Engine.Testing;
-using Tallowen.Game.Art;
 using Tallowen.Game.Player;
-using Tallowen.Game.Player.Controls;
-using Tallowen.Game.Player.Locomotion;
 using Tallowen.Game.Run;
-using Tallowen.Game.Scenes;
-using Tallowen.Game.Track.Flow;
 using static Tallowen.Game.Player.Controls.GameInput;
 
 namespace Tallowen.Game.Testing;
@@ -14,23 +8,21 @@ namespace Tallowen.Game.Testing;
 /// <summary>A runner on a drawn piece of road, without a window: played by buttons, judged by what the player would notice.</summary>
 public sealed class HeadlessRun : HeadlessScene
 {
-    private const float Hearts = 3;
+    private const int Pieces = 20;
 
-    private HeadlessRun(int seed)
+    private HeadlessRun(string drawing, int seed)
         : base(seed)
     {
-        var data = new GameData();
-        data.DataSource.SetFloatParameter(Hearts, ModifyDataType.Hp);
-        Add(new SceneObject("Run") { Components = [data, new TaskViewModel(), new TimeController()] });
-        Add(RunControls.Build());
-        var road = Add(StraightRoad.Build(Length));
-        Add(Player.Runner.Build(StraightRoad.MiddleOf(road)));
-        Add(Player.Runner.BuildCamera());
+        foreach (var root in new DrawnRoad(drawing, Pieces).Build()) Add(root);
+
+        // What follows a death is up to the test.
+        Scene.Find<RunEnd>()?.Destroy();
         Frames(1);
+        Until(0);
     }
 
-    /// <summary>Metres of road.</summary>
-    public static float Length => 1200;
+    /// <summary>Metres of road from the start of the drawing.</summary>
+    public static float Length => (Pieces - 1) * Art.Place.Length;
 
     public PlayerController Runner => PlayerController.Instance!;
 
@@ -41,13 +33,16 @@ public sealed class HeadlessRun : HeadlessScene
     /// <summary>What he is doing, with the part of it.</summary>
     public string State => Runner.Hsm.CurrentStateName;
 
-    public Vector3 Place => Runner.Owner.WorldPosition;
+    /// <summary>Where he is; z counts from the start of the drawing.</summary>
+    public Vector3 Place => Runner.Owner.WorldPosition - new Vector3(0, 0, Art.Place.Length);
 
     /// <summary>-1 left, 0 middle, 1 right; in between while he changes.</summary>
     public float Lane => Place.X / Art.Place.Lane;
 
-    /// <summary>He stands at the start of a free road.</summary>
-    public static HeadlessRun OnFreeRoad(int seed = 1) => new(seed);
+    /// <summary>
+    /// A row a lane, a character for two metres, as in the game's own track: <c>middle  ....H.....</c>. He comes running in the middle.
+    /// </summary>
+    public static HeadlessRun On(string drawing = "", int seed = 1) => new(drawing, seed);
 
     /// <summary>Runs on until he has come so far.</summary>
     public HeadlessRun At(float metres)

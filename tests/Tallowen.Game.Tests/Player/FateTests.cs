@@ -21,7 +21,7 @@ public sealed class FateTests
     [Fact]
     public void A_hit_costs_a_heart_and_protects_for_a_moment()
     {
-        using var run = HeadlessRun.OnFreeRoad();
+        using var run = HeadlessRun.On();
         Assert.True(run.Runner.Damage(new DamageArgs { damagePoint = 1 }));
         Assert.False(run.Runner.Damage(new DamageArgs { damagePoint = 1 }));
         Assert.Equal(run.FullHp - 1, run.Hp);
@@ -37,7 +37,7 @@ public sealed class FateTests
     [InlineData(GenericAttackType.EnemyCounter, AdditionalEffect.None, PlayerControllerStateName.CounterDeadState)]
     public void Each_way_to_die_ends_with_the_offer_to_go_on(GenericAttackType type, AdditionalEffect effect, string state)
     {
-        using var run = HeadlessRun.OnFreeRoad();
+        using var run = HeadlessRun.On();
         run.At(metres: 20);
         run.Runner.Damage(new DamageArgs { damagePoint = 9, attackType = type, additionalEffect = effect });
         run.Frames(1);
@@ -54,7 +54,7 @@ public sealed class FateTests
     [Fact]
     public void Whoever_falls_into_a_pit_stands_up_at_the_next_safe_place()
     {
-        using var run = HeadlessRun.OnFreeRoad();
+        using var run = HeadlessRun.On();
         run.At(metres: 20);
         var lane = run.Runner.locomotion.CurrentSpline!;
         var safe = new SceneObject("Safe") { Position = new(0, 0, 31), Components = [new Tallowen.Engine.Splines.ControlPoint(), new SafeSegment()] };
@@ -70,7 +70,7 @@ public sealed class FateTests
     [Fact]
     public void A_won_level_cannot_be_lost()
     {
-        using var run = HeadlessRun.OnFreeRoad();
+        using var run = HeadlessRun.On();
         run.At(metres: 20);
         run.Runner.DoVictory(null);
         for (var i = 0; i < 400; i++)
@@ -92,7 +92,7 @@ public sealed class FateTests
     {
         for (var seed = 1; seed <= 30; seed++)
         {
-            using var run = HeadlessRun.OnFreeRoad(seed);
+            using var run = HeadlessRun.On(seed: seed);
             var chance = new Tallowen.Core.RandomStream(seed);
             for (var i = 0; i < 60 && run.Place.Z < 1000; i++)
             {

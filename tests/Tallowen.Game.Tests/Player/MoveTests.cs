@@ -11,7 +11,7 @@ public sealed class MoveTests
     [Fact]
     public void A_step_begins_in_the_frame_of_the_swipe_and_ends_on_the_next_lane()
     {
-        using var run = HeadlessRun.OnFreeRoad();
+        using var run = HeadlessRun.On();
         run.At(metres: 10).Press(VirtualButton.Right);
         Assert.True(run.Lane > 0.1f, $"after two frames he is at {run.Lane}");
         run.UntilState(PlayerControllerStateName.IdleState);
@@ -26,7 +26,7 @@ public sealed class MoveTests
     [InlineData(VirtualButton.Left, VirtualButton.Down, -1, PlayerControllerStateName.SlideState)]
     public void A_swipe_that_comes_during_a_step_is_made_after_it(VirtualButton first, VirtualButton second, float lane, string state)
     {
-        using var run = HeadlessRun.OnFreeRoad();
+        using var run = HeadlessRun.On();
         run.At(metres: 10).Press(first);
         run.Frames(4);
         run.Press(second);
@@ -37,7 +37,7 @@ public sealed class MoveTests
     [Fact]
     public void A_jump_is_as_high_and_as_long_as_its_curve()
     {
-        using var run = HeadlessRun.OnFreeRoad();
+        using var run = HeadlessRun.On();
         run.At(metres: 10).Press(VirtualButton.Up);
         var (top, config) = (0f, run.Runner.jumpConfig);
         var start = run.Place.Z - (2 * run.Runner.MoveSpeed * Clock.FrameSeconds);
@@ -50,7 +50,7 @@ public sealed class MoveTests
     [Fact]
     public void Up_in_the_air_jumps_again_and_down_dives_into_a_slide()
     {
-        using var run = HeadlessRun.OnFreeRoad();
+        using var run = HeadlessRun.On();
         run.At(metres: 10).Press(VirtualButton.Up);
         run.Seconds(0.3f);
         var height = run.Place.Y;
@@ -74,7 +74,7 @@ public sealed class MoveTests
     [Fact]
     public void At_the_edge_of_the_road_he_bumps_and_runs_on()
     {
-        using var run = HeadlessRun.OnFreeRoad();
+        using var run = HeadlessRun.On();
         run.At(metres: 10).Press(VirtualButton.Left);
         run.UntilState(PlayerControllerStateName.IdleState);
         run.Press(VirtualButton.Left);
@@ -85,9 +85,12 @@ public sealed class MoveTests
     [Fact]
     public void No_frame_of_his_moves_takes_memory()
     {
-        using var run = HeadlessRun.OnFreeRoad();
+        using var run = HeadlessRun.On();
         VirtualButton[] moves = [VirtualButton.Right, VirtualButton.Up, VirtualButton.Up, VirtualButton.Left, VirtualButton.Down, VirtualButton.Left, VirtualButton.Left];
         PlayAll();
+        run.Seconds(12);
+        PlayAll();
+        run.Until((MathF.Ceiling(run.Place.Z / 60) * 60) + 8);
         Assert.Equal(0, Allocations.During(PlayAll));
 
         void PlayAll()
@@ -97,8 +100,6 @@ public sealed class MoveTests
                 run.Press(move);
                 run.Frames(25);
             }
-
-            run.Seconds(12);
         }
     }
 }
