@@ -96,7 +96,8 @@ public sealed partial class LocalServerService
 
     private MissionResult ClaimStarTreasure(int treasureID)
     {
-        if (gameData.GetLevelChapterStarItemData(treasureID) is not { } row || state.GetLevelChapterState(row.ChapterID) is not { } chapter) return MissionResult.InvalidMissionID;
+        if (gameData.GetLevelChapterStarItemData(treasureID) is not { } row) return MissionResult.InvalidMissionID;
+        if (state.GetLevelChapterState(row.ChapterID) is not { } chapter) return MissionResult.InvalidMissionID;
         if (chapter.LevelChapterStarNumber < row.TargetStarNumber) return MissionResult.UncompletedMission;
         if ((chapter.ClaimState & row.ClaimLevel) != 0) return MissionResult.AlreadyClaimed;
 

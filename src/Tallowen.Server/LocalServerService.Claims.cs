@@ -70,14 +70,16 @@ public sealed partial class LocalServerService
     public void ClaimStarMission(int missionID)
     {
         var before = CountMoney();
-        Client.RaiseReplyClaimStarMissionEvent(Claim(state.GetStarMission(missionID), gameData.starMissionDataDictionary.GetValueOrDefault(missionID)?.Rewards));
+        var rewards = gameData.starMissionDataDictionary.GetValueOrDefault(missionID)?.Rewards;
+        Client.RaiseReplyClaimStarMissionEvent(Claim(state.GetStarMission(missionID), rewards));
         ReportMoney(before, "AchievementArrestReward", "AchievementArrestSuccess", isAdd: true);
     }
 
     public void ClaimActivityMission(int missionID)
     {
         var before = CountMoney();
-        Client.RaiseReplyClaimActivityMissionEvent(Claim(state.GetActivityMission(missionID), gameData.activityMissionDataDictionary.GetValueOrDefault(missionID)?.Rewards));
+        var rewards = gameData.activityMissionDataDictionary.GetValueOrDefault(missionID)?.Rewards;
+        Client.RaiseReplyClaimActivityMissionEvent(Claim(state.GetActivityMission(missionID), rewards));
         ReportClaim(before, "ActivityMissionArrestReward", "ActivityMissionArrestSuccess", "每日任务宝箱");
     }
 
@@ -137,7 +139,7 @@ public sealed partial class LocalServerService
         record.State = isLast ? MissionState.Claimed : record.CurrentValue >= nextTarget ? MissionState.Completed : MissionState.Uncompleted;
         if (objectiveManager.FindWithTag(record) is LevelMission mission) mission.CurrentTargetValue = nextTarget;
 
-        if (row.RewardIDList.ElementAtOrDefault(step) is { } rewardID && gameData.GetAchievementRewardData(rewardID) is { } reward) GrantInto(reply, [reward.RewardData]);
+        if (gameData.GetAchievementRewardData(row.RewardIDList.ElementAtOrDefault(step)) is { } reward) GrantInto(reply, [reward.RewardData]);
         AddAchievementValue(row.ActivityScores.GetValue(step));
     }
 

@@ -8,7 +8,11 @@ public sealed partial class LocalServerService
     private void BeginMission()
     {
         objectiveManager.Reset();
-        FollowTable(gameData.achievementMissionDataDictionary, state.AchievementMissions, row => new() { MissionID = row.MissionID, CurrentValue = row.InitialValue });
+        FollowTable(gameData.achievementMissionDataDictionary, state.AchievementMissions, row => new()
+        {
+            MissionID = row.MissionID,
+            CurrentValue = row.InitialValue,
+        });
         FollowTable(gameData.starMissionDataDictionary, state.StarMissions, row => new() { MissionID = row.MissionID });
         FollowTable(gameData.activityMissionDataDictionary, state.ActivityMissions, row => new() { MissionID = row.MissionID });
         FollowTable(gameData.achievementActivityMissionDataDictionary, state.AchievementActivityMissions, row => new() { MissionID = row.MissionID });

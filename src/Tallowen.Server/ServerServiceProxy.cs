@@ -4,15 +4,15 @@ namespace Tallowen.Server;
 /// <param name="send">Takes the finished message; reliable and in order.</param>
 public sealed class ServerServiceProxy(Action<BitBuffer> send) : IServerService
 {
-    public void CreateAccount(string username, string password) => Send(ServerServiceMsgType.CreateAccount, b => b.Write(username), b => b.Write(password));
+    public void CreateAccount(string username, string password) => Send(ServerServiceMsgType.CreateAccount, username, password);
 
-    public void Login(string username, string password) => Send(ServerServiceMsgType.Login, b => b.Write(username), b => b.Write(password));
+    public void Login(string username, string password) => Send(ServerServiceMsgType.Login, username, password);
 
     public void Logout() => Send(ServerServiceMsgType.Logout);
 
-    public void SetUsername(string username) => Send(ServerServiceMsgType.SetUsername, b => b.Write(username));
+    public void SetUsername(string username) => Send(ServerServiceMsgType.SetUsername, username);
 
-    public void SetUserIcon(string icon) => Send(ServerServiceMsgType.SetUserIcon, b => b.Write(icon));
+    public void SetUserIcon(string icon) => Send(ServerServiceMsgType.SetUserIcon, icon);
 
     public void GetPlayerData() => Send(ServerServiceMsgType.GetPlayerData);
 
@@ -20,83 +20,83 @@ public sealed class ServerServiceProxy(Action<BitBuffer> send) : IServerService
 
     public void GetStateData() => Send(ServerServiceMsgType.GetStateData);
 
-    public void BuyShopItem(int id) => Send(ServerServiceMsgType.BuyShopItem, b => b.Write(id));
+    public void BuyShopItem(int id) => Send(ServerServiceMsgType.BuyShopItem, id);
 
-    public void UsePowerUpItem(string itemID, int amount) => Send(ServerServiceMsgType.UsePowerUpItem, b => b.Write(itemID), b => b.Write(amount));
+    public void UsePowerUpItem(string itemID, int amount) => Send(ServerServiceMsgType.UsePowerUpItem, itemID, amount);
 
-    public void UpgradePickUpItem(string itemID) => Send(ServerServiceMsgType.UpgradePickUpItem, b => b.Write(itemID));
+    public void UpgradePickUpItem(string itemID) => Send(ServerServiceMsgType.UpgradePickUpItem, itemID);
 
     public void BuyHeart() => Send(ServerServiceMsgType.BuyHeart);
 
     public void BuyHeartContainer() => Send(ServerServiceMsgType.BuyHeartContainer);
 
-    public void UseHeart(int amount) => Send(ServerServiceMsgType.UseHeart, b => b.Write(amount));
+    public void UseHeart(int amount) => Send(ServerServiceMsgType.UseHeart, amount);
 
-    public void SendHeart(string uid) => Send(ServerServiceMsgType.SendHeart, b => b.Write(uid));
+    public void SendHeart(string uid) => Send(ServerServiceMsgType.SendHeart, uid);
 
     public void GetHeartRefillCountdown() => Send(ServerServiceMsgType.GetHeartRefillCountdown);
 
-    public void SellItem(ItemType itemType, string itemID, int amount) => Send(ServerServiceMsgType.SellItem, b => b.Write((int)itemType), b => b.Write(itemID), b => b.Write(amount));
+    public void SellItem(ItemType itemType, string itemID, int amount) => Send(ServerServiceMsgType.SellItem, itemType, itemID, amount);
 
-    public void UpgradeItemLevel(ItemType itemType, string itemID, bool finalUpgrade) => Send(ServerServiceMsgType.UpgradeItemLevel, b => b.Write((int)itemType), b => b.Write(itemID), b => b.Write(finalUpgrade));
+    public void UpgradeItemLevel(ItemType itemType, string itemID, bool finalUpgrade) => Send(ServerServiceMsgType.UpgradeItemLevel, itemType, itemID, finalUpgrade);
 
-    public void UpgradeItemStarLevel(ItemType itemType, string itemID) => Send(ServerServiceMsgType.UpgradeItemStarLevel, b => b.Write((int)itemType), b => b.Write(itemID));
+    public void UpgradeItemStarLevel(ItemType itemType, string itemID) => Send(ServerServiceMsgType.UpgradeItemStarLevel, itemType, itemID);
 
-    public void UpgradeWeaponStarLevel(string itemID, bool isFinalUpgrade) => Send(ServerServiceMsgType.UpgradeWeaponStarLevel, b => b.Write(itemID), b => b.Write(isFinalUpgrade));
+    public void UpgradeWeaponStarLevel(string itemID, bool isFinalUpgrade) => Send(ServerServiceMsgType.UpgradeWeaponStarLevel, itemID, isFinalUpgrade);
 
-    public void BuyItem(ItemType itemType, string itemID, int payment) => Send(ServerServiceMsgType.BuyItem, b => b.Write((int)itemType), b => b.Write(itemID), b => b.Write(payment));
+    public void BuyItem(ItemType itemType, string itemID, int payment) => Send(ServerServiceMsgType.BuyItem, itemType, itemID, payment);
 
-    public void SelectCharacter(string itemID, bool isSecondCharacter) => Send(ServerServiceMsgType.SelectCharacter, b => b.Write(itemID), b => b.Write(isSecondCharacter));
+    public void SelectCharacter(string itemID, bool isSecondCharacter) => Send(ServerServiceMsgType.SelectCharacter, itemID, isSecondCharacter);
 
-    public void UnselectCharacter(string itemID, SelectPetPosition slot) => Send(ServerServiceMsgType.UnselectCharacter, b => b.Write(itemID), b => b.Write((int)slot));
+    public void UnselectCharacter(string itemID, SelectPetPosition slot) => Send(ServerServiceMsgType.UnselectCharacter, itemID, slot);
 
-    public void SelectPet(string itemID, bool isSecondPet) => Send(ServerServiceMsgType.SelectPet, b => b.Write(itemID), b => b.Write(isSecondPet));
+    public void SelectPet(string itemID, bool isSecondPet) => Send(ServerServiceMsgType.SelectPet, itemID, isSecondPet);
 
-    public void DischargePet(SelectPetPosition petPosition) => Send(ServerServiceMsgType.DischargePet, b => b.Write((int)petPosition));
+    public void DischargePet(SelectPetPosition petPosition) => Send(ServerServiceMsgType.DischargePet, petPosition);
 
-    public void UpgradePetLevel(string itemID, PetFoodMessage message, bool finalUpgrade) => Send(ServerServiceMsgType.UpgradePetLevel, b => b.Write(itemID), b => b.WriteObject(message), b => b.Write(finalUpgrade));
+    public void UpgradePetLevel(string itemID, PetFoodMessage message, bool finalUpgrade) => Send(ServerServiceMsgType.UpgradePetLevel, itemID, message, finalUpgrade);
 
-    public void SelectEquipment(string itemID, WeaponSlot slot) => Send(ServerServiceMsgType.SelectEquipment, b => b.Write(itemID), b => b.Write((int)slot));
+    public void SelectEquipment(string itemID, WeaponSlot slot) => Send(ServerServiceMsgType.SelectEquipment, itemID, slot);
 
-    public void SelectWeapon(string id) => Send(ServerServiceMsgType.SelectWeapon, b => b.Write(id));
+    public void SelectWeapon(string id) => Send(ServerServiceMsgType.SelectWeapon, id);
 
-    public void ExchangeItem(ItemType itemType, string itemID) => Send(ServerServiceMsgType.ExchangeItem, b => b.Write((int)itemType), b => b.Write(itemID));
+    public void ExchangeItem(ItemType itemType, string itemID) => Send(ServerServiceMsgType.ExchangeItem, itemType, itemID);
 
-    public void OpenGachabox(GachaboxType gachaboxType) => Send(ServerServiceMsgType.OpenGachabox, b => b.Write((int)gachaboxType));
+    public void OpenGachabox(GachaboxType gachaboxType) => Send(ServerServiceMsgType.OpenGachabox, gachaboxType);
 
-    public void OpenSequenceGachaBox(GachaboxType gachaboxType) => Send(ServerServiceMsgType.OpenSequenceGachaBox, b => b.Write((int)gachaboxType));
+    public void OpenSequenceGachaBox(GachaboxType gachaboxType) => Send(ServerServiceMsgType.OpenSequenceGachaBox, gachaboxType);
 
-    public void GetFreeGachaboxCountdown(GachaboxType gachaboxType) => Send(ServerServiceMsgType.GetFreeGachaboxCountdown, b => b.Write((int)gachaboxType));
+    public void GetFreeGachaboxCountdown(GachaboxType gachaboxType) => Send(ServerServiceMsgType.GetFreeGachaboxCountdown, gachaboxType);
 
-    public void ClaimDailyMission(int missionID) => Send(ServerServiceMsgType.ClaimDailyMission, b => b.Write(missionID));
+    public void ClaimDailyMission(int missionID) => Send(ServerServiceMsgType.ClaimDailyMission, missionID);
 
     public void ClaimAllDailyMission() => Send(ServerServiceMsgType.ClaimAllDailyMission);
 
     public void ClaimAllAchievementMission() => Send(ServerServiceMsgType.ClaimAllAchievementMission);
 
-    public void ClaimArrestMission(int missionID) => Send(ServerServiceMsgType.ClaimArrestMission, b => b.Write(missionID));
+    public void ClaimArrestMission(int missionID) => Send(ServerServiceMsgType.ClaimArrestMission, missionID);
 
-    public void ClaimStarMission(int missionID) => Send(ServerServiceMsgType.ClaimStarMission, b => b.Write(missionID));
+    public void ClaimStarMission(int missionID) => Send(ServerServiceMsgType.ClaimStarMission, missionID);
 
-    public void ClaimActivityMission(int missionID) => Send(ServerServiceMsgType.ClaimActivityMission, b => b.Write(missionID));
+    public void ClaimActivityMission(int missionID) => Send(ServerServiceMsgType.ClaimActivityMission, missionID);
 
-    public void ClaimAchievementActivityMission(int missionID) => Send(ServerServiceMsgType.ClaimAchievementActivityMission, b => b.Write(missionID));
+    public void ClaimAchievementActivityMission(int missionID) => Send(ServerServiceMsgType.ClaimAchievementActivityMission, missionID);
 
-    public void ClaimVipReward(int vipLevel) => Send(ServerServiceMsgType.ClaimVipReward, b => b.Write(vipLevel));
+    public void ClaimVipReward(int vipLevel) => Send(ServerServiceMsgType.ClaimVipReward, vipLevel);
 
-    public void ClaimLevelChapterStarTreasure(int treasureID) => Send(ServerServiceMsgType.ClaimLevelChapterStarTreasure, b => b.Write(treasureID));
+    public void ClaimLevelChapterStarTreasure(int treasureID) => Send(ServerServiceMsgType.ClaimLevelChapterStarTreasure, treasureID);
 
-    public void StartStoryLevel(int levelID) => Send(ServerServiceMsgType.StartStoryLevel, b => b.Write(levelID));
+    public void StartStoryLevel(int levelID) => Send(ServerServiceMsgType.StartStoryLevel, levelID);
 
-    public void EndStoryLevel(StoryLevelEndMessage message) => Send(ServerServiceMsgType.EndStoryLevel, b => b.WriteObject(message));
+    public void EndStoryLevel(StoryLevelEndMessage message) => Send(ServerServiceMsgType.EndStoryLevel, message);
 
-    public void CrushStoryLevel(int levelID, int count) => Send(ServerServiceMsgType.CrushStoryLevel, b => b.Write(levelID), b => b.Write(count));
+    public void CrushStoryLevel(int levelID, int count) => Send(ServerServiceMsgType.CrushStoryLevel, levelID, count);
 
-    public void ResetLevelChallengeCount(int levelID) => Send(ServerServiceMsgType.ResetLevelChallengeCount, b => b.Write(levelID));
+    public void ResetLevelChallengeCount(int levelID) => Send(ServerServiceMsgType.ResetLevelChallengeCount, levelID);
 
     public void StartEndlessLevel() => Send(ServerServiceMsgType.StartEndlessLevel);
 
-    public void EndEndlessLevel(EndlessLevelEndMessage message) => Send(ServerServiceMsgType.EndEndlessLevel, b => b.WriteObject(message));
+    public void EndEndlessLevel(EndlessLevelEndMessage message) => Send(ServerServiceMsgType.EndEndlessLevel, message);
 
     public void ClaimDailyReward() => Send(ServerServiceMsgType.ClaimDailyReward);
 
@@ -104,71 +104,84 @@ public sealed class ServerServiceProxy(Action<BitBuffer> send) : IServerService
 
     public void GetLadderGroupUpState() => Send(ServerServiceMsgType.GetLadderGroupUpState);
 
-    public void ClaimMailReward(int mailID) => Send(ServerServiceMsgType.ClaimMailReward, b => b.Write(mailID));
+    public void ClaimMailReward(int mailID) => Send(ServerServiceMsgType.ClaimMailReward, mailID);
 
     public void ClaimLadderGroupUpReward() => Send(ServerServiceMsgType.ClaimLadderGroupUpReward);
 
-    public void RemoveItemNewFlag(ItemType itemType, string itemID) => Send(ServerServiceMsgType.RemoveItemNewFlag, b => b.Write((int)itemType), b => b.Write(itemID));
+    public void RemoveItemNewFlag(ItemType itemType, string itemID) => Send(ServerServiceMsgType.RemoveItemNewFlag, itemType, itemID);
 
-    public void Popup(PopupCondition condition, PackageCategoryFlag packageType) => Send(ServerServiceMsgType.Popup, b => b.Write((int)condition), b => b.Write((int)packageType));
+    public void Popup(PopupCondition condition, PackageCategoryFlag packageType) => Send(ServerServiceMsgType.Popup, condition, packageType);
 
-    public void VerifyPopupItem(PackageCategoryFlag popUpItem) => Send(ServerServiceMsgType.VerifyPopupItem, b => b.Write((int)popUpItem));
+    public void VerifyPopupItem(PackageCategoryFlag popUpItem) => Send(ServerServiceMsgType.VerifyPopupItem, popUpItem);
 
-    public void ClaimPackageShopItem(int id) => Send(ServerServiceMsgType.ClaimPackageShopItem, b => b.Write(id));
+    public void ClaimPackageShopItem(int id) => Send(ServerServiceMsgType.ClaimPackageShopItem, id);
 
-    public void StartTimeGachaboxCountdown(int itemID) => Send(ServerServiceMsgType.StartTimeGachaboxCountdown, b => b.Write(itemID));
+    public void StartTimeGachaboxCountdown(int itemID) => Send(ServerServiceMsgType.StartTimeGachaboxCountdown, itemID);
 
-    public void GetFreeSlotGachaboxCountDown(int itemID) => Send(ServerServiceMsgType.GetFreeSlotGachaboxCountDown, b => b.Write(itemID));
+    public void GetFreeSlotGachaboxCountDown(int itemID) => Send(ServerServiceMsgType.GetFreeSlotGachaboxCountDown, itemID);
 
-    public void GetNormalSlotGachaboxCountDown(int itemID) => Send(ServerServiceMsgType.GetNormalSlotGachaboxCountDown, b => b.Write(itemID));
+    public void GetNormalSlotGachaboxCountDown(int itemID) => Send(ServerServiceMsgType.GetNormalSlotGachaboxCountDown, itemID);
 
-    public void ClaimTimeGachabox(int itemID) => Send(ServerServiceMsgType.ClaimTimeGachabox, b => b.Write(itemID));
+    public void ClaimTimeGachabox(int itemID) => Send(ServerServiceMsgType.ClaimTimeGachabox, itemID);
 
-    public void PayTimeGachabox(int itemID) => Send(ServerServiceMsgType.PayTimeGachabox, b => b.Write(itemID));
+    public void PayTimeGachabox(int itemID) => Send(ServerServiceMsgType.PayTimeGachabox, itemID);
 
-    public void UnlockLevelChapter(int chapterID) => Send(ServerServiceMsgType.UnlockLevelChapter, b => b.Write(chapterID));
+    public void UnlockLevelChapter(int chapterID) => Send(ServerServiceMsgType.UnlockLevelChapter, chapterID);
 
-    public void CancelBuyShopItem(int id) => Send(ServerServiceMsgType.CancelBuyShopItem, b => b.Write(id));
+    public void CancelBuyShopItem(int id) => Send(ServerServiceMsgType.CancelBuyShopItem, id);
 
-    public void SetTutorialState(int state) => Send(ServerServiceMsgType.SetTutorialState, b => b.Write(state));
+    public void SetTutorialState(int state) => Send(ServerServiceMsgType.SetTutorialState, state);
 
     public void GetTutorialState() => Send(ServerServiceMsgType.GetTutorialState);
 
-    public void SetTriggerTutorialState(uint triggerState) => Send(ServerServiceMsgType.SetTriggerTutorialState, b => b.Write(triggerState));
+    public void SetTriggerTutorialState(uint triggerState) => Send(ServerServiceMsgType.SetTriggerTutorialState, triggerState);
 
     public void GetTriggerTutorialState() => Send(ServerServiceMsgType.GetTriggerTutorialState);
 
-    public void ViewAd(AdCategory category) => Send(ServerServiceMsgType.ViewAd, b => b.Write((int)category));
+    public void ViewAd(AdCategory category) => Send(ServerServiceMsgType.ViewAd, category);
 
-    public void RedeemGift(string code) => Send(ServerServiceMsgType.RedeemGift, b => b.Write(code));
+    public void RedeemGift(string code) => Send(ServerServiceMsgType.RedeemGift, code);
 
-    public void FreeStartStoryLevel(int levelID) => Send(ServerServiceMsgType.FreeStartStoryLevel, b => b.Write(levelID));
+    public void FreeStartStoryLevel(int levelID) => Send(ServerServiceMsgType.FreeStartStoryLevel, levelID);
 
     public void GetQuestionItem() => Send(ServerServiceMsgType.GetQuestionItem);
 
-    public void ClaimQuestionReward(object itemModel) => Send(ServerServiceMsgType.ClaimQuestionReward, b => b.WriteObject(itemModel));
+    public void ClaimQuestionReward(object itemModel) => Send(ServerServiceMsgType.ClaimQuestionReward, itemModel);
 
     public void GetQuestionOtherRewards() => Send(ServerServiceMsgType.GetQuestionOtherRewards);
 
-    public void SelectAccessory(string itemID) => Send(ServerServiceMsgType.SelectAccessory, b => b.Write(itemID));
+    public void SelectAccessory(string itemID) => Send(ServerServiceMsgType.SelectAccessory, itemID);
 
-    public void DischargeAccessory(AccessoryType accessoryType) => Send(ServerServiceMsgType.DischargeAccessory, b => b.Write((int)accessoryType));
+    public void DischargeAccessory(AccessoryType accessoryType) => Send(ServerServiceMsgType.DischargeAccessory, accessoryType);
 
     public void GetLevelTutorialState() => Send(ServerServiceMsgType.GetLevelTutorialState);
 
-    public void SetLevelTutorialState(int state) => Send(ServerServiceMsgType.SetLevelTutorialState, b => b.Write(state));
+    public void SetLevelTutorialState(int state) => Send(ServerServiceMsgType.SetLevelTutorialState, state);
 
     public void ViewAdFreeReviveCharacter() => Send(ServerServiceMsgType.ViewAdFreeReviveCharacter);
 
-    public void ViewAdTimeGachabox(int itemID) => Send(ServerServiceMsgType.ViewAdTimeGachabox, b => b.Write(itemID));
+    public void ViewAdTimeGachabox(int itemID) => Send(ServerServiceMsgType.ViewAdTimeGachabox, itemID);
 
     public void GetViewAdCountDown() => Send(ServerServiceMsgType.GetViewAdCountDown);
 
-    private void Send(ServerServiceMsgType type, params ReadOnlySpan<Action<BitBuffer>> arguments)
+    private void Send(ServerServiceMsgType type, params ReadOnlySpan<object?> arguments)
     {
         var message = new BitBuffer();
         message.Write((ushort)type);
-        foreach (var write in arguments) write(message);
+        foreach (var argument in arguments) Write(message, argument);
         send(message);
+    }
+
+    private static void Write(BitBuffer message, object? argument)
+    {
+        switch (argument)
+        {
+            case string text: message.Write(text); break;
+            case bool flag: message.Write(flag); break;
+            case int number: message.Write(number); break;
+            case uint bits: message.Write(bits); break;
+            case Enum value: message.Write(Convert.ToInt32(value)); break;
+            default: message.WriteObject(argument); break;
+        }
     }
 }

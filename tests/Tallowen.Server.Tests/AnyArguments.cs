@@ -49,8 +49,11 @@ internal sealed class AnyArguments(int seed)
 
     private string AnyID(ItemType kind) => Chance(0.03f) ? Pick(["", "nothing"]) : Pick(ids[kind]);
 
-    private List<PetFoodData> Foods() =>
-        [.. Enumerable.Range(0, Number(0, 3)).Select(_ => new PetFoodData { ItemID = Chance(0.1f) ? AnyID(ItemType.Fragment) : "PetFood_Small", Amount = Number(-1, 20) })];
+    private List<PetFoodData> Foods()
+    {
+        var foods = Enumerable.Range(0, Number(0, 3)).Select(_ => Chance(0.1f) ? AnyID(ItemType.Fragment) : "PetFood_Small");
+        return [.. foods.Select(food => new PetFoodData { ItemID = food, Amount = Number(-1, 20) })];
+    }
 
     private int AnyInt(string name)
     {

@@ -48,7 +48,8 @@ public sealed class AnyRequestTests
         game.Player.Gold = any.Number(0, 30000);
         game.Player.Diamond = any.Number(0, 500);
         game.Player.Heart.Amount = any.Number(0, 99);
-        foreach (var fragment in GameDataSet.Instance.fragmentItemDataDictionary.Values.Where(_ => any.Chance(0.2f))) game.Inventory.AddFragment(fragment, any.Number(0, 60));
+        foreach (var fragment in GameDataSet.Instance.fragmentItemDataDictionary.Values.Where(_ => any.Chance(0.2f)))
+            game.Inventory.AddFragment(fragment, any.Number(0, 60));
         game.Frame();
     }
 
@@ -61,10 +62,9 @@ public sealed class AnyRequestTests
 
         Assert.True(game.Player is { Gold: >= 0, Diamond: >= 0, Heart.Amount: >= 0 }, $"{story} leaves less than nothing");
         Assert.DoesNotContain(NumbersIn(after), number => number < 0);
-        Assert.True(answers.Count(answer => answer.Name.StartsWith("Repl", StringComparison.Ordinal)) <= 1, $"{story} is answered twice");
+        Assert.True(answers.Count(answer => answer.IsReply) <= 1, $"{story} is answered twice");
 
-        var isRefused = answers.Exists(answer => answer.Result is Enum result && answer.Name.StartsWith("Repl", StringComparison.Ordinal)
-            && result is not LadderTournamentGroup && Convert.ToInt32(result) != 0);
+        var isRefused = answers.Exists(answer => answer is { IsReply: true, Result: Enum and not LadderTournamentGroup } && Convert.ToInt32(answer.Result) != 0);
         if (isRefused && !RefusesWithTrace.Contains(operation.Name)) Assert.True(before == after, $"{story} is refused and changes something");
         if (game.Player.Gold >= gold && game.Player.Diamond >= diamonds) return;
 
@@ -73,17 +73,15 @@ public sealed class AnyRequestTests
         Assert.True(WithoutMoney(before) != WithoutMoney(after) || game.Player.Gold > gold || game.Player.Diamond > diamonds, $"{story} costs money for nothing");
     }
 
-    private static string[] Split(string documents) => documents.Replace("}{", "}\n{").Split('\n');
-
     private static IEnumerable<long> NumbersIn(string documents) =>
-        Split(documents).SelectMany(text => JObject.Parse(text).Descendants().OfType<JValue>()).Where(value => value.Type == JTokenType.Integer).Select(value => (long)value);
+        JObject.Parse(documents).Descendants().OfType<JValue>().Where(value => value.Type == JTokenType.Integer).Select(value => (long)value);
 
     private static string WithoutMoney(string documents)
     {
-        var texts = Split(documents);
-        var player = JObject.Parse(texts[0]);
+        var root = JObject.Parse(documents);
+        var player = (JObject)root["Player"]!;
         player.Remove("Gold");
         player.Remove("Diamond");
-        return player + texts[1] + texts[2];
+        return root.ToString();
     }
 }

@@ -12,7 +12,13 @@ public sealed class OnlineTests : IDisposable
         (var requestSide, requests) = OnlineService.Create<IServerNetworkService>();
         (var eventSide, online) = OnlineService.Create<IClientNetworkService>();
         (var sessionSide, session) = OnlineService.Create<IOnlineSession>();
-        game = new(new(2026, 1, 5, 12, 0, 0), linksFor: client => new() { Client = client, OnlineRequests = requestSide, OnlineEvents = eventSide, Session = sessionSide });
+        game = new(new(2026, 1, 5, 12, 0, 0), linksFor: client => new()
+        {
+            Client = client,
+            OnlineRequests = requestSide,
+            OnlineEvents = eventSide,
+            Session = sessionSide,
+        });
         session.Raise("LoggedIn");
         online.Raise("ReplyLoginEvent", LoginResult.Success);
         game.Frame();
@@ -55,7 +61,8 @@ public sealed class OnlineTests : IDisposable
         Push("PushGameStateDataEvent", new GameStateMessage { LadderGroup = LadderTournamentGroup.Bronze2 });
         Assert.Equal(LadderTournamentGroup.Bronze5, game.ResultOf(s => s.GetLadderGroupUpState()));
 
-        var expected = Enumerable.Range(0, 3).SelectMany(group => RewardsOf((LadderTournamentGroup)group)).Where(reward => reward.ItemID == "GoldOne").Sum(reward => reward.Amount);
+        var rewards = Enumerable.Range(0, 3).SelectMany(group => RewardsOf((LadderTournamentGroup)group));
+        var expected = rewards.Where(reward => reward.ItemID == "GoldOne").Sum(reward => reward.Amount);
         var gold = game.Player.Gold;
         Assert.Equal(LadderGroupUpResult.Success, game.ResultOf(s => s.ClaimLadderGroupUpReward()));
         Assert.Equal(gold + expected, game.Player.Gold);

@@ -10,6 +10,8 @@ public sealed record ServerAnswer(long Frame, string Name, object?[] Arguments)
 
     public bool IsPush => Name.StartsWith("Push", StringComparison.Ordinal);
 
+    public bool IsReply => Name.StartsWith("Reply", StringComparison.Ordinal) || Name.StartsWith("Replay", StringComparison.Ordinal);
+
     /// <summary>The outcome of a reply, which is its first argument.</summary>
     public object? Result => Arguments.FirstOrDefault();
 

@@ -1,3 +1,4 @@
+using Newtonsoft.Json.Converters;
 using Tallowen.Core.Json;
 using State = Tallowen.Data.Documents.State;
 
@@ -6,6 +7,8 @@ namespace Tallowen.Server.Testing;
 /// <summary>A player's career without a window: the real rules, a clock that goes when told, and requests answered at once.</summary>
 public sealed class ServerGame : IDisposable
 {
+    private static readonly StringEnumConverter Names = new();
+
     private readonly string saves = Directory.CreateTempSubdirectory("tallowen-career-").FullName;
     private readonly Func<IClientService, ServerLinks> linksFor;
     private readonly int seed;
@@ -51,7 +54,7 @@ public sealed class ServerGame : IDisposable
     }
 
     /// <summary>The result of the request's own reply; null when it has none.</summary>
-    public object? ResultOf(Action<IServerService> request) => Ask(request).LastOrDefault(answer => answer.Name.StartsWith("Repl", StringComparison.Ordinal))?.Result;
+    public object? ResultOf(Action<IServerService> request) => Ask(request).LastOrDefault(answer => answer.IsReply)?.Result;
 
     public List<ServerAnswer> Frame()
     {
@@ -80,8 +83,8 @@ public sealed class ServerGame : IDisposable
         return Begin();
     }
 
-    /// <summary>All documents as text, to see whether anything has changed.</summary>
-    public string Documents => string.Concat(JsonExtension.ToJson(Player), JsonExtension.ToJson(Inventory), JsonExtension.ToJson(State));
+    /// <summary>All documents as one text, to see whether anything has changed.</summary>
+    public string Documents => JsonExtension.ToJson(new { Player, Inventory, State }, converters: Names);
 
     public void Dispose()
     {

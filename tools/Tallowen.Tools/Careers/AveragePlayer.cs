@@ -75,7 +75,8 @@ public sealed class AveragePlayer(ServerGame game)
         if (game.State.UnlockedLevels >= SerialOpensAt && lastSerial != game.Now.Date && Ask(s => s.StartEndlessLevel())) return RunSerial();
 
         // Looks for the stars that he has left behind.
-        var again = game.State.LevelStates.Values.FirstOrDefault(level => level is { BestStarLevel: LevelStarNumber.One or LevelStarNumber.Two, ChallengeCount: > 0 });
+        var again = game.State.LevelStates.Values
+            .FirstOrDefault(level => level is { BestStarLevel: LevelStarNumber.One or LevelStarNumber.Two, ChallengeCount: > 0 });
         return again is not null && RunStory(again, ref losses);
     }
 

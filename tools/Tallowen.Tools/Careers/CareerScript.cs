@@ -8,7 +8,7 @@ namespace Tallowen.Tools.Careers;
 public sealed class CareerScript(TextWriter output) : IDisposable
 {
     public const string Help = """
-        at 2026-01-05 08:00       begin then, or wait until then; without a date it is today or tomorrow
+        at 2026-01-05 08:00       begin then, or wait until then; the date may be left out
         UseHeart 1                any request by its name; a report lists its values: EndStoryLevel true CollectCoin=140 Coin=150
         AdminAddItem Weapon WP_Bow, AdminSetPlayerProperty Gold 5000, AdminSetItemProperty WP_Bow Level 9: help yourself
         advance 20m               let time go by (s, m, h, d)
@@ -21,6 +21,8 @@ public sealed class CareerScript(TextWriter output) : IDisposable
         """;
 
     public static readonly string Folder = Path.Combine("tools", "Tallowen.Tools", "Careers");
+
+    private static readonly DateTime FirstDay = new(2026, 1, 5);
 
     private ServerGame? game;
     private AveragePlayer? average;
@@ -113,6 +115,7 @@ public sealed class CareerScript(TextWriter output) : IDisposable
         }
 
         var time = TimeSpan.Parse(text);
+        if (game is null) Begin(FirstDay + time);
         var day = Game.Now.TimeOfDay > time ? Game.Now.Date.AddDays(1) : Game.Now.Date;
         Pass(day + time - Game.Now);
     }

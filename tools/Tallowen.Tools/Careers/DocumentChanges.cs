@@ -1,7 +1,5 @@
 using Newtonsoft.Json;
-using Newtonsoft.Json.Converters;
 using Newtonsoft.Json.Linq;
-using Tallowen.Core.Json;
 using Tallowen.Server.Testing;
 
 namespace Tallowen.Tools.Careers;
@@ -9,14 +7,12 @@ namespace Tallowen.Tools.Careers;
 /// <summary>Finds what differs in the player's documents from the last look.</summary>
 public sealed class DocumentChanges
 {
-    private static readonly StringEnumConverter Names = new();
-
     private JObject last = [];
 
     /// <summary>One line for each field that changed and for each record that came or went.</summary>
     public List<string> Look(ServerGame game)
     {
-        var now = JObject.Parse(JsonExtension.ToJson(new { game.Player, game.Inventory, game.State }, converters: Names));
+        var now = JObject.Parse(game.Documents);
         var changes = new List<string>();
         Compare(last, now, changes);
         last = now;

@@ -26,27 +26,25 @@ public static class RequestText
     private static object ReadArgument(ParameterInfo parameter, Queue<string> rest)
     {
         var type = parameter.ParameterType;
-        if (type == typeof(StoryLevelEndMessage)) return new StoryLevelEndMessage { isClearLevel = bool.Parse(Next(parameter, rest)), valueDictionary = ReadReport(rest) };
-        if (type == typeof(EndlessLevelEndMessage)) return new EndlessLevelEndMessage { treasureboxCount = int.Parse(Next(parameter, rest)), valueDictionary = ReadReport(rest) };
-        if (type == typeof(PetFoodMessage)) return new PetFoodMessage { FoodDataList = [.. ReadPairs(rest).Select(pair => new PetFoodData { ItemID = pair.Name, Amount = pair.Value })] };
+        if (type == typeof(PetFoodMessage)) return new PetFoodMessage { FoodDataList = ReadPairs(rest, (food, amount) => new PetFoodData { ItemID = food, Amount = amount }) };
 
-        var word = Next(parameter, rest);
+        var word = rest.TryDequeue(out var next) ? next : throw new FormatException($"{parameter.Name} is missing");
+        if (type == typeof(StoryLevelEndMessage)) return new StoryLevelEndMessage { isClearLevel = bool.Parse(word), valueDictionary = ReadReport(rest) };
+        if (type == typeof(EndlessLevelEndMessage)) return new EndlessLevelEndMessage { treasureboxCount = int.Parse(word), valueDictionary = ReadReport(rest) };
         if (type == typeof(ObjectWrapper)) return new ObjectWrapper { obj = word };
         if (type.IsEnum) return Enum.TryParse(type, word, out var value) ? value : throw new FormatException($"{word} is no {type.Name}");
         return type == typeof(object) ? word : Convert.ChangeType(word, type);
     }
 
-    private static string Next(ParameterInfo parameter, Queue<string> rest) =>
-        rest.TryDequeue(out var word) ? word : throw new FormatException($"{parameter.Name} is missing");
+    private static Dictionary<KPIType, int> ReadReport(Queue<string> rest) =>
+        new(ReadPairs(rest, (name, value) => KeyValuePair.Create(Enum.Parse<KPIType>(name), value)));
 
-    private static Dictionary<KPIType, int> ReadReport(Queue<string> rest) => ReadPairs(rest).ToDictionary(pair => Enum.Parse<KPIType>(pair.Name), pair => pair.Value);
-
-    private static List<(string Name, int Value)> ReadPairs(Queue<string> rest)
+    private static List<T> ReadPairs<T>(Queue<string> rest, Func<string, int, T> make)
     {
-        var pairs = new List<(string, int)>();
+        var pairs = new List<T>();
         while (rest.TryPeek(out var word) && word.Split('=') is [var name, var value])
         {
-            pairs.Add((name, int.Parse(value)));
+            pairs.Add(make(name, int.Parse(value)));
             rest.Dequeue();
         }
 
