@@ -34,7 +34,6 @@ public sealed class NetworkClient : IDisposable
 
     public event FrameHandler? Received;
 
-    /// <summary>Written by the network's own thread.</summary>
     public ConnectionStatus Status => server?.ConnectionState switch
     {
         ConnectionState.Outgoing => ConnectionStatus.Connecting,
@@ -45,7 +44,7 @@ public sealed class NetworkClient : IDisposable
 
     public void Start()
     {
-        if (!manager.IsRunning && !manager.Start()) Logger.Warn("No port can be opened");
+        if (!manager.IsRunning && !manager.StartInManualMode(0)) Logger.Warn("No port can be opened");
     }
 
     public void Connect(IPEndPoint endPoint)
@@ -64,10 +63,12 @@ public sealed class NetworkClient : IDisposable
     /// <summary>Sends one frame; without a connection it is lost.</summary>
     public void Send(ReadOnlySpan<byte> frame) => server?.Send(frame, 0, DeliveryMethod.ReliableOrdered);
 
-    /// <summary>Hands on all that has arrived.</summary>
-    public void Receive()
+    /// <summary>Hands on all that has arrived and sends what is due: the connection lives by the frames of the game.</summary>
+    public void Update()
     {
-        if (manager.IsRunning) manager.PollEvents();
+        if (!manager.IsRunning) return;
+        manager.PollEvents();
+        manager.ManualUpdate(Clock.RealDelta * 1000);
     }
 
     public void Dispose() => Shutdown();

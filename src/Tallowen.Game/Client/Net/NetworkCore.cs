@@ -63,7 +63,7 @@ public sealed class NetworkCore : IOnlineConnection, IDisposable
         Client?.Shutdown();
     }
 
-    public void GetMessage() => Client?.Receive();
+    public void GetMessage() => Client?.Update();
 
     public void Dispose() => Client?.Dispose();
 
