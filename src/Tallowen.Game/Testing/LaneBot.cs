@@ -21,12 +21,15 @@ public sealed class LaneBot : IBot
 
     /// <summary>Free metres that a step to another lane needs there.</summary>
     private const float StepRoom = 6;
-    private const float StepBehind = 1.5f;
+
+    /// <summary>Half the road beside him that has to be free too.</summary>
+    private const float Beside = 1.2f;
 
     private static readonly int Dangers = Layers.Mask(Layers.Default, Layers.Enemy, Layers.Bullets);
 
     private readonly List<CollectableItem> items = [];
     private readonly float[] coins = new float[3];
+    private readonly Collider[] beside = new Collider[1];
 
     public void Play(InputFrame next)
     {
@@ -45,15 +48,15 @@ public sealed class LaneBot : IBot
     private static int LaneOf(LaneLocomotion locomotion) =>
         locomotion.CurrentLane is not { } lane ? 0 : lane.leftSpline is null ? -1 : lane.rightSpline is null ? 1 : 0;
 
-    private static Danger Look(PlayerController runner, int lane, float behind = 0)
+    private static Danger Look(PlayerController runner, int lane)
     {
-        var from = new Vector3(lane * Place.Lane, 0, runner.Owner.WorldPosition.Z - behind);
+        var from = new Vector3(lane * Place.Lane, 0, runner.Owner.WorldPosition.Z);
         var low = See(from + new Vector3(0, Low, 0));
         var high = See(from + new Vector3(0, High, 0));
         var nearest = MathF.Min(low, high);
 
         // What stands close together is one thing.
-        return new Danger(nearest - behind, low < nearest + 1, high < nearest + 1);
+        return new Danger(nearest, low < nearest + 1, high < nearest + 1);
 
         static float See(Vector3 from) => Physics.RayCast(from, Vector3.UnitZ, Sight, Dangers, out var hit) ? hit.Distance : float.MaxValue;
     }
@@ -70,11 +73,11 @@ public sealed class LaneBot : IBot
         return left > right ? Key.Left : Key.Right;
     }
 
-    private static float Room(PlayerController runner, int lane)
+    private float Room(PlayerController runner, int lane)
     {
         if (lane is < -1 or > 1) return 0;
-        var danger = Look(runner, lane, StepBehind);
-        return MathF.Min(danger.Distance, Sight);
+        var place = new Vector3(lane * Place.Lane, 1, runner.Owner.WorldPosition.Z + (Beside / 2));
+        return Physics.Overlap(place, Beside, Dangers, beside) > 0 ? 0 : MathF.Min(Look(runner, lane).Distance, Sight);
     }
 
     private Key TowardsCoins(PlayerController runner, int lane, float free)
