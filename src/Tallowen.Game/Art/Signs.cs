@@ -88,6 +88,10 @@ public static class Signs
         for (var i = 0; i < 4; i++) b.Line($"M{60 + (i * 34)} {46 + (i % 2 * 12)} q8 -10 14 0 q8 -10 14 0", "#4A3A6E", 4);
     });
 
+    /// <summary>Over the goal, and over the way to the next place.</summary>
+    public static readonly Cell Finish = Sheet.Paint(384, 128, b => b.Text("本 集 完", 192, 98, 98, "#FFE98A", 8, "#7A1A22"));
+    public static readonly Cell NextAct = Sheet.Paint(384, 128, b => b.Text("下 一 幕", 192, 98, 98, "#FFF6DC", 8, "#3B2463"));
+
     public static readonly Cell Hanko = Sheet.Paint(96, 96, b => b.Box(4, 4, 88, 88, 10, "#D8263E").Text("啪", 48, 74, 70, "#FFF3DC"));
 
     public static readonly Cell Post = Sheet.Paint(160, 112, b => b

@@ -7,4 +7,7 @@ public interface IBowEpisode
 
     /// <summary>Seconds between two arrows.</summary>
     float ReloadSpeed { get; }
+
+    /// <summary>Begins it.</summary>
+    void EnterFPSMode();
 }

@@ -48,6 +48,7 @@ public abstract class RunScene : SceneDefinition
         yield return first;
         var runner = Runner.Build(start.centerLane.Owner.Get<Spline>()!);
         runner.Position = new(0, 0, StartAt);
+        runner.Get<PlayerController>()!.collectFx = GameEffects.CoinSparkle;
         yield return runner;
         var camera = Runner.BuildCamera();
         yield return camera;

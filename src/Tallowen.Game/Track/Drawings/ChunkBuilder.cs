@@ -18,9 +18,6 @@ public static class ChunkBuilder
     private const float PatternGap = 4.5f;
     private const float CoinHeight = 0.75f;
 
-    /// <summary>Half the way of a jump, and how high coins lead over what is jumped.</summary>
-    private const float JumpReach = 4.2f;
-    private const float ArcHeight = 1.9f;
 
     public static SceneObject Build(ChunkDrawing drawing, string style, Legend legend)
     {
@@ -133,14 +130,13 @@ public static class ChunkBuilder
         return patterns[^1];
     }
 
-    /// <summary>Coins lead over what has to be jumped.</summary>
+    /// <summary>Coins lead over what has to be jumped, and along the flight from a bumper.</summary>
     private static float Arc(DrawnThing coin, List<DrawnThing> things)
     {
         var highest = 0f;
         foreach (var thing in things)
         {
-            var away = (thing.At - coin.At) / JumpReach;
-            if (thing.Lane == coin.Lane && thing.Element?.Passage == Passage.Jump && MathF.Abs(away) < 1) highest = MathF.Max(highest, ArcHeight * (1 - (away * away)));
+            if (thing.Lane == coin.Lane && thing.Element?.Arc is { } arc) highest = MathF.Max(highest, arc.HeightAt(coin.At - thing.At));
         }
 
         return highest;

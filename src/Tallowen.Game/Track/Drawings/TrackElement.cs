@@ -8,9 +8,11 @@ namespace Tallowen.Game.Track.Drawings;
 /// <param name="HalfLength">Metres before and behind its middle that it takes up.</param>
 /// <param name="Templates">One a style, or a single one for all.</param>
 /// <param name="Kind">Who brings it on the road.</param>
+/// <param name="Arc">How coins on the same lane lead over it.</param>
 /// <param name="TriggerDistance">Metres before the runner at which it goes off.</param>
 public sealed record TrackElement(
-    string Name, Passage Passage, float HalfLength, Template[] Templates, GameElementPoint.PointType Kind = GameElementPoint.PointType.NormalElement, float TriggerDistance = 0)
+    string Name, Passage Passage, float HalfLength, Template[] Templates, CoinArc? Arc = null, GameElementPoint.PointType Kind = GameElementPoint.PointType.NormalElement,
+    float TriggerDistance = 0)
 {
     public Template Of(string style) => Templates.Length == 1 ? Templates[0] : Templates.First(template => template.Path.EndsWith(style, StringComparison.Ordinal));
 }

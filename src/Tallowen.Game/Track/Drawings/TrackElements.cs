@@ -1,19 +1,25 @@
 using Tallowen.Engine.Art;
 using Tallowen.Game.Art;
 using Tallowen.Game.Player;
-using Tallowen.Game.Presentation.Shadows;
+using Tallowen.Game.Player.Locomotion;
+using Tallowen.Game.Presentation.Effects;
+using Tallowen.Game.Track.Elements;
 using Tallowen.Game.Track.Obstacles;
+using Tallowen.Game.Track.Triggers;
 
 namespace Tallowen.Game.Track.Drawings;
 
 /// <summary>Everything that drawings can put on the road, by name.</summary>
 public static class TrackElements
 {
+    private static readonly CoinArc OverJump = new(-4.2f, 4.2f, 1.9f);
+    private static readonly CoinArc Throw = new(0, 24, 4.6f);
+
     public static readonly TrackElement LowBarrier = new(nameof(LowBarrier), Passage.Jump, 0.4f,
     [
         Barrier(nameof(LowBarrier), "IceWorld", Art.Obstacles.JumpIceWorld, 0.9f, 0), Barrier(nameof(LowBarrier), "Forest", Art.Obstacles.JumpForest, 0.8f, 0),
         Barrier(nameof(LowBarrier), "Canyon", Art.Obstacles.JumpCanyon, 0.85f, 0),
-    ]);
+    ], OverJump);
 
     /// <summary>Free below 1.26 m; too high to be jumped.</summary>
     public static readonly TrackElement HighBarrier = new(nameof(HighBarrier), Passage.Slide, 0.4f,
@@ -28,13 +34,42 @@ public static class TrackElements
         Blocker("Canyon", Art.Obstacles.BlockCanyon, new(1.7f, 1.8f, 1.7f)),
     ]);
 
-    public static readonly TrackElement Crate = new(nameof(Crate), Passage.Jump, 0.8f, [BreakableCrate(nameof(Crate), Art.Obstacles.Crate, Obstacles.Crate.CrateType.BreakableCrate)]);
+    public static readonly TrackElement Crate = new(nameof(Crate), Passage.Jump, 0.8f, [BreakableCrate(nameof(Crate), Art.Obstacles.Crate, Obstacles.Crate.CrateType.BreakableCrate)], OverJump);
 
-    public static readonly TrackElement BombCrate = new(nameof(BombCrate), Passage.Jump, 0.8f, [BreakableCrate(nameof(BombCrate), Art.Obstacles.BombCrate, Obstacles.Crate.CrateType.BombCrate)]);
+    public static readonly TrackElement BombCrate = new(nameof(BombCrate), Passage.Jump, 0.8f, [BreakableCrate(nameof(BombCrate), Art.Obstacles.BombCrate, Obstacles.Crate.CrateType.BombCrate)], OverJump);
 
-    public static readonly TrackElement[] All = [LowBarrier, HighBarrier, Block, Crate, BombCrate];
+    /// <summary>Throws the runner high over the road.</summary>
+    public static readonly TrackElement Bumper = new(nameof(Bumper), Passage.Free, 1,
+        [Thrower("IceWorld", Art.Obstacles.BumperIceWorld), Thrower("Forest", Art.Obstacles.BumperForest), Thrower("Canyon", Art.Obstacles.BumperCanyon)], Throw);
+
+    /// <summary>The end of an episode.</summary>
+    public static readonly TrackElement Goal = new(nameof(Goal), Passage.Free, 0,
+    [
+        new($"Element/{nameof(Goal)}", static () =>
+        {
+            var confetti = GameEffects.Throw(EffectPictures.Paper, 90, 2.6f, "#FFD45E") with { Size = new(0.14f, 0.28f), Speed = new(3, 7), Spread = 60, Spin = 400, Pull = new(0, -3, 0), Drag = 1.5f, Reach = new(3, 0, 1) };
+            var cheer = new SceneObject("Cheer") { Active = false, Position = new(0, 2.5f, 3), Components = [confetti.Build()] };
+            var gate = Gate(Gates.Finish, new() { triggerType = GeneralTrigger.TriggerType.GoalZone, victoryFx = cheer.Get<ParticleEffect>() });
+            gate.Hang(cheer);
+            return gate;
+        }),
+    ]);
+
+    /// <summary>Where another place begins.</summary>
+    public static readonly TrackElement ToForest = Curtain("Forest"), ToCanyon = Curtain("Canyon"), ToIceWorld = Curtain("IceWorld");
+
+    public static readonly TrackElement[] All = [LowBarrier, HighBarrier, Block, Crate, BombCrate, Bumper, Goal, ToForest, ToCanyon, ToIceWorld];
 
     public static TrackElement? Named(string name) => Array.Find(All, element => element.Name == name);
+
+    private static TrackElement Curtain(string style) => new($"To{style}", Passage.Free, 0,
+        [new($"Element/To{style}", () => Gate(Gates.NextAct, new() { triggerType = GeneralTrigger.TriggerType.ChangeSkyBox, skyBoxName = style }))]);
+
+    private static SceneObject Gate(Model model, GeneralTrigger trigger) => new("Gate")
+    {
+        Layer = Layers.Zones,
+        Components = [new Obstacle(), trigger, new Collider { shape = Volume.Box(16, 30, 1), center = new(0, 10, 0), isTrigger = true }, new ModelRenderer { model = model }],
+    };
 
     private static Template Barrier(string name, string style, Model model, float height, float from) => new($"Element/{name}/{style}", () => new SceneObject(name)
     {
@@ -56,6 +91,33 @@ public static class TrackElements
             new Collider { shape = Volume.Box(size.X, size.Y, size.Z), center = new(0, size.Y / 2, 0) },
             new ModelRenderer { model = model },
         ],
+    });
+
+    private static Template Thrower(string style, Model model) => new($"Element/{nameof(Bumper)}/{style}", () =>
+    {
+        const int points = 9;
+        const float speed = 15;
+        var way = new SceneObject("Way")
+        {
+            Components = [new Spline()],
+            Children =
+            [
+                .. Enumerable.Range(0, points).Select(static i => i / (points - 1f)).Select(static share => new SceneObject("Point")
+                {
+                    Position = new(0, Throw.HeightAt(share * Throw.To), share * Throw.To), Components = [new ControlPoint { smooth = true }, new HeightMetaData { FloatValue = speed }],
+                }),
+            ],
+        };
+        return new SceneObject(nameof(Bumper))
+        {
+            Layer = Layers.Zones,
+            Components =
+            [
+                new Obstacle(), new SplineBumper { splineMoveData = new() { splineData = way.Get<Spline>()! }, forceBump = true },
+                new Collider { shape = Volume.Box(1.8f, 1.2f, 1), center = new(0, 0.6f, 0), isTrigger = true }, new ModelRenderer { model = model },
+            ],
+            Children = [way],
+        };
     });
 
     private static Template BreakableCrate(string name, Model model, Obstacles.Crate.CrateType type) => new($"Element/{name}", () =>

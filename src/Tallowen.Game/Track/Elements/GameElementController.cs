@@ -183,6 +183,7 @@ public sealed partial class GameElementController : Component, IEffectSpawner
         }
 
         point.elementInstance = made.GetBelow<IDynamicGroupElement>();
+        if (point.Owner.Get<SplineBakeDataContainer>() is { } baked) made.GetBelow<SplineBumper>()?.ApplyBakedSplineData(baked.data);
         if (point.Owner.Get<MoveTerainMetadata>() is { } terrain) made.GetBelow<IMovingGround>()?.SetWay(terrain.startPosition, terrain.endPosition);
     }
 
