@@ -177,7 +177,7 @@ public static class Extras
             Box(0.56f, 0.36f, 0.10f, 0.03f).Turn(-62).Move(0, 0.28f, 0).Colour("#E4D4B8", "#FFFBF0").On("body"), Ball(0.26f, 0.20f, 0.12f, 2.6f, 7).Move(0, 0.46f, 0.20f).Colour("#F0E2C8", "#FFFFFF").Decal(Makeup.Letter, 0, 0.45f, 0.44f, 0.44f).On("head"),
             Lathe(5, (0.05f, 0), (0.002f, 0.14f)).Turn(96).Move(0, 0.42f, 0.30f).Colour("#FFB52E").On("head"), Ball(0.07f, 0.07f, 0.03f, 2.4f, 5).Turn(-62).Move(0, 0.36f, -0.10f).Colour("#C8202E", "#FF6A5C").Gloss(0.9f).On("body"),
             Puff(0.015f, 0.2f, [new(-0.22f, -0.30f), new(0, -0.22f), new(0.22f, -0.30f), new(0.05f, 0.10f), new(-0.05f, 0.10f)]).Turn(80).Move(0, 0.28f, -0.36f).Colour("#F4E8D0").On("tailA"));
-        return s.Both(Puff(0.018f, 0.2f, [new(0, 0.16f), new(0, -0.18f), new(0.44f, -0.26f), new(0.86f, 0.06f), new(0.42f, 0.10f)]).Turn(76, 0, 0).Move(0.16f, 0.34f, 0).Colour("#F0E4CC", "#FFFFFF").Sharp(20).On("armR")).Bake();
+        return s.Both(Puff(0.018f, 0.2f, [new(0, 0.16f), new(0, -0.18f), new(0.44f, -0.26f), new(0.86f, 0.06f), new(0.42f, 0.10f)]).Turn(48, 0, 0).Move(0.16f, 0.34f, 0).Colour("#F0E4CC", "#FFFFFF").Sharp(20).On("armR")).Bake();
     });
 
     // What they throw

@@ -3,7 +3,7 @@ using static Tallowen.Engine.Art.Shape;
 
 namespace Tallowen.Game.Art;
 
-/// <summary>What belongs to the theatre itself: gates over the road, the round stage of the menu, the tower of the bow episodes.</summary>
+/// <summary>What belongs to the theatre itself: gates over the road, the wall of the bow episodes.</summary>
 public static class Stagecraft
 {
     /// <summary>Curtains that open over the road where one place ends and the next begins.</summary>
@@ -11,12 +11,6 @@ public static class Stagecraft
 
     /// <summary>The end of an episode.</summary>
     public static readonly Model Goal = new("Goal", () => Gate("#1F6A4E", "#57C88A", Signs.TheEnd));
-
-    /// <summary>Round stage for heroes and things in the menu, 1.5 m in radius; its top is y = 0. The shadows of hero and pet are painted on it.</summary>
-    public static readonly Model Stage = new("Stage", () => Round((0, 0, 0.52f), (0.80f, 0.30f, 0.36f)));
-
-    /// <summary>The same without a pet.</summary>
-    public static readonly Model SmallStage = new("SmallStage", () => Round((0, 0, 0.52f)));
 
     /// <summary>Stands behind the archer of the bow episodes: a wall of crates and drafts, 8 m wide, 1.1 m high.</summary>
     public static readonly Model Rampart = new("Rampart", () =>
@@ -56,18 +50,6 @@ public static class Stagecraft
         for (var i = 0; i < 10; i++) s.Add(Ball(0.64f, 0.52f, 0.16f, 2.3f, 5).Move((i - 4.5f) * 1.2f, 7.45f, -0.14f).Colour(low, high), Block(0.06f, 0.3f, 0.06f).Move((i - 4.5f) * 1.2f, 6.84f, -0.14f).Colour("#FFC23D"));
         s.Add(Block(13.1f, 0.5f, 0.6f, 0.08f).Move(0, 7.85f, 0).Colour("#C8861E", "#FFE27A"), Block(5.2f, 1.5f, 0.3f, 0.08f).Move(0, 8.8f, 0).Colour("#3B2463", "#6A4AB0"), Panel(4.9f, 1.25f, title).Turn(0, 180).Move(0, 8.17f, -0.17f).Colour("#4A2E86"), Panel(4.9f, 1.25f, title).Move(0, 8.17f, 0.17f).Colour("#4A2E86"));
         for (var i = 0; i < 12; i++) s.Add(Ball(0.12f, 3).Move((i - 5.5f) * 0.46f, 9.62f, -0.05f).Colour(i % 2 == 0 ? "#FFF3A8" : "#FF9CD0").Glow());
-        return s.Bake();
-    }
-
-    private static ModelData Round(params (float X, float Z, float R)[] feet)
-    {
-        var s = new Sculpt();
-        float Shade(Vector3 p) => feet.Max(f => Smooth(f.R, f.R * 0.25f, Vector2.Distance(new(p.X, p.Z), new(f.X, f.Z))));
-        (float, float)[] rings = [.. Enumerable.Range(0, 17).Select(i => (1.48f - (i * 0.0924f), 0f))];
-        s.Add(Lathe(56, rings).Colour(p => Vector3.Lerp(Rgb((int)(p.Length() * 4.1f) % 2 == 0 ? "#CBB6E8" : "#BDA4E0"), Rgb("#6B48B0"), Shade(p) * 0.8f)),
-            Lathe(56, (1.46f, -0.05f), (1.56f, -0.05f), (1.60f, -0.01f), (1.57f, 0.035f), (1.50f, 0.035f), (1.46f, 0)).Colour("#FFB52E", "#FFE88A").Gloss(1), Lathe(56, (1.2f, -0.42f), (1.50f, -0.40f), (1.53f, -0.05f)).Colour("#6F3FE0", "#A477FF").Gloss(0.6f),
-            Lathe(56, (1.2f, -0.62f), (1.86f, -0.62f), (1.92f, -0.56f), (1.92f, -0.46f), (1.84f, -0.40f), (1.2f, -0.40f)).Colour("#8E6BE0", "#C4A8F4").Gloss(0.4f));
-        for (var i = 0; i < 20; i++) s.Add(Ball(0.055f, 4).Move(0, -0.22f, 1.52f).Turn(0, i * 18).Colour(i % 2 == 0 ? "#FFF3A8" : "#FF9CD0").Glow());
         return s.Bake();
     }
 }

@@ -8,7 +8,11 @@ public static class CurrencyIcons
 {
     public static readonly Painting Gold = Counter("Icon_jinbi", Pickups.CoinGold, new Vector3(0, 24, 0));
     public static readonly Painting Diamond = Counter("Icon_zuanshi", Pickups.Diamond, new Vector3(14, 22, -12));
-    public static readonly Painting Heart = Counter("Icon_tili", Pickups.ItemHp, new Vector3(0, 14, 8));
+
+    /// <summary>Who runs needs tea.</summary>
+    public static readonly Painting Tea = new("Icon_tili", 144, 144, () =>
+        new Portrait { Model = Shape.WithDetail(1, () => Keepsakes.Tea().Bake()), Turn = new Vector3(20, 0, 0), Edge = 0 }.Sticker(144));
+
     public static readonly Painting Star = new("Ui_Star", 128, 128, static brush => PaintStar(brush, "#FFFFFF", "#E08A12", "#FFEC6E", "#FFB42E"));
     public static readonly Painting StarOff = new("Ui_StarOff", 128, 128, static brush => PaintStar(brush, "#FFFFFF", "#D9D0EE", "#EFE9FB", "#DCD3F0"));
 
