@@ -66,6 +66,7 @@ public sealed partial class LocalServerService
     /// <summary>An amount of a currency row counts that many times, without the row's bonus.</summary>
     private void AddItem(ItemType itemType, string itemID, int amount)
     {
+        if (amount < 1) return;
         switch (itemType)
         {
             case ItemType.SpecialItem:
