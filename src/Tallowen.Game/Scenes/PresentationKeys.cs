@@ -79,15 +79,15 @@ public sealed class PresentationKeys : Component
         ("Level_BGM", () => GameAudioManager.GetInstance()?.FadeAudio(1.5f, AudioName.BOSS_BGM, AudioName.Level_BGM)),
         ("Main_BGM", () => Toggle(AudioName.Main_BGM)),
         ("SetSoundSwitch", () => GameAudioManager.GetInstance()?.SetSoundSwitch(GameAudioManager.GetInstance()!.isMute)),
-        ("Bend left", () => Bend(-0.6f)),
-        ("Bend right", () => Bend(0.6f)),
-        ("Bend center", () => Bend(0)),
+        ("Bend left", () => Bend(RenderController.BendDirection.Left)),
+        ("Bend right", () => Bend(RenderController.BendDirection.Right)),
+        ("Bend center", () => Bend(RenderController.BendDirection.Center)),
         ("Slow motion", () => Clock.SetFactor("Presentation", Clock.Scale < 1 ? 1 : 0.2f)),
     ];
 
     private static (string, Action) Camera(string name, string effect, CameraEffectArgs? args) => (name, () => CameraEffectManager.GetInstance()?.StartEffect(effect, args));
 
-    private static void Bend(float side) => RenderController.Instance!.bendController.bendSize = new Vector2(side, -1.1f);
+    private static void Bend(RenderController.BendDirection direction) => RenderController.Instance?.SetBendDirection(direction);
 
     /// <summary>What goes round for ever is stopped by the same key.</summary>
     private static void Toggle(AudioName name)

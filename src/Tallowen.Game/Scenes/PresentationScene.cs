@@ -16,7 +16,6 @@ public sealed class PresentationScene : SceneDefinition
     {
         var style = Places.IceWorld.Style;
         var rig = CameraRig.Build(new(0, 3.7f, -4.9f), 15);
-        var bend = new BendController { bendSize = new(0, -1.1f), bendBias = new(6, 6), pivotPoint = rig };
         yield return GameSounds.Build(AudioName.Level_BGM, style);
         yield return GameEffects.BuildPool();
         yield return GameAmbience.Build(style);
@@ -31,8 +30,9 @@ public sealed class PresentationScene : SceneDefinition
                     new SceneObject(part.Name) { Layer = Layers.Player, Components = [new SkinnedPart { model = part, rig = Person.Bones }] }),
             ],
         };
-        yield return new("Road") { Components = [new PresentationRoad { rig = rig }, bend, new RenderController { bendController = bend }] };
+        yield return new("Road") { Components = [new PresentationRoad { rig = rig }] };
         yield return rig;
+        yield return RoadBend.Build(rig);
         yield return new("Widgets")
         {
             Components = [new Canvas { depth = 10 }, new PointerInput(), new PresentationKeys()],

@@ -67,6 +67,21 @@ public sealed class AmbienceTests : IDisposable
         Assert.Equal(point, Air.Bend(point));
     }
 
+    [Fact]
+    public void The_road_swings_to_the_side_that_is_asked_for_and_back()
+    {
+        var bend = scene.Add(RoadBend.Build(scene.Add(new SceneObject()))).Get<BendController>()!;
+        foreach (var (direction, side) in new[]
+        {
+            (RenderController.BendDirection.Left, -2.6f), (RenderController.BendDirection.Up, 0), (RenderController.BendDirection.Right, 2.6f), (RenderController.BendDirection.Center, 0),
+        })
+        {
+            RenderController.Instance!.SetBendDirection(direction);
+            scene.Seconds(2);
+            Assert.Equal((side, -1.1f), (MathF.Round(bend.bendSize.X, 3), bend.bendSize.Y));
+        }
+    }
+
     private static TemplateLightmapData Piece(params Texture[] lightmaps)
     {
         var renderer = new ModelRenderer();

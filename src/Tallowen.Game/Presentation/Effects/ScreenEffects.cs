@@ -16,19 +16,19 @@ public static class ScreenEffects
 
     public static readonly Template Snowfall = new("Snowfall", () => Falling(new ParticleEffect
     {
-        sprite = Picture(EffectPictures.Dot), rate = 150, life = new(2, 3), size = new(0.08f, 0.2f), speed = new(0.7f, 1.4f), startColor = Color.White, endColor = Color.White with { A = 0.4f },
+        sprite = Picture(EffectPictures.Dot), rate = 180, life = new(2, 3), size = new(0.1f, 0.24f), speed = new(0.7f, 1.4f), startColor = Color.White, endColor = Color.White with { A = 0.4f },
     }));
 
     public static readonly Template FallingLeaves = new("FallingLeaves", () => Falling(new ParticleEffect
     {
-        sprite = Picture(EffectPictures.Leaf), rate = 9, life = new(2.4f, 3.4f), size = new(0.12f, 0.24f), speed = new(0.6f, 1.3f), spin = 160,
+        sprite = Picture(EffectPictures.Leaf), rate = 26, life = new(2.4f, 3.4f), size = new(0.13f, 0.24f), speed = new(0.6f, 1.3f), spin = 160,
         startColor = Color.Hex("#C9D86A"), endColor = Color.Hex("#E8A04A"),
     }));
 
     public static readonly Template DriftingSand = new("DriftingSand", () => Falling(new ParticleEffect
     {
-        sprite = Picture(EffectPictures.Glow), rate = 26, life = new(1.6f, 2.6f), size = new(0.06f, 0.5f), speed = new(0.2f, 0.6f), pull = new(2.2f, 0.1f, 0),
-        startColor = Color.Hex("#FFE0B060"), endColor = Color.Hex("#FFD09800"),
+        sprite = Picture(EffectPictures.Glow), rate = 60, life = new(1.6f, 2.6f), size = new(0.08f, 0.7f), speed = new(0.2f, 0.6f), pull = new(2.2f, 0.1f, 0),
+        startColor = Color.Hex("#FFF0D0A0"), endColor = Color.Hex("#FFD09800"),
     }));
 
     public static readonly Template[] All = [SpeedLines, Snowfall, FallingLeaves, DriftingSand];
@@ -49,7 +49,7 @@ public static class ScreenEffects
     /// <summary>Begins ahead and above, for the runner is faster than any flake.</summary>
     private static SceneObject Falling(ParticleEffect effect)
     {
-        (effect.loop, effect.most, effect.spread, effect.reach) = (true, 400, 35, new Vector3(9, 4, 12));
+        (effect.loop, effect.most, effect.spread, effect.reach) = (true, 400, 35, new Vector3(8, 3.5f, 10));
         var shown = Before(13, effect);
         shown.Angles = new Vector3(180, 0, 0);
         return shown;
