@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Net.NetworkInformation;
 using System.Text;
 
 namespace Tallowen.App;
@@ -30,6 +31,7 @@ public sealed class Session : IDisposable
         Log.Written += Hear;
         var game = RunningGame.Start(switches.Seed ?? replay?.Seed ?? (int)(Stopwatch.GetTimestamp() & 0xFFFFFF));
         if (switches.Data is { } folder) Application.DataFolder = folder;
+        Application.IsOnline = NetworkInterface.GetIsNetworkAvailable();
         if (switches.Record is { } path) recording = Recording.Begin(path, scene, game.Seed);
         if (switches.Bot) bot = Catalogue.Instances<IBot>() is [var found, ..] ? found : throw new UsageException("This build has no bot");
         if (switches.FrameTimes) times = new();

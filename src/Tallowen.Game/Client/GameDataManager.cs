@@ -1,3 +1,4 @@
+using Tallowen.Game.Run;
 using Tallowen.Game.Shell;
 
 namespace Tallowen.Game.Client;
@@ -14,6 +15,12 @@ public sealed class GameDataManager : Component
 
     /// <summary>Written by the run and the screens of its results.</summary>
     public StatisticData statisticData;
+
+    /// <summary>The task that the ladder sets for endless runs.</summary>
+    public GameTaskModel? ladderGroupTaskModel;
+
+    /// <summary>What the last run has counted; the screen of its results takes it.</summary>
+    public Dictionary<KPIType, GameTaskModel>? taskModelDataDic;
 
     /// <summary>Where the loading scene leads to.</summary>
     public string nextSceneName = "";

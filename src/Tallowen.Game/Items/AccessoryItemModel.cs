@@ -31,7 +31,7 @@ public sealed class AccessoryItemModel(AccessoryItemData accessoryData) : Ownabl
 
     public override bool IsExclusive => accessoryData.OwnerItemID.Length > 0;
 
-    public bool IsNew => Record.IsNew;
+    public override bool IsNew => Record.IsNew;
 
     public int Level => 1;
 

@@ -55,7 +55,7 @@ public sealed class CharacterItemModel : OwnableItemModel<CharacterItem>, IGrowt
 
     public override bool IsOwnItem => Record.ItemID.Length > 0;
 
-    public bool IsNew => Record.IsNew;
+    public override bool IsNew => Record.IsNew;
 
     public int Level => Record.Level;
 

@@ -13,6 +13,9 @@ public abstract class OwnableItemModel : BindableObject, IDataModifier, ICollect
 
     public bool IsLock => !IsOwnItem;
 
+    /// <summary>The player hasn't looked at it yet.</summary>
+    public abstract bool IsNew { get; }
+
     /// <summary>Made for one hero alone.</summary>
     public virtual bool IsExclusive => false;
 

@@ -31,7 +31,7 @@ public abstract class OwnableItemModel<TMessage> : OwnableItemModel
     {
         NotifyPropertyChanged(nameof(IsOwnItem));
         NotifyPropertyChanged(nameof(IsLock));
-        NotifyPropertyChanged("IsNew");
+        NotifyPropertyChanged(nameof(IsNew));
     }
 
     protected abstract void OnRecordChanged(object sender, string? property);

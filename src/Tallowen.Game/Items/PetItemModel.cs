@@ -44,7 +44,7 @@ public sealed class PetItemModel : OwnableItemModel<PetItem>, IGrowthUpItemModel
 
     public bool EquipCondition => IsOwnItem;
 
-    public bool IsNew => Record.IsNew;
+    public override bool IsNew => Record.IsNew;
 
     public int Level => Record.Level;
 

@@ -44,7 +44,7 @@ public sealed class WeaponItemModel : OwnableItemModel<WeaponItem>
 
     public override bool IsOwnItem => Record.ItemID.Length > 0;
 
-    public bool IsNew => Record.IsNew;
+    public override bool IsNew => Record.IsNew;
 
     public int Level => Record.Level;
 

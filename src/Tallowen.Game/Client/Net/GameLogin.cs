@@ -64,6 +64,7 @@ public sealed class GameLogin : BindableComponent, ITask
         {
             if (ServerIndex == value) return;
             Preferences.Set(ServerIndexKey, value);
+            Preferences.Save();
             NotifyPropertyChanged();
         }
     }

@@ -10,6 +10,9 @@ public sealed class NetworkClient : IDisposable
     /// <summary>Pieces of one message; the largest that the online service sends has far fewer.</summary>
     private const int MostPieces = 1024;
 
+    /// <summary>Packets read in one frame: a flood of them can't hold the game up.</summary>
+    private const int MostPackets = 256;
+
     private static readonly ClassLogger Logger = new(typeof(NetworkClient));
 
     private readonly EventBasedNetListener listener = new();
@@ -22,7 +25,7 @@ public sealed class NetworkClient : IDisposable
     public NetworkClient(string networkID, bool enableIPv6)
     {
         this.networkID = networkID;
-        manager = new NetManager(listener) { AutoRecycle = true, IPv6Enabled = enableIPv6, MaxFragmentsCount = MostPieces };
+        manager = new NetManager(listener) { AutoRecycle = true, IPv6Enabled = enableIPv6, MaxFragmentsCount = MostPieces, MaxPacketPerManualReceive = MostPackets };
         listener.NetworkReceiveEvent += (_, reader, _, _) => Received?.Invoke(reader.GetRemainingBytesSpan());
         listener.PeerConnectedEvent += _ => Logger.Debug("StatusChanged {0}: {1}", Status, "");
         listener.PeerDisconnectedEvent += (_, info) => Logger.Debug("StatusChanged {0}: {1}", Status, info.Reason);
