@@ -41,8 +41,8 @@ public static class Utility
 
     private static PropertyPath PathOf(object obj, string path)
     {
-        if (string.IsNullOrEmpty(path)) throw new ArgumentException("propertyName is null");
-        if (obj is null) throw new ArgumentException("obj is null");
+        if (string.IsNullOrEmpty(path)) throw new ArgumentNullException(nameof(path), "propertyName is null");
+        if (obj is null) throw new ArgumentNullException(nameof(obj), "obj is null");
         return PropertyPath.Of(path);
     }
 }

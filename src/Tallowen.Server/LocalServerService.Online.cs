@@ -6,6 +6,7 @@ public sealed partial class LocalServerService
     // Requests whose answer is still on its way.
     private int mailClaims;
     private int giftCodes;
+    private bool hasAskedAgain;
 
     /// <summary>Heard after each change between offline and online.</summary>
     public event Action? NetworkModeChanged;
@@ -78,10 +79,10 @@ public sealed partial class LocalServerService
             if (result == LoginResult.Success) BeginGame();
         };
         online.ReplyLogoutEvent += _ => EndGame();
-        online.PushGameStateDataEvent += buffer => GameStateMessage?.Deserialize(buffer);
-        online.PushAccountDataEvent += buffer => AccountMessage?.Deserialize(buffer);
-        online.PushMailboxDataEvent += buffer => MailboxMessage?.Deserialize(buffer);
-        online.PushSocialDataEvent += buffer => SocialMessage?.Deserialize(buffer);
+        online.PushGameStateDataEvent += buffer => Receive(GameStateMessage, buffer);
+        online.PushAccountDataEvent += buffer => Receive(AccountMessage, buffer);
+        online.PushMailboxDataEvent += buffer => Receive(MailboxMessage, buffer);
+        online.PushSocialDataEvent += buffer => Receive(SocialMessage, buffer);
         online.ReplySetUsernameEvent += result => Client.RaiseReplySetUsernameEvent(result);
         online.ReplySetUserIconEvent += result => Client.RaiseReplySetUserIconEvent(result);
         online.ReplyStartLadderTournamentEvent += (result, token) =>
@@ -93,7 +94,30 @@ public sealed partial class LocalServerService
         online.ReplyRedeemGiftEvent += ReceiveGift;
     }
 
+    /// <summary>A push that doesn't fit what is known here leaves a gap that would grow: all is asked for anew, but only once a login.</summary>
+    private void Receive(IMessage? message, BitBuffer buffer)
+    {
+        try
+        {
+            message?.Deserialize(buffer);
+        }
+        catch (Exception fault) when (!hasAskedAgain && fault is InvalidDataException or KeyNotFoundException or ArgumentException)
+        {
+            Log.Error("An online document can't be followed and is asked for anew", fault);
+            hasAskedAgain = true;
+            AskForOnlineDocuments();
+        }
+    }
+
     private void GoOnline()
+    {
+        hasAskedAgain = false;
+        AskForOnlineDocuments();
+        Mode = NetworkMode.Online;
+        NetworkModeChanged?.Invoke();
+    }
+
+    private void AskForOnlineDocuments()
     {
         GameStateMessage = new();
         AccountMessage = new();
@@ -110,8 +134,6 @@ public sealed partial class LocalServerService
         links.OnlineRequests?.GetAccountData();
         links.OnlineRequests?.GetMailboxData();
         links.OnlineRequests?.GetSocialData();
-        Mode = NetworkMode.Online;
-        NetworkModeChanged?.Invoke();
     }
 
     private void GoOffline()

@@ -40,6 +40,17 @@ public sealed class OnlineTests : IDisposable
     }
 
     [Fact]
+    public void News_of_an_unknown_friend_has_all_friends_sent_again()
+    {
+        var service = new SocialMessage { Friends = { { 1, new() { UserName = "Pan" } } } };
+        service.Serialize(new BitBuffer());
+        service.Friends[1].PlayerLevel = 2;
+        requests.Asked.Clear();
+        Push("PushSocialDataEvent", service);
+        Assert.Contains("GetSocialData", requests.Asked);
+    }
+
+    [Fact]
     public void Gifts_are_taken_only_when_they_were_asked_for()
     {
         var gold = game.Player.Gold;

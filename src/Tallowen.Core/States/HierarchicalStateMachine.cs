@@ -118,7 +118,7 @@ public sealed class HierarchicalStateMachine(bool enableDebug = false, object? o
                 break;
             default:
                 Log.Write(LogLevel.Error, $"Invalid state name: {stateName}", owner);
-                return;
+                break;
         }
 
         StateChanged?.Invoke(PreviousStateName, CurrentStateName);

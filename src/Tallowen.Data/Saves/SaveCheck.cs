@@ -30,12 +30,7 @@ public sealed class SaveCheck(string folder, string deviceIdentifier)
         var encryption = new EncryptionService(key);
         var files = new SaveFolder(folder, encryption);
         var version = Read(files.Version.MainPath, encryption);
-        if (version is null && Read(files.Version.MainPath, encryption.ForDevice(deviceIdentifier)) is { } legacy)
-        {
-            Renew(files, encryption);
-            version = legacy;
-        }
-
+        if (version is null && File.Exists(files.Version.MainPath)) version = RenewLegacy(files, encryption);
         version ??= Read(files.Version.BackupPath, encryption);
         return string.CompareOrdinal(version?.saveVersion, Version.CurrentVersion) > 0;
     }
@@ -43,15 +38,25 @@ public sealed class SaveCheck(string folder, string deviceIdentifier)
     private static Version? Read(string path, EncryptionService encryption) =>
         File.Exists(path) ? SaveHelper.Load<Version>(path, encryption) : null;
 
-    // The version goes last: as long as it has the old cipher, an interrupted renewal begins again.
-    private void Renew(SaveFolder files, EncryptionService encryption)
+    /// <summary>The version of saves that had the cipher of earlier builds; null when it isn't theirs either.</summary>
+    private Version? RenewLegacy(SaveFolder files, EncryptionService encryption)
     {
         var legacy = encryption.ForDevice(deviceIdentifier);
+        if (Read(files.Version.MainPath, legacy) is not { } version)
+        {
+            Log.Info("Failed to get legacy code, iv is changed.");
+            return null;
+        }
+
+        Log.Info("Success to get legacy code.");
+        // The version goes last: as long as it has the old cipher, an interrupted renewal begins again.
         foreach (var slot in files.All)
         {
             Renew(slot.BackupPath, legacy, encryption);
             Renew(slot.MainPath, legacy, encryption);
         }
+
+        return version;
     }
 
     private static void Renew(string path, EncryptionService legacy, EncryptionService encryption)

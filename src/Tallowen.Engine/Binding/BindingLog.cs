@@ -5,6 +5,8 @@ internal static class BindingLog
 {
     private static readonly Log Log = new("Binding");
 
+    public static void Info(string text) => Log.Info(text);
+
     public static void Warning(string text, object? context = null) => Log.Write(LogLevel.Warn, text, ObjectOf(context));
 
     public static void Error(string text, object? context = null) => Log.Write(LogLevel.Error, text, ObjectOf(context));

@@ -32,13 +32,7 @@ public sealed class CollectionBinding : IBinding
         get => itemsSource;
         set
         {
-            if (value is INotifyCollectionChanged && ReferenceEquals(value, itemsSource)) return;
-            if (value is not (null or IEnumerable)) BindingLog.Error($"Binding failed, collection source is not IEnumerable object. collectionSource={value.GetType()}", factory);
-            if (itemsSource is INotifyCollectionChanged old) old.CollectionChanged -= OnCollectionChanged;
-            Clear();
-            itemsSource = value as IEnumerable;
-            if (itemsSource is INotifyCollectionChanged notifying) notifying.CollectionChanged += OnCollectionChanged;
-            Add(itemsSource);
+            if (value is not INotifyCollectionChanged || !ReferenceEquals(value, itemsSource)) Follow(value);
             CollectionView?.Refresh();
         }
     }
@@ -50,6 +44,16 @@ public sealed class CollectionBinding : IBinding
     public ICollectionView CreateCollectionView() => CollectionView = new CollectionView(bindingDictionary);
 
     public override string ToString() => $"CollectionBinding ({GetHashCode():X8})";
+
+    private void Follow(object? collection)
+    {
+        if (collection is not (null or IEnumerable)) BindingLog.Error($"Binding failed, collection source is not IEnumerable object. collectionSource={collection.GetType()}", factory);
+        if (itemsSource is INotifyCollectionChanged old) old.CollectionChanged -= OnCollectionChanged;
+        Clear();
+        itemsSource = collection as IEnumerable;
+        if (itemsSource is INotifyCollectionChanged notifying) notifying.CollectionChanged += OnCollectionChanged;
+        Add(itemsSource);
+    }
 
     private void OnCollectionChanged(object sender, NotifyCollectionChangedEventArgs e)
     {

@@ -7,7 +7,15 @@ public sealed class ViewPoolManager : Component
 
     private readonly Dictionary<Template, ViewPool> poolDictionary = [];
 
-    public static ViewPoolManager? Instance => Scene.Find<ViewPoolManager>();
+    public static ViewPoolManager? Instance
+    {
+        get
+        {
+            var found = Scene.Find<ViewPoolManager>();
+            if (found is null) BindingLog.Info("Can not find ViewPoolManager instance");
+            return found;
+        }
+    }
 
     /// <summary>Null for a template without a pool.</summary>
     public ViewPool? GetPool(Template template)
