@@ -21,7 +21,7 @@ namespace Tallowen.Game.Scenes;
 public abstract class RunScene : SceneDefinition
 {
     /// <summary>Metres that he stands from the start of the first piece.</summary>
-    private const float StartAt = 12;
+    protected const float StartAt = 12;
 
     /// <summary>The place where the run begins.</summary>
     protected abstract string Style { get; }
@@ -62,7 +62,7 @@ public abstract class RunScene : SceneDefinition
     private static GameDataSourceModel Hero()
     {
         var sheet = new GameDataSourceModel { inGamePlay = true };
-        sheet.SetFloatParameter(3, ModifyDataType.Hp);
+        (sheet.Hp, sheet.CoinScale, sheet.ScoreScale, sheet.DistanceScoreScale) = (3, 1, 1, 1);
         sheet.AttackPoint = 10;
         return sheet;
     }

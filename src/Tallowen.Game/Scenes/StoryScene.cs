@@ -15,7 +15,7 @@ public abstract class StoryScene(int number, ChunkStyle style) : RunScene
 
     protected override LevelManager.LevelType LevelType => LevelManager.LevelType.TaskLevel;
 
-    protected override float Goal => ChunkLibrary.Instance.Drawings.Where(drawing => drawing.Group == Name).Sum(static drawing => drawing.Length);
+    protected override float Goal => ChunkLibrary.Instance.WayToGoal(Name) + ChunkLibrary.Instance.StartLength - StartAt;
 
     protected override ChunkManager MakeTrack(Chunk start, SceneObject free, SceneObject laid, SceneObject joint) => new()
     {

@@ -37,6 +37,11 @@ public sealed class ChunkLibrary
 
     public List<ChunkDrawing> Drawings { get; } = [];
 
+    /// <summary>Metres of the piece where runs begin.</summary>
+    public float StartLength => Start.Length;
+
+    private ChunkDrawing Start => Drawings.Find(static drawing => drawing.Group == StartGroup) ?? new() { Id = "start", Group = StartGroup };
+
     /// <summary>Everything for an endless run through these places.</summary>
     public LevelConfig MakeConfig(string[] styles)
     {
@@ -55,10 +60,24 @@ public sealed class ChunkLibrary
     /// <summary>The road of a story level, in order.</summary>
     public List<Template> StoryRoad(string scene) => [.. from drawing in Drawings where drawing.Group == scene select Piece(drawing, drawing.Style ?? Styles[0])];
 
+    /// <summary>Metres from the start of a story's own road to its goal; 0 without one.</summary>
+    public float WayToGoal(string scene)
+    {
+        var way = 0f;
+        foreach (var drawing in Drawings.Where(drawing => drawing.Group == scene))
+        {
+            foreach (var thing in drawing.Things(Legend))
+                if (thing.Element == TrackElements.Goal) return way + thing.At;
+            way += drawing.Length;
+        }
+
+        return 0;
+    }
+
     /// <summary>The free road where a run begins; it belongs to the scene.</summary>
     public SceneObject StartPiece(string style)
     {
-        var made = ChunkBuilder.Build(Drawings.Find(static drawing => drawing.Group == StartGroup) ?? new() { Id = "start", Group = StartGroup }, style, Legend);
+        var made = ChunkBuilder.Build(Start, style, Legend);
         made.Get<Chunk>()!.autoPushSpawnPoint = true;
         return made;
     }
