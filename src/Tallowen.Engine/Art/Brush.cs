@@ -62,11 +62,11 @@ public sealed class Brush(SKCanvas canvas)
     }
 
     /// <summary>Letters around x, standing on y.</summary>
-    public Brush Text(string text, float x, float y, float size, string colour, float outline = 0, string edge = "#000000")
+    public Brush Text(string text, float x, float y, float size, string colour, float outline = 0, string edge = "#000000", string? low = null)
     {
         using var font = new SKFont(GameFont.Typeface, size);
         if (outline > 0) canvas.DrawText(text, x, y, SKTextAlign.Center, font, Ink(edge, null, default, outline * 2));
-        canvas.DrawText(text, x, y, SKTextAlign.Center, font, Ink(colour, null, default));
+        canvas.DrawText(text, x, y, SKTextAlign.Center, font, Ink(colour, low, new(0, y - (size * 0.85f), 1, y + (size * 0.1f))));
         return this;
     }
 

@@ -206,7 +206,7 @@ public sealed class CampWoods() : Place("Forest", 8)
         Limb(V(0, 0, 0), V(0, 3.9f, 0), 0.05f, 0.04f, 6, 1).Colour("#8A5A48"), Block(1.1f, 0.06f, 0.06f).Move(0.5f, 3.75f, 0).Colour("#8A5A48"),
         Block(0.95f, 2.1f, 0.04f).Move(0.55f, 2.68f, 0).Colour("#A6512E", "#E8764A").Decal(cell, 0.55f, 2.68f, 0.9f, 2.05f));
 
-    private static Sculpt Landmark(int variant, Random random) => variant switch
+    protected override Sculpt Landmark(int variant, Random random) => variant switch
     {
         1 => Watchtower(),
         2 => Pot(),

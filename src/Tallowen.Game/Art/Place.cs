@@ -25,6 +25,7 @@ public abstract class Place
         tile = new(MakeTile);
         air = new(() => Light with { Sky = new Texture(new Painting($"Sky_{style}", 1280, 720, PaintSky)) });
         Scenery = [.. Enumerable.Range(1, variants).Select(i => new Model($"{style}_{i}_Scenery", () => Build(i).Bake()))];
+        Landmarks = [.. Enumerable.Range(1, variants).Select(i => new Model($"{style}_{i}_Landmark", () => New().AddAt(Landmark(i, new Random(i)), default).Bake()))];
         Ground = [.. Enumerable.Range(1, variants).Select(i => new Model($"{style}_{i}_Ground", () => MakeGround(i)))];
     }
 
@@ -33,6 +34,9 @@ public abstract class Place
 
     /// <summary>One model a variant, to be drawn with the scenery surface.</summary>
     public Model[] Scenery { get; }
+
+    /// <summary>What each variant shows beside its road, alone: for the map.</summary>
+    public Model[] Landmarks { get; }
 
     /// <summary>One model a variant, to be drawn with the ground surface.</summary>
     public Model[] Ground { get; }
@@ -53,6 +57,9 @@ public abstract class Place
 
     /// <summary>Everything that stands on a piece; each variant has a landmark of its own. Long things need a corner every few metres to follow the bend of the world.</summary>
     protected abstract void Build(Sculpt all, int variant, Random random);
+
+    /// <summary>The sight of a variant, its front towards +z; arenas have none.</summary>
+    protected virtual Sculpt Landmark(int variant, Random random) => new Sculpt().Add(Block(1, 1, 1));
 
     protected abstract Sculpt New();
 

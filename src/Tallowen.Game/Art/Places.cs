@@ -16,7 +16,7 @@ public static class Places
 
     public static readonly Place[] All = [IceWorld, Forest, Canyon];
 
-    public static readonly Model[] Pieces = [.. All.Concat(Arenas).SelectMany(place => place.Scenery.Concat(place.Ground))];
+    public static readonly Model[] Pieces = [.. All.Concat(Arenas).SelectMany(place => place.Scenery.Concat(place.Ground).Concat(place.Landmarks))];
 
     public static Place Of(string style) => All.Concat(Arenas).First(place => place.Style == style);
 

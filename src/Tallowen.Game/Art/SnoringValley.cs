@@ -175,7 +175,7 @@ public sealed class SnoringValley() : Place("Canyon", 8)
         return s;
     }
 
-    private static Sculpt Landmark(int variant, Random random) => variant switch
+    protected override Sculpt Landmark(int variant, Random random) => variant switch
     {
         1 => Nose(),
         2 => Eye(),

@@ -239,7 +239,7 @@ public sealed class SnowTown() : Place("IceWorld", 8)
     }
 
     /// <summary>Something of its own for each piece, 11 m wide, front towards +z.</summary>
-    private static Sculpt Landmark(int variant, Random random)
+    protected override Sculpt Landmark(int variant, Random random)
     {
         switch (variant)
         {
