@@ -24,16 +24,16 @@ public static class BossMusic
         var fiddle = new Fiddle { Gain = 0.72f, Pan = 0.12f, Room = 0.25f };
         var lute = new PluckedString { Ring = 1.2f, Bright = 0.9f, Place = 0.11f, LetRing = 0.2f, Gain = 0.8f, Pan = -0.35f, Room = 0.16f };
         var bass = new PluckedString { Ring = 1.4f, Bright = 0.75f, Place = 0.14f, LetRing = 0.03f, Gain = 1.3f, Room = 0.05f };
-        var squeeze = new Accordion { Attack = 0.015f, Gain = 0.3f, Pan = 0.4f, Room = 0.15f };
-        var big = new Drum { Ring = 0.9f, Stick = 0.35f, Gain = 0.95f, Pan = -0.1f, Room = 0.22f };
-        var small = new Drum { Ring = 0.25f, Stick = 0.9f, Gain = 0.5f, Pan = 0.35f, Room = 0.15f };
+        var squeeze = new Accordion { Attack = 0.015f, Gain = 0.42f, Pan = 0.4f, Room = 0.15f };
+        var big = new Drum { Ring = 0.9f, Stick = 0.35f, Gain = 0.72f, Pan = -0.1f, Room = 0.22f };
+        var small = new Drum { Ring = 0.25f, Stick = 0.9f, Gain = 0.8f, Pan = 0.35f, Room = 0.15f };
         var gong = new Gong { Ring = 4.5f, Gain = 0.6f, Pan = -0.2f, Room = 0.3f };
         var block = Percussion.WoodBlock(0.8f, 0.3f, 0.25f);
         var cup = Percussion.Cup(0.5f, 0.5f, 0.5f);
 
         // Drums and bass arrive first, the erhu clears its throat.
         var chords = string.Join('|', Vamp, DuelChords, DuelChords);
-        bass.Play(score.Broken(0, chords, "00.00.01", lowest: 35, force: 0.75f, seconds: 0.14f), tape);
+        bass.Play(score.Roots(0, chords, "11.11.18", lowest: 33, force: 0.75f, seconds: 0.14f), tape);
         fiddle.Play(score.Melody(4, "6, - - - - - - - | 3 - - - - - 2 3 | 5 - - - 3 - - - | 2 3 5 6 ^5 - . .", force: 0.75f, hold: 1), tape);
         fiddle.Play(score.Melody(8, Duel, force: 0.8f), tape);
         fiddle.Play(score.Melody(16, Duel, force: 0.85f), tape);
@@ -44,7 +44,7 @@ public static class BossMusic
 
         // Both tiptoe around each other; the cup is the one thing that falls.
         lute.Play(score.Melody(24, "6 . 3 . 5 . 3 . | 2 . 3 . ^6, . . . | 1 . 2 . 3 . 5 . | 6 . 5 . ^3 . . . | 6 . 3 . 5 . 3 . | 2 . 3 . ^6, . . . | 1 2 3 5 6 . 1' . | 2' . . . . . . .", force: 0.62f), tape);
-        bass.Play(score.Broken(24, "Bm | Bm | G,D | Bm | Bm | Bm | G | A", "0...2...", lowest: 35, force: 0.5f, seconds: 0.12f), tape);
+        bass.Play(score.Roots(24, "Bm | Bm | G,D | Bm | Bm | Bm | G | A", "1...5...", lowest: 33, force: 0.5f, seconds: 0.12f), tape);
         block.Play(score.Beats(24, 7, "..x...x. ..x.x.x.", 84, 0.6f), tape);
         cup.Play([new Note(score.TimeOf((31 * 8) + 3), 0.3f, 90), new Note(score.TimeOf((31 * 8) + 4.3f), 0.3f, 86, 0.5f)], tape);
         big.Play(score.Beats(31, 1, ".....xxX", 38), tape);
@@ -53,7 +53,7 @@ public static class BossMusic
         fiddle.Play(third, tape);
         lute.Play(Score.Shift(third, 0, 0.85f), tape);
         var end = string.Join('|', DuelChords, "G,D | A | Bm | A,D | G | A");
-        bass.Play(score.Broken(32, end, "00.00.01", lowest: 35, force: 0.8f, seconds: 0.14f), tape);
+        bass.Play(score.Roots(32, end, "11.11.18", lowest: 33, force: 0.8f, seconds: 0.14f), tape);
         squeeze.Play(score.Chords(32, end, "x..x..x.", lowest: 59, force: 0.7f, hold: 0.55f), tape);
         fiddle.Play(score.Melody(40, "1' - 2' 3' 5' - 3' - | 2' - 3' 5' 6' - 5' - | 3' - 2' 1' 6 - 1' - | 2' - 1' 6 5 - 6 - | 1' 2' 3' 5' 6' - 5' 3' | 5' 3' 2' 3' 5' - - .", force: 0.9f), tape);
         big.Play(score.Beats(32, 14, "X..x..x. X.xx.xxx", 38), tape);

@@ -24,8 +24,8 @@ public static class LevelMusic
         var second = new Flute { Gain = 0.34f, Pan = -0.4f, Room = 0.28f };
         var lute = new PluckedString { Ring = 1.3f, Bright = 0.8f, Place = 0.12f, LetRing = 0.3f, Gain = 0.85f, Pan = -0.3f, Room = 0.16f };
         var bass = new PluckedString { Ring = 1.5f, Bright = 0.55f, Place = 0.16f, LetRing = 0.06f, Gain = 1.3f, Room = 0.05f };
-        var strum = new PluckedString { Ring = 0.9f, Bright = 0.7f, Place = 0.2f, LetRing = 0.08f, Gain = 0.34f, Pan = 0.42f, Room = 0.18f };
-        Percussion high = Percussion.WoodBlock(0.8f, -0.35f), low = Percussion.WoodBlock(0.85f, 0.35f);
+        var strum = new PluckedString { Ring = 0.9f, Bright = 0.7f, Place = 0.2f, LetRing = 0.08f, Gain = 0.55f, Pan = 0.42f, Room = 0.18f };
+        Percussion high = Percussion.WoodBlock(0.62f, -0.35f), low = Percussion.WoodBlock(0.65f, 0.35f);
         var drum = new Drum { Ring = 0.3f, Stick = 0.35f, Gain = 0.62f, Room = 0.08f };
 
         flute.Play(score.Melody(3, ". . . . 5, 6, 1 2", octave: 1), tape);

@@ -15,10 +15,10 @@ public static class MainMusic
         var score = new Score(Bpm, swing: 0.045f);
         var tape = new Tape(Length, loop: true);
         var harp = new PluckedString { Ring = 4.2f, Bright = 0.5f, LetRing = 2.4f, Gain = 0.68f, Pan = -0.32f, Room = 0.3f };
-        var lute = new PluckedString { Ring = 1.9f, Bright = 0.9f, Place = 0.13f, LetRing = 0.6f, Gain = 0.95f, Pan = 0.16f, Room = 0.24f };
-        var bass = new PluckedString { Ring = 2.2f, Bright = 0.4f, Place = 0.2f, LetRing = 0.25f, Gain = 1.15f, Room = 0.08f };
-        var squeeze = new Accordion { Attack = 0.09f, Gain = 0.3f, Pan = 0.36f, Room = 0.28f };
-        var pad = new Accordion { Attack = 0.4f, Gain = 0.1f, Pan = 0.3f, Room = 0.35f };
+        var lute = new PluckedString { Ring = 1.9f, Bright = 0.9f, Place = 0.13f, LetRing = 0.6f, Gain = 0.76f, Pan = 0.16f, Room = 0.24f };
+        var bass = new PluckedString { Ring = 2.2f, Bright = 0.4f, Place = 0.2f, LetRing = 0.25f, Gain = 1.35f, Room = 0.08f };
+        var squeeze = new Accordion { Attack = 0.09f, Gain = 0.42f, Pan = 0.36f, Room = 0.28f };
+        var pad = new Accordion { Attack = 0.4f, Gain = 0.2f, Pan = 0.3f, Room = 0.35f };
         var cups = Percussion.Cup(0.5f, 0.55f, 0.5f);
         var block = Percussion.WoodBlock(0.45f, -0.45f, 0.4f);
 
@@ -27,7 +27,7 @@ public static class MainMusic
         var chords = string.Join('|', Opening, Theme.Chords, Theme.MiddleChords, Theme.Chords, Closing);
 
         harp.Play(score.Broken(0, string.Join('|', Opening, Theme.Chords, Theme.MiddleChords, Theme.Chords, "G,A | Em,Bm | D,A"), "03425342", lowest: 50, force: 0.52f, seconds: 0.8f), tape);
-        bass.Play(score.Broken(2, string.Join('|', "Bm | A", Theme.Chords, Theme.MiddleChords, Theme.Chords, "G,A | Em,Bm | D,A"), "0...2.0.", lowest: 38, force: 0.62f, seconds: 0.55f), tape);
+        bass.Play(score.Roots(2, string.Join('|', "Bm | A", Theme.Chords, Theme.MiddleChords, Theme.Chords, "G,A | Em,Bm | D,A"), "1...5.1.", lowest: 33, force: 0.62f, seconds: 0.6f), tape);
         pad.Play(score.Chords(8, string.Join('|', "Bm,D | Em,Bm | G | A,D", Theme.MiddleChords, Theme.Chords, Closing), "x-------", lowest: 57), tape);
 
         lute.Play(score.Melody(3, ". . . . . . 5, 6,"), tape);

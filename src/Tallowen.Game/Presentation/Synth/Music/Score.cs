@@ -94,6 +94,24 @@ public sealed class Score(float bpm, float swing = 0)
         return notes;
     }
 
+    /// <summary>A bass that stays on its chords: 1 is the root, 5 the fifth, 8 the octave, a dot rests.</summary>
+    public List<Note> Roots(int bar, string chords, string pattern, int lowest = 35, float force = 0.6f, float seconds = 0.4f)
+    {
+        var notes = new List<Note>();
+        foreach (var (at, length, chord) in Harmony(bar, chords))
+        {
+            for (var step = 0; step < length; step++)
+            {
+                var sign = pattern[((at % Steps) + step) % pattern.Length];
+                if (sign == '.') continue;
+                var pitch = Root(chord, lowest) + (sign switch { '5' => 7, '8' => 12, _ => 0 });
+                notes.Add(new Note(Human(TimeOf(at + step)), seconds, pitch, force * hand.Between(0.9f, 1)));
+            }
+        }
+
+        return notes;
+    }
+
     /// <summary>A bass that walks a tone a beat and steps into each next chord.</summary>
     public List<Note> Walk(int bar, string chords, int lowest = 38, float force = 0.7f)
     {
