@@ -9,8 +9,6 @@ public sealed class AccessoryItemModel(AccessoryItemData accessoryData) : Ownabl
 
     public AccessoryItem NestAccessoryMessage => Record;
 
-    public ObservableList<AbilitySkillModel>? AbilitySkillList { get; set => SetProperty(ref field, value); }
-
     public string ItemID => accessoryData.ItemID;
 
     public ItemType ModelItemType => accessoryData.ItemType;

@@ -8,17 +8,7 @@ public class RewardItemModel : BaseItemModel
     private ItemType itemType;
     private string itemID = "";
     private string iconName = "";
-    private string iconBGName = "";
     private string name = "";
-    private string desc = "";
-    private string levelDesc = "";
-    private string bagDesc = "";
-    private string collectCount = "";
-    private bool canUseDetailCommand;
-    private bool canUseGlowBg;
-    private bool isExtra;
-    private bool isSGrade;
-    private string frameName = "";
     private int count;
 
     public RewardItemModel()
@@ -64,61 +54,25 @@ public class RewardItemModel : BaseItemModel
     /// <summary>Where it flies to when it is collected.</summary>
     public TargetType TargetType { get; set => SetProperty(ref field, value); }
 
-    public bool IsExtra
-    {
-        get => isExtra;
-        set => SetProperty(ref isExtra, value);
-    }
+    public bool IsExtra { get; set => SetProperty(ref field, value); }
 
-    public string FrameName
-    {
-        get => frameName;
-        set => SetProperty(ref frameName, value);
-    }
+    public string FrameName { get; set => SetProperty(ref field, value); } = "";
 
-    public string IconBGName
-    {
-        get => iconBGName;
-        set => SetProperty(ref iconBGName, value);
-    }
+    public string IconBGName { get; set => SetProperty(ref field, value); } = "";
 
     public string NameFormat { get; set => SetProperty(ref field, value); } = "";
 
-    public string Desc
-    {
-        get => desc;
-        set => SetProperty(ref desc, value);
-    }
+    public string Desc { get; set => SetProperty(ref field, value); } = "";
 
-    public string LevelDesc
-    {
-        get => levelDesc;
-        set => SetProperty(ref levelDesc, value);
-    }
+    public string LevelDesc { get; set => SetProperty(ref field, value); } = "";
 
-    public string BagDesc
-    {
-        get => bagDesc;
-        set => SetProperty(ref bagDesc, value);
-    }
+    public string BagDesc { get; set => SetProperty(ref field, value); } = "";
 
-    public string CollectCount
-    {
-        get => collectCount;
-        set => SetProperty(ref collectCount, value);
-    }
+    public string CollectCount { get; set => SetProperty(ref field, value); } = "";
 
-    public bool CanUseDetailCommand
-    {
-        get => canUseDetailCommand;
-        set => SetProperty(ref canUseDetailCommand, value);
-    }
+    public bool CanUseDetailCommand { get; set => SetProperty(ref field, value); }
 
-    public bool CanUseGlowBg
-    {
-        get => canUseGlowBg;
-        set => SetProperty(ref canUseGlowBg, value);
-    }
+    public bool CanUseGlowBg { get; set => SetProperty(ref field, value); }
 
     public bool IsGetReward { get; set => SetProperty(ref field, value); }
 
@@ -132,11 +86,7 @@ public class RewardItemModel : BaseItemModel
     public bool IsShowCount { get; set => SetProperty(ref field, value); }
 
     /// <summary>S, not SS.</summary>
-    public bool IsSGrade
-    {
-        get => isSGrade;
-        set => SetProperty(ref isSGrade, value);
-    }
+    public bool IsSGrade { get; set => SetProperty(ref field, value); }
 
     public string FxName { get; set => SetProperty(ref field, value); } = "";
 
@@ -167,7 +117,7 @@ public class RewardItemModel : BaseItemModel
     /// <summary>Fills the cell, with a command that describes the item. What was extra stays so.</summary>
     public void SetRewardItemInfo(ItemType itemType, string itemID, int amount, bool extra)
     {
-        isExtra |= extra;
+        IsExtra |= extra;
         ShowRewardDetailCommand = new RelayCommand(ClickIconAction);
         SetRewardItemBaseInfo(itemType, itemID, amount);
     }
@@ -177,19 +127,19 @@ public class RewardItemModel : BaseItemModel
     {
         itemID = other.itemID;
         IconName = other.IconName;
-        iconBGName = other.iconBGName;
-        name = other.Name;
-        desc = other.desc;
-        levelDesc = other.levelDesc;
-        collectCount = other.collectCount;
-        canUseDetailCommand = other.canUseDetailCommand;
+        IconBGName = other.IconBGName;
+        Name = other.Name;
+        Desc = other.Desc;
+        LevelDesc = other.LevelDesc;
+        CollectCount = other.CollectCount;
+        CanUseDetailCommand = other.CanUseDetailCommand;
         count = other.count;
-        frameName = other.frameName;
-        isExtra = other.isExtra;
+        FrameName = other.FrameName;
+        IsExtra = other.IsExtra;
         ShowRewardDetailCommand = new RelayCommand(ClickIconAction);
     }
 
-    /// <summary>Looks the item up in the tables. A cell that is bound already needs <see cref="ForceRefreshItemInfo"/> afterwards.</summary>
+    /// <summary>Looks the item up in the tables.</summary>
     public void SetRewardItemBaseInfo(ItemType itemType, string itemID, int amount)
     {
         this.itemType = itemType;
@@ -197,13 +147,13 @@ public class RewardItemModel : BaseItemModel
         if (ItemText.Of(itemType, itemID) is not { } text) return;
 
         IconName = text.Icon;
-        iconBGName = text.IconBg;
-        name = text.Name;
-        desc = text.Desc;
-        bagDesc = text.BagDesc;
-        if (text.LevelDesc is not null) levelDesc = text.LevelDesc;
-        canUseGlowBg = text.Glows;
-        if (itemType is ItemType.Character or ItemType.Pet or ItemType.Accessory) isSGrade = text.Grade == WeaponSlot.S;
+        IconBGName = text.IconBg;
+        Name = text.Name;
+        Desc = text.Desc;
+        BagDesc = text.BagDesc;
+        if (text.LevelDesc is not null) LevelDesc = text.LevelDesc;
+        CanUseGlowBg = text.Glows;
+        if (itemType is ItemType.Character or ItemType.Pet or ItemType.Accessory) IsSGrade = text.Grade == WeaponSlot.S;
         if (itemType == ItemType.Currency) TargetType = TargetType.Coin;
         else if (itemType == ItemType.Fragment) TargetType = TargetType.Fragment;
         Count = amount;
