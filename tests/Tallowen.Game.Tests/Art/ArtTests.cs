@@ -1,4 +1,4 @@
-using System.Text.Json;
+using Tallowen.Data.Tables.Checks;
 using Tallowen.Engine.Art;
 using Tallowen.Game.Art;
 
@@ -29,31 +29,10 @@ public sealed class ArtTests
     }
 
     [Fact]
-    public void Every_picture_and_model_that_tables_name_exists()
+    public void Scenes_templates_and_pictures_of_tables_are_free_of_faults()
     {
-        _ = Places.All;
-        List<string> missing = [];
-        foreach (var file in Directory.EnumerateFiles(Path.Combine(Repository(), "content", "tables"), "*.json", SearchOption.AllDirectories))
-        {
-            using var table = JsonDocument.Parse(File.ReadAllText(file));
-            Search(table.RootElement, "");
-        }
-
-        Assert.Empty(missing.Distinct());
-
-        void Search(JsonElement element, string name)
-        {
-            if (element.ValueKind == JsonValueKind.Object)
-                foreach (var field in element.EnumerateObject()) Search(field.Value, field.Name);
-            else if (element.ValueKind == JsonValueKind.Array)
-                foreach (var item in element.EnumerateArray()) Search(item, name);
-            else if (element.ValueKind == JsonValueKind.String && element.GetString() is { Length: > 0 } text)
-            {
-                var known = name.Contains("Icon") || name == "IconBGName" ? Painting.Named(text) != null
-                    : name is not ("AssetName" or "FemaleAsset" or "AssetData" or "HeadAssetName" or "ShoesAssetName") || Model.Named(text) != null;
-                if (!known) missing.Add($"{name} {text}");
-            }
-        }
+        var content = Path.Combine(Repository(), "content");
+        Assert.Empty(new ContentCheck(content).Run([typeof(Places).Assembly]));
     }
 
     private static string Repository()
