@@ -219,8 +219,9 @@ public sealed partial class PlayerController
         internal Vector3 targetPosition;
     }
 
+    /// <summary>Round to where his face is.</summary>
     private static CameraRotateEffect.RotateCameraArgs DeathView() => new()
     {
-        targetPosition = new(1.1f, 3, -3.5f), targetRotation = new(40, -14, 0), disableHorizontalAlign = true, duration = 0.7f,
+        targetPosition = new(3, 3.3f, 0.6f), targetRotation = new(42, -112, 0), disableHorizontalAlign = true, duration = 0.55f,
     };
 }
