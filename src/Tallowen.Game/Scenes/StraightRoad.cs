@@ -6,7 +6,9 @@ namespace Tallowen.Game.Scenes;
 /// <summary>Three lanes on flat ground, as long as somebody needs.</summary>
 public static class StraightRoad
 {
-    public static SceneObject Build(float length)
+    /// <param name="length">Metres.</param>
+    /// <param name="place">What stands beside it, or nothing.</param>
+    public static SceneObject Build(float length, Place? place = null)
     {
         SceneObject[] lanes = [.. new[] { -1, 0, 1 }.Select(side => new SceneObject("Lane")
         {
@@ -23,10 +25,20 @@ public static class StraightRoad
             Tag = Tags.Ground,
             Layer = Layers.Ground,
             Components = [new Collider { shape = Volume.Box(12, 1, length), center = new(0, -0.5f, length / 2) }],
-            Children = lanes,
+            Children = [.. lanes, .. place is null ? [] : Street(place, length)],
         };
     }
 
     /// <summary>The lane on which a run begins.</summary>
     public static Spline MiddleOf(SceneObject road) => road.Children[1].Get<Spline>()!;
+
+    private static IEnumerable<SceneObject> Street(Place place, float length) => Enumerable.Range(0, (int)(length / Place.Length)).Select(i => new SceneObject("Piece")
+    {
+        Position = new(0, 0, i * Place.Length),
+        Components =
+        [
+            new ModelRenderer { model = place.Scenery[i % place.Scenery.Length], surface = Surface.Scenery },
+            new ModelRenderer { model = place.Ground[i % place.Ground.Length], surface = Surface.Ground },
+        ],
+    });
 }

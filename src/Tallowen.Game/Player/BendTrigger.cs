@@ -1,0 +1,11 @@
+using Tallowen.Game.Presentation.Ambience;
+
+namespace Tallowen.Game.Player;
+
+/// <summary>Lets the road ahead swing to one side, or back.</summary>
+public sealed class BendTrigger : Component
+{
+    public RenderController.BendDirection bendDirection;
+
+    protected override void OnTriggerEnter(Collider other) => RenderController.Instance?.SetBendDirection(bendDirection);
+}
