@@ -18,7 +18,9 @@ public sealed class CampWoods() : Place("Forest", 8)
     };
 
     protected override (float, float)[] GroundLine =>
-        [(-30, 5f), (-18, 2.6f), (-11.9f, 1.0f), (-7, 0.42f), (-4.6f, 0.18f), (-3.9f, 0), (0, 0.04f), (3.9f, 0), (4.6f, 0.18f), (7, 0.42f), (11.9f, 1.0f), (18, 2.6f), (30, 5f)];
+        [
+            (-30, 5f), (-18, 2.6f), (-11.9f, 1.0f), (-7, 0.42f), (-4.6f, 0.18f), (-3.9f, 0), (0, 0.04f), (3.9f, 0), (4.6f, 0.18f), (7, 0.42f),
+            (11.9f, 1.0f), (18, 2.6f), (30, 5f)];
 
     protected override void PaintSky(Brush b)
     {
@@ -74,7 +76,8 @@ public sealed class CampWoods() : Place("Forest", 8)
                 float z = 1.5f + (i * 3.9f) + random.NextSingle();
                 var near = i % 2 == 0;
                 if (landmark && z is > 24 and < 37 && near) continue;
-                float x = side * (near ? 6.1f + (random.NextSingle() * 1.3f) : 10.4f + (random.NextSingle() * 3)), tall = near ? 4.0f + (random.NextSingle() * 1.6f) : 7.5f + (random.NextSingle() * 3);
+                float x = side * (near ? 6.1f + (random.NextSingle() * 1.3f) : 10.4f + (random.NextSingle() * 3)),
+                tall = near ? 4.0f + (random.NextSingle() * 1.6f) : 7.5f + (random.NextSingle() * 3);
                 var (low, high) = Crowns[random.Next(12) switch { < 4 => 0, < 7 => 1, < 9 => 2, < 11 => 3, _ => 4 }];
                 all.AddAt(i % 3 == 1 ? Fir(tall * 1.15f) : Tree(random, Paint.Leaves, tall, low, high, "#7A4E42"), V(x, High(x), z));
             }
@@ -115,22 +118,33 @@ public sealed class CampWoods() : Place("Forest", 8)
         switch (kind % 3)
         {
             case 0:
-                all.Add(Tube([V(-9, 6.7f, z), V(0, 7.1f, z + 0.6f), V(9, 7.7f, z + 1)], t => new(0.62f - (0.12f * t)), 11, 5).Colour("#6E4640", "#B07A55").Cover(Paint.Bark, 6).Sharp(80),
+                all.Add(
+                    Tube([V(-9, 6.7f, z), V(0, 7.1f, z + 0.6f), V(9, 7.7f, z + 1)], t => new(0.62f - (0.12f * t)), 11, 5).Colour("#6E4640", "#B07A55")
+                        .Cover(Paint.Bark, 6).Sharp(80),
                     Tube([V(-8.6f, 7.25f, z), V(-1, 7.6f, z + 0.5f), V(5, 7.95f, z + 0.8f)], _ => new(0.40f, 0.14f), 7, 5).Colour("#3FA552", "#9BDB5E"));
-                for (var i = 0; i < 6; i++) all.Add(Tuft(0.16f, 0.05f, V(-5 + (i * 1.7f), 6.8f, z + 0.1f), V(-5 + (i * 1.7f), 6.3f, z - 0.05f), V(-4.9f + (i * 1.7f), 6.5f - (0.2f * (i * 7 % 3)), z)).Colour("#3FA552", "#8ED45C"));
+                for (var i = 0; i < 6; i++)
+                    all.Add(Tuft(
+                        0.16f, 0.05f, V(-5 + (i * 1.7f), 6.8f, z + 0.1f), V(-5 + (i * 1.7f), 6.3f, z - 0.05f),
+                        V(-4.9f + (i * 1.7f), 6.5f - (0.2f * (i * 7 % 3)), z)).Colour("#3FA552", "#8ED45C"));
                 break;
             case 1:
                 string[] colours = ["#E8DCC0", "#C8503E", "#6FA8B8", "#F0C878"];
                 Hang(all, V(-7, 7.3f, z), V(7, 7.3f, z), 0.8f, 9, i =>
                 [
-                    i % 3 == 0 ? Block(0.26f, 0.7f, 0.05f).Move(-0.15f, -0.4f, 0).Colour(colours[i % 4]) : Block(0.72f, 0.62f, 0.05f).Move(0, -0.36f, 0).Colour(colours[i % 4]),
-                    i % 3 == 0 ? Block(0.26f, 0.7f, 0.05f).Move(0.17f, -0.4f, 0).Colour(colours[i % 4]) : Block(1.02f, 0.2f, 0.05f).Move(0, -0.16f, 0).Colour(colours[i % 4]),
+                    i % 3 == 0 ? Block(0.26f, 0.7f, 0.05f).Move(-0.15f, -0.4f, 0).Colour(colours[i % 4]) : Block(0.72f, 0.62f, 0.05f)
+                        .Move(0, -0.36f, 0).Colour(colours[i % 4]),
+                    i % 3 == 0 ? Block(0.26f, 0.7f, 0.05f).Move(0.17f, -0.4f, 0).Colour(colours[i % 4]) : Block(1.02f, 0.2f, 0.05f).Move(0, -0.16f, 0)
+                        .Colour(colours[i % 4]),
                 ], "#8A5A48");
                 break;
             default:
                 foreach (var x in new[] { -5.0f, 5.0f })
-                    all.Add(Lathe(8, (0.36f, 0), (0.30f, 7.2f), (0.02f, 8.1f)).Move(x, 0, z).Colour("#6E4640", "#B8845A"), Lathe(8, (0.40f, 3), (0.42f, 3.2f), (0.34f, 3.3f)).Move(x, 0, z).Colour("#E0C08A"));
-                all.Add(Lathe(8, (0.26f, -5.8f), (0.26f, 5.8f)).Turn(0, 0, 90).Move(0, 6.7f, z).Colour("#6E4640", "#B8845A"), Block(4.6f, 1.2f, 0.16f).Move(0, 7.4f, z).Colour("#A6512E", "#D9764A"),
+                    all.Add(
+                        Lathe(8, (0.36f, 0), (0.30f, 7.2f), (0.02f, 8.1f)).Move(x, 0, z).Colour("#6E4640", "#B8845A"),
+                        Lathe(8, (0.40f, 3), (0.42f, 3.2f), (0.34f, 3.3f)).Move(x, 0, z).Colour("#E0C08A"));
+                all.Add(
+                    Lathe(8, (0.26f, -5.8f), (0.26f, 5.8f)).Turn(0, 0, 90).Move(0, 6.7f, z).Colour("#6E4640", "#B8845A"),
+                    Block(4.6f, 1.2f, 0.16f).Move(0, 7.4f, z).Colour("#A6512E", "#D9764A"),
                     Panel(4.4f, 1.05f, Paint.Gate).Colour("#A6512E", "#D9764A").Turn(0, 180).Move(0, 6.88f, z - 0.1f));
                 break;
         }
@@ -142,7 +156,8 @@ public sealed class CampWoods() : Place("Forest", 8)
         for (var i = 0; i < 4; i++)
         {
             float y = tall * (0.20f + (0.19f * i)), w = tall * (0.24f - (0.045f * i)), h = tall * 0.30f;
-            s.Add(Lathe(11, (w * 0.3f, y + (h * 0.08f)), (w, y), (w * 0.45f, y + (h * 0.55f)), (0.02f, y + h)).Colour("#16705A", i == 3 ? "#A9E87A" : "#4AB878").Sharp(60));
+            s.Add(Lathe(11, (w * 0.3f, y + (h * 0.08f)), (w, y), (w * 0.45f, y + (h * 0.55f)), (0.02f, y + h))
+                .Colour("#16705A", i == 3 ? "#A9E87A" : "#4AB878").Sharp(60));
         }
 
         return s;
@@ -159,7 +174,9 @@ public sealed class CampWoods() : Place("Forest", 8)
         {
             float k = 0.7f + (random.NextSingle() * 0.6f), x = i * 0.5f, z = i * 0.3f;
             s.Add(Lathe(8, (0.13f * k, 0), (0.10f * k, 0.3f * k), (0.12f * k, 0.45f * k)).Move(x, 0, z).Colour("#F3DFC4", "#FFF8E8"),
-                Lathe(12, (0.10f * k, 0.40f * k), (0.40f * k, 0.38f * k), (0.38f * k, 0.52f * k), (0.22f * k, 0.70f * k), (0.02f, 0.76f * k)).Move(x, 0, z).Colour("#E2334B", "#FF6A5C").Project((p, n) => n.Y < 0.05f ? default : Paint.Dots.At((p.X - x + 0.4f) / 0.8f, (p.Z - z + 0.4f) / 0.8f)).Sharp(70));
+                Lathe(12, (0.10f * k, 0.40f * k), (0.40f * k, 0.38f * k), (0.38f * k, 0.52f * k), (0.22f * k, 0.70f * k), (0.02f, 0.76f * k))
+                    .Move(x, 0, z).Colour("#E2334B", "#FF6A5C")
+                    .Project((p, n) => n.Y < 0.05f ? default : Paint.Dots.At((p.X - x + 0.4f) / 0.8f, (p.Z - z + 0.4f) / 0.8f)).Sharp(70));
         }
 
         return s;
@@ -171,8 +188,11 @@ public sealed class CampWoods() : Place("Forest", 8)
     /// <summary>A tent with its bed still made.</summary>
     private static Sculpt Camp(Random random, int seed)
     {
-        var s = new Sculpt().Add(Canvas(2.7f, 2.0f, 3.0f), Puff(0.02f, 0.1f, [new(0, 1.98f), new(-1.33f, 0), new(1.33f, 0)]).Move(0, 0, 1.46f).Colour("#C9B48A", "#F4E4B8"),
-            Puff(0.03f, 0.1f, [new(0, 1.5f), new(-0.42f, 0), new(0.42f, 0)]).Move(0, 0, 1.48f).Colour("#5A3E46"), Block(0.07f, 2.3f, 0.07f).Move(0, 1.15f, 1.52f).Colour("#8A5A48"),
+        var s = new Sculpt().Add(
+            Canvas(2.7f, 2.0f, 3.0f),
+            Puff(0.02f, 0.1f, [new(0, 1.98f), new(-1.33f, 0), new(1.33f, 0)]).Move(0, 0, 1.46f).Colour("#C9B48A", "#F4E4B8"),
+            Puff(0.03f, 0.1f, [new(0, 1.5f), new(-0.42f, 0), new(0.42f, 0)]).Move(0, 0, 1.48f).Colour("#5A3E46"),
+            Block(0.07f, 2.3f, 0.07f).Move(0, 1.15f, 1.52f).Colour("#8A5A48"),
             Puff(0.02f, 0.1f, [new(0, 0.26f), new(-0.02f, -0.1f), new(0.62f, 0.06f)]).Move(0, 2.2f, 1.52f).Colour(seed % 2 == 0 ? "#C8503E" : "#3F8EA8"));
         if (random.Next(2) == 0) s.AddAt(Fire(), V(0.3f, 0, 2.9f), 0, 0.8f);
         return s;
@@ -189,7 +209,9 @@ public sealed class CampWoods() : Place("Forest", 8)
     /// <summary>The pot is still warm; nobody asks why.</summary>
     private static Sculpt Kitchen()
     {
-        var s = new Sculpt().AddAt(Fire(), default, 0, 0.9f).Add(Lathe(11, (0.1f, 0.85f), (0.42f, 0.95f), (0.50f, 1.25f), (0.42f, 1.45f), (0.48f, 1.5f), (0.36f, 1.44f), (0.02f, 1.42f)).Colour("#33384E", "#7E88A8"));
+        var s = new Sculpt().AddAt(Fire(), default, 0, 0.9f)
+            .Add(Lathe(11, (0.1f, 0.85f), (0.42f, 0.95f), (0.50f, 1.25f), (0.42f, 1.45f), (0.48f, 1.5f), (0.36f, 1.44f), (0.02f, 1.42f))
+                .Colour("#33384E", "#7E88A8"));
         for (var i = 0; i < 3; i++) s.Add(Limb(V(0, 0, 1.0f), V(0, 2.3f, 0.02f), 0.05f, 0.04f, 5, 1).Turn(0, i * 120).Colour("#8A5A48"));
         return s;
     }
@@ -198,7 +220,10 @@ public sealed class CampWoods() : Place("Forest", 8)
     {
         var s = new Sculpt();
         for (var i = 0; i < 4; i++)
-            s.Add(Limb(V(0, 0, 0.5f), V(0, 2.3f, -0.12f), 0.035f, 0.03f, 5, 1).Turn(0, i * 90).Colour("#8A5A48", "#C08A5C"), Puff(0.03f, 0.4f, [new(0, 0.34f), new(-0.09f, 0.06f), new(0, 0), new(0.09f, 0.06f)]).Move(0, 2.3f, -0.12f).Turn(0, i * 90).Colour("#9FB4C8", "#F4FCFF"));
+            s.Add(
+                Limb(V(0, 0, 0.5f), V(0, 2.3f, -0.12f), 0.035f, 0.03f, 5, 1).Turn(0, i * 90).Colour("#8A5A48", "#C08A5C"),
+                Puff(0.03f, 0.4f, [new(0, 0.34f), new(-0.09f, 0.06f), new(0, 0), new(0.09f, 0.06f)]).Move(0, 2.3f, -0.12f).Turn(0, i * 90)
+                    .Colour("#9FB4C8", "#F4FCFF"));
         return s.Add(Lathe(9, (0.30f, 0.9f), (0.52f, 1.1f), (0.50f, 1.2f), (0.2f, 1.45f), (0.02f, 1.5f)).Colour("#A6512E", "#E8905A"));
     }
 
@@ -221,25 +246,34 @@ public sealed class CampWoods() : Place("Forest", 8)
     private static Sculpt Watchtower()
     {
         var s = new Sculpt();
-        foreach (var (x, z) in new[] { (-1, -1), (1, -1), (-1, 1), (1, 1) }) s.Add(Limb(V(x * 1.7f, 0, z * 1.7f), V(x * 1.1f, 6.2f, z * 1.1f), 0.16f, 0.13f, 6, 1).Colour("#6E4640", "#B07A55"));
+        foreach (var (x, z) in new[] { (-1, -1), (1, -1), (-1, 1), (1, 1) })
+            s.Add(Limb(V(x * 1.7f, 0, z * 1.7f), V(x * 1.1f, 6.2f, z * 1.1f), 0.16f, 0.13f, 6, 1).Colour("#6E4640", "#B07A55"));
         for (var i = 0; i < 7; i++) s.Add(Block(1.1f, 0.1f, 0.1f).Move(0, 0.8f + (i * 0.75f), 1.66f - (i * 0.07f)).Colour("#C98C5A"));
-        return s.Add(Block(3.2f, 0.22f, 3.2f, 0.05f).Move(0, 6.2f, 0).Colour("#C98C5A"), Block(3.2f, 0.8f, 0.1f).Move(0, 6.8f, 1.55f).Colour("#B07A55", "#E0AA70"), Block(0.1f, 0.8f, 3.2f).Move(1.55f, 6.8f, 0).Colour("#B07A55", "#E0AA70"),
-            Block(0.1f, 0.8f, 3.2f).Move(-1.55f, 6.8f, 0).Colour("#B07A55", "#E0AA70"), Lathe(8, (2.7f, 8.3f), (2.6f, 8.45f), (0.05f, 10.2f)).Colour("#A6512E", "#F0945A").Sharp(40), Limb(V(0, 6.2f, 0), V(0, 8.6f, 0), 0.1f, 0.1f, 5, 1).Colour("#8A5A48"),
+        return s.Add(
+            Block(3.2f, 0.22f, 3.2f, 0.05f).Move(0, 6.2f, 0).Colour("#C98C5A"),
+            Block(3.2f, 0.8f, 0.1f).Move(0, 6.8f, 1.55f).Colour("#B07A55", "#E0AA70"),
+            Block(0.1f, 0.8f, 3.2f).Move(1.55f, 6.8f, 0).Colour("#B07A55", "#E0AA70"),
+            Block(0.1f, 0.8f, 3.2f).Move(-1.55f, 6.8f, 0).Colour("#B07A55", "#E0AA70"),
+            Lathe(8, (2.7f, 8.3f), (2.6f, 8.45f), (0.05f, 10.2f)).Colour("#A6512E", "#F0945A").Sharp(40),
+            Limb(V(0, 6.2f, 0), V(0, 8.6f, 0), 0.1f, 0.1f, 5, 1).Colour("#8A5A48"),
             Lathe(9, (0.1f, 7.4f), (0.42f, 7.0f), (0.36f, 7.9f), (0.1f, 8.0f)).Move(0.9f, 0, 0.9f).Colour("#FFC23D"));
     }
 
     /// <summary>The pot that fed a regiment.</summary>
     private static Sculpt Pot() => new Sculpt().Add(
-        Lathe(18, (0.6f, 0.5f), (2.3f, 0.9f), (2.9f, 2.4f), (2.4f, 3.7f), (2.7f, 3.95f), (2.2f, 3.9f), (2.1f, 3.6f), (0.02f, 3.5f)).Colour("#33384E", "#8A94B8").Sharp(50),
+        Lathe(18, (0.6f, 0.5f), (2.3f, 0.9f), (2.9f, 2.4f), (2.4f, 3.7f), (2.7f, 3.95f), (2.2f, 3.9f), (2.1f, 3.6f), (0.02f, 3.5f))
+            .Colour("#33384E", "#8A94B8").Sharp(50),
         Lathe(12, (2.1f, 3.55f), (0.02f, 3.7f)).Colour("#E8A04E", "#FFD98C"), Limb(V(0.4f, 3.4f, 0), V(2.6f, 6.2f, 0.4f), 0.13f, 0.10f, 7, 1).Colour("#C98C5A"),
-        Ball(0.8f, 0.6f, 0.8f, 2.1f, 4).Move(-0.6f, 5.0f, 0).Colour("#F0F4E0", "#FFFFFF").Glow(0.3f), Ball(0.55f, 0.45f, 0.55f, 2.1f, 4).Move(-0.1f, 6.0f, 0.2f).Colour("#FFFFFF").Glow(0.3f))
+        Ball(0.8f, 0.6f, 0.8f, 2.1f, 4).Move(-0.6f, 5.0f, 0).Colour("#F0F4E0", "#FFFFFF").Glow(0.3f),
+        Ball(0.55f, 0.45f, 0.55f, 2.1f, 4).Move(-0.1f, 6.0f, 0.2f).Colour("#FFFFFF").Glow(0.3f))
         .AddAt(Fire(), V(0, 0, 2.6f)).AddAt(Fire(), V(-2.2f, 0, 1.6f)).AddAt(Fire(), V(2.2f, 0, 1.6f));
 
     private static Sculpt Ring(Random random)
     {
         var s = new Sculpt().AddAt(Fire(), V(0, 0, 0.5f), 0, 1.9f);
         for (var i = 0; i < 4; i++) s.AddAt(Camp(new Random(2), i), V(-4.5f + (i * 3.0f), 0, -3.2f + (i is 0 or 3 ? 1.6f : 0)), 36 - (i * 24), 1.1f);
-        foreach (var x in new[] { -1.9f, 1.9f }) s.Add(Lathe(8, (0.26f, -0.9f), (0.26f, 0.9f)).Turn(90, x > 0 ? -35 : 35).Move(x, 0.25f, 1.2f).Colour("#6E4640", "#C08A5C"));
+        foreach (var x in new[] { -1.9f, 1.9f })
+            s.Add(Lathe(8, (0.26f, -0.9f), (0.26f, 0.9f)).Turn(90, x > 0 ? -35 : 35).Move(x, 0.25f, 1.2f).Colour("#6E4640", "#C08A5C"));
         return s;
     }
 
@@ -248,42 +282,66 @@ public sealed class CampWoods() : Place("Forest", 8)
         var s = new Sculpt().Add(Ball(5.2f, 0.12f, 3.2f, 2.4f, 6).Move(0, -0.02f, 0).Colour("#2F8A8E", "#6FD0C0"));
         for (var i = 0; i < 7; i++) s.Add(Ball(0.6f, 0.05f, 0.55f, 2.2f, 3).Move(-4 + (i * 1.3f), 0.12f, (i * 5 % 4) - 1.6f).Colour("#3FA552", "#9BDB5E"));
         for (var i = 0; i < 12; i++)
-            s.Add(Limb(V(-4.7f + (i * 0.85f), 0, 2.0f - (i % 3 * 0.3f)), V(-4.6f + (i * 0.85f), 1.7f, 2.1f - (i % 3 * 0.3f)), 0.03f, 0.02f, 4, 1).Colour("#3F8F4A"), Block(0.12f, 0.4f, 0.12f).Move(-4.6f + (i * 0.85f), 1.7f, 2.1f - (i % 3 * 0.3f)).Colour("#7A4A36"));
+            s.Add(
+                Limb(V(-4.7f + (i * 0.85f), 0, 2.0f - (i % 3 * 0.3f)), V(-4.6f + (i * 0.85f), 1.7f, 2.1f - (i % 3 * 0.3f)), 0.03f, 0.02f, 4, 1)
+                    .Colour("#3F8F4A"),
+                Block(0.12f, 0.4f, 0.12f).Move(-4.6f + (i * 0.85f), 1.7f, 2.1f - (i % 3 * 0.3f)).Colour("#7A4A36"));
         // a helmet became a boat; a frog has taken command
-        return s.Add(Ball(0.9f, 0.5f, 0.9f, 2.1f, 5).Map(p => p.Y > 0 ? p * V(1, 0.1f, 1) : p).Move(0.6f, 0.45f, 0.4f).Colour("#A6512E", "#E8905A"), Ball(0.42f, 0.36f, 0.38f, 2.3f, 5).Move(0.6f, 0.78f, 0.4f).Colour("#3F9A3E", "#A6E05A"),
-            Ball(0.13f, 3).Move(0.42f, 1.12f, 0.6f).Colour("#FFFFFF"), Ball(0.13f, 3).Move(0.78f, 1.12f, 0.6f).Colour("#FFFFFF"), Ball(0.06f, 3).Move(0.42f, 1.12f, 0.72f).Colour("#2A1A38"), Ball(0.06f, 3).Move(0.78f, 1.12f, 0.72f).Colour("#2A1A38"));
+        return s.Add(
+            Ball(0.9f, 0.5f, 0.9f, 2.1f, 5).Map(p => p.Y > 0 ? p * V(1, 0.1f, 1) : p).Move(0.6f, 0.45f, 0.4f).Colour("#A6512E", "#E8905A"),
+            Ball(0.42f, 0.36f, 0.38f, 2.3f, 5).Move(0.6f, 0.78f, 0.4f).Colour("#3F9A3E", "#A6E05A"),
+            Ball(0.13f, 3).Move(0.42f, 1.12f, 0.6f).Colour("#FFFFFF"), Ball(0.13f, 3).Move(0.78f, 1.12f, 0.6f).Colour("#FFFFFF"),
+            Ball(0.06f, 3).Move(0.42f, 1.12f, 0.72f).Colour("#2A1A38"), Ball(0.06f, 3).Move(0.78f, 1.12f, 0.72f).Colour("#2A1A38"));
     }
 
     private static Sculpt Catapult()
     {
         var s = new Sculpt();
         foreach (var x in new[] { -1.2f, 1.2f })
-            s.Add(Block(0.3f, 0.34f, 5.4f).Move(x, 0.9f, 0).Colour("#6E4640", "#B07A55"), Limb(V(x, 0.9f, -1.6f), V(x, 3.7f, 0), 0.14f, 0.14f, 5, 1).Colour("#8A5A48"), Limb(V(x, 0.9f, 1.6f), V(x, 3.7f, 0), 0.14f, 0.14f, 5, 1).Colour("#8A5A48"),
-                Lathe(12, (0.02f, -0.12f), (0.8f, -0.12f), (0.8f, 0.12f), (0.02f, 0.12f)).Turn(0, 0, 90).Move(x * 1.35f, 0.8f, 1.9f).Colour("#8A5A48", "#D9A06A").Sharp(40),
-                Lathe(12, (0.02f, -0.12f), (0.8f, -0.12f), (0.8f, 0.12f), (0.02f, 0.12f)).Turn(0, 0, 90).Move(x * 1.35f, 0.8f, -1.9f).Colour("#8A5A48", "#D9A06A").Sharp(40));
+            s.Add(
+                Block(0.3f, 0.34f, 5.4f).Move(x, 0.9f, 0).Colour("#6E4640", "#B07A55"),
+                Limb(V(x, 0.9f, -1.6f), V(x, 3.7f, 0), 0.14f, 0.14f, 5, 1).Colour("#8A5A48"),
+                Limb(V(x, 0.9f, 1.6f), V(x, 3.7f, 0), 0.14f, 0.14f, 5, 1).Colour("#8A5A48"),
+                Lathe(12, (0.02f, -0.12f), (0.8f, -0.12f), (0.8f, 0.12f), (0.02f, 0.12f)).Turn(0, 0, 90).Move(x * 1.35f, 0.8f, 1.9f)
+                    .Colour("#8A5A48", "#D9A06A").Sharp(40),
+                Lathe(12, (0.02f, -0.12f), (0.8f, -0.12f), (0.8f, 0.12f), (0.02f, 0.12f)).Turn(0, 0, 90).Move(x * 1.35f, 0.8f, -1.9f)
+                    .Colour("#8A5A48", "#D9A06A").Sharp(40));
         // loaded with cabbages
-        s.Add(Limb(V(0, 1.2f, 2.8f), V(0, 6.4f, -2.2f), 0.2f, 0.14f, 6, 1).Colour("#B07A55"), Lathe(9, (0.2f, 0), (0.8f, 0.3f), (0.7f, 0.4f)).Turn(-40).Move(0, 6.2f, -2.4f).Colour("#8A5A48", "#C08A5C"));
-        for (var i = 0; i < 4; i++) s.Add(Ball(0.42f, 0.38f, 0.42f, 2.2f, 4).Move((i % 2 * 0.6f) - 0.3f, 6.8f + (i / 2 * 0.4f), -2.5f + (i / 2 * 0.4f)).Colour("#4FA552", "#D6F09A").Cover(Paint.Leaves, 1));
+        s.Add(
+            Limb(V(0, 1.2f, 2.8f), V(0, 6.4f, -2.2f), 0.2f, 0.14f, 6, 1).Colour("#B07A55"),
+            Lathe(9, (0.2f, 0), (0.8f, 0.3f), (0.7f, 0.4f)).Turn(-40).Move(0, 6.2f, -2.4f).Colour("#8A5A48", "#C08A5C"));
+        for (var i = 0; i < 4; i++)
+            s.Add(Ball(0.42f, 0.38f, 0.42f, 2.2f, 4).Move((i % 2 * 0.6f) - 0.3f, 6.8f + (i / 2 * 0.4f), -2.5f + (i / 2 * 0.4f))
+                .Colour("#4FA552", "#D6F09A").Cover(Paint.Leaves, 1));
         return s;
     }
 
     /// <summary>An old stump with a door and a lit window.</summary>
     private static Sculpt Hollow() => new Sculpt().Add(
-        Lathe(14, (3.4f, -0.2f), (2.4f, 0.8f), (2.0f, 3.0f), (2.2f, 5.4f), (1.8f, 5.5f), (0.02f, 5.2f)).Map(p => p * V(1 + (0.08f * MathF.Sin(MathF.Atan2(p.X, p.Z) * 5)), 1, 1)).Colour("#6E4640", "#C08A5C").Cover(Paint.Bark, 6),
-        Ball(2.5f, 1.3f, 2.5f, 2.2f, 5).Move(-0.6f, 6.2f, 0).Colour("#2C9655", "#B0E65E").Cover(Paint.Leaves, 4), Ball(1.6f, 1.0f, 1.6f, 2.2f, 4).Move(1.4f, 6.6f, 0.6f).Colour("#2C9655", "#D6F06A").Cover(Paint.Leaves, 3),
+        Lathe(14, (3.4f, -0.2f), (2.4f, 0.8f), (2.0f, 3.0f), (2.2f, 5.4f), (1.8f, 5.5f), (0.02f, 5.2f))
+            .Map(p => p * V(1 + (0.08f * MathF.Sin(MathF.Atan2(p.X, p.Z) * 5)), 1, 1)).Colour("#6E4640", "#C08A5C").Cover(Paint.Bark, 6),
+        Ball(2.5f, 1.3f, 2.5f, 2.2f, 5).Move(-0.6f, 6.2f, 0).Colour("#2C9655", "#B0E65E").Cover(Paint.Leaves, 4),
+        Ball(1.6f, 1.0f, 1.6f, 2.2f, 4).Move(1.4f, 6.6f, 0.6f).Colour("#2C9655", "#D6F06A").Cover(Paint.Leaves, 3),
         Panel(1.5f, 2.3f, Paint.Door).Move(0, 0.1f, 2.5f), Ball(0.46f, 0.46f, 0.14f, 2.2f, 4).Move(0.95f, 3.6f, 1.75f).Colour("#FFC25E", "#FFF0A0").Glow());
 
     private static Sculpt Drum() => new Sculpt().Add(
         Block(5.4f, 1.2f, 4.2f, 0.1f).Move(0, 0.6f, 0).Colour("#8A5A48", "#D9A06A"),
-        Lathe(18, (0.02f, -1.1f), (1.6f, -1.1f), (1.95f, 0), (1.6f, 1.1f), (0.02f, 1.1f)).Turn(78).Move(0, 3.2f, 0).Colour(p => Rgb(p.Z > 0.75f + ((p.Y - 3.2f) * -0.21f) ? "#FFF3DC" : "#C8503E")).Sharp(45),
-        Limb(V(-2.4f, 1.2f, 0), V(-2.4f, 5.2f, 0), 0.16f, 0.14f, 6, 1).Colour("#6E4640"), Limb(V(2.4f, 1.2f, 0), V(2.4f, 5.2f, 0), 0.16f, 0.14f, 6, 1).Colour("#6E4640"), Block(5.4f, 0.3f, 0.4f).Move(0, 5.3f, 0).Colour("#A6512E"));
+        Lathe(18, (0.02f, -1.1f), (1.6f, -1.1f), (1.95f, 0), (1.6f, 1.1f), (0.02f, 1.1f)).Turn(78).Move(0, 3.2f, 0)
+            .Colour(p => Rgb(p.Z > 0.75f + ((p.Y - 3.2f) * -0.21f) ? "#FFF3DC" : "#C8503E")).Sharp(45),
+        Limb(V(-2.4f, 1.2f, 0), V(-2.4f, 5.2f, 0), 0.16f, 0.14f, 6, 1).Colour("#6E4640"),
+        Limb(V(2.4f, 1.2f, 0), V(2.4f, 5.2f, 0), 0.16f, 0.14f, 6, 1).Colour("#6E4640"), Block(5.4f, 0.3f, 0.4f).Move(0, 5.3f, 0).Colour("#A6512E"));
 
     /// <summary>The general in stone, spoon in hand.</summary>
     private static Sculpt Statue() => new Sculpt().Add(
-        Block(2.8f, 1.6f, 2.8f, 0.15f).Move(0, 0.8f, 0).Colour("#7E8AA0", "#C4D0D8"), Lathe(10, (1.0f, 1.6f), (1.1f, 2.2f), (0.75f, 3.6f), (0.5f, 4.0f)).Colour("#8290A8", "#C8D4DC"),
-        Ball(0.75f, 0.7f, 0.7f, 2.4f, 5).Move(0, 4.6f, 0).Colour("#94A2B8", "#D8E2E8"), Lathe(10, (0.95f, 4.8f), (0.9f, 4.95f), (0.6f, 5.3f), (0.05f, 5.6f)).Colour("#8290A8", "#D8E2E8"),
-        Limb(V(0.7f, 3.2f, 0.2f), V(1.5f, 4.4f, 0.6f), 0.26f, 0.2f, 7, 1).Colour("#94A2B8"), Limb(V(1.5f, 3.6f, 0.6f), V(1.7f, 6.2f, 0.7f), 0.08f, 0.08f, 5, 1).Colour("#A8B4C4"), Ball(0.34f, 0.5f, 0.14f, 2.2f, 4).Move(1.74f, 6.5f, 0.7f).Colour("#A8B4C4", "#E4ECF0"),
-        Ball(1.2f, 0.3f, 1.0f, 2.2f, 4).Move(-0.4f, 1.7f, 0.3f).Colour("#3FA552", "#A6E05A"), Ball(0.5f, 0.2f, 0.5f, 2.2f, 3).Move(-0.2f, 5.5f, 0).Colour("#3FA552", "#A6E05A"));
+        Block(2.8f, 1.6f, 2.8f, 0.15f).Move(0, 0.8f, 0).Colour("#7E8AA0", "#C4D0D8"),
+        Lathe(10, (1.0f, 1.6f), (1.1f, 2.2f), (0.75f, 3.6f), (0.5f, 4.0f)).Colour("#8290A8", "#C8D4DC"),
+        Ball(0.75f, 0.7f, 0.7f, 2.4f, 5).Move(0, 4.6f, 0).Colour("#94A2B8", "#D8E2E8"),
+        Lathe(10, (0.95f, 4.8f), (0.9f, 4.95f), (0.6f, 5.3f), (0.05f, 5.6f)).Colour("#8290A8", "#D8E2E8"),
+        Limb(V(0.7f, 3.2f, 0.2f), V(1.5f, 4.4f, 0.6f), 0.26f, 0.2f, 7, 1).Colour("#94A2B8"),
+        Limb(V(1.5f, 3.6f, 0.6f), V(1.7f, 6.2f, 0.7f), 0.08f, 0.08f, 5, 1).Colour("#A8B4C4"),
+        Ball(0.34f, 0.5f, 0.14f, 2.2f, 4).Move(1.74f, 6.5f, 0.7f).Colour("#A8B4C4", "#E4ECF0"),
+        Ball(1.2f, 0.3f, 1.0f, 2.2f, 4).Move(-0.4f, 1.7f, 0.3f).Colour("#3FA552", "#A6E05A"),
+        Ball(0.5f, 0.2f, 0.5f, 2.2f, 3).Move(-0.2f, 5.5f, 0).Colour("#3FA552", "#A6E05A"));
 
     private static class Paint
     {
@@ -300,12 +358,16 @@ public sealed class CampWoods() : Place("Forest", 8)
         public static readonly Cell Bark = Sheet.Paint(256, 256, b =>
         {
             var random = new Random(3);
-            for (var i = 0; i < 110; i++) b.Line($"M{random.Next(256)} {random.Next(-20, 240)} q{random.Next(-6, 7)} 16 0 {18 + random.Next(40)}", i % 3 == 0 ? "#FFE0B030" : "#3A1C2E34", 4 + random.Next(5));
+            for (var i = 0; i < 110; i++)
+                b.Line(
+                    $"M{random.Next(256)} {random.Next(-20, 240)} q{random.Next(-6, 7)} 16 0 {18 + random.Next(40)}",
+                    i % 3 == 0 ? "#FFE0B030" : "#3A1C2E34", 4 + random.Next(5));
         });
 
         public static readonly Cell Dots = Sheet.Paint(128, 128, b =>
         {
-            foreach (var (x, y, r) in new[] { (64, 58, 13), (30, 40, 9), (96, 34, 10), (34, 92, 11), (94, 92, 12), (64, 112, 7) }) b.Oval(x, y, r, r, "#FFFFFF");
+            foreach (var (x, y, r) in new[] { (64, 58, 13), (30, 40, 9), (96, 34, 10), (34, 92, 11), (94, 92, 12), (64, 112, 7) })
+                b.Oval(x, y, r, r, "#FFFFFF");
         });
 
         public static readonly Cell Food = Sheet.Paint(110, 250, b => b.Text("开", 55, 100, 84, "#FFE9C0").Text("饭", 55, 200, 84, "#FFE9C0"));

@@ -67,7 +67,9 @@ public static class Person
 
     /// <summary>widen lets it swell towards the hand; beside moves it away from a broad chest.</summary>
     public static Shape Sleeve(string colour, float thick = 1, float widen = -0.1f, float beside = 0) =>
-        Tube([Bones["armR"] + V(-0.03f + beside, 0.01f, 0), Bones["foreR"] + V(beside, 0, 0), Bones["handR"] + V(beside, 0, 0)], t => new(0.078f * thick * (1 + (widen * t))), 10, 8)
+        Tube(
+            [Bones["armR"] + V(-0.03f + beside, 0.01f, 0), Bones["foreR"] + V(beside, 0, 0), Bones["handR"] + V(beside, 0, 0)],
+            t => new(0.078f * thick * (1 + (widen * t))), 10, 8)
             .Colour(colour).On("armR", "foreR", Bones["foreR"], V(0.3f, -1, 0), 0.06f);
 
     public static Shape Cuff(string colour, float along = 1, float wide = 1, float beside = 0)
@@ -101,7 +103,8 @@ public static class Person
     public static Shape[] Shoe(string body, string sole, string tongue) =>
     [
         Ball(0.089f, 0.030f, 0.158f, 3.4f, 5).Map(p => p + V(0, 0.02f * Smooth(0.05f, 0.15f, p.Z), 0)).Move(0.11f, 0.03f, 0.035f).Colour(sole).On("footR"),
-        Ball(0.08f, 0.075f, 0.145f, 2.8f, 6).Map(p => p.Y > 0 ? p * V(1, 1 - (0.3f * Smooth(0, 0.12f, p.Z)), 1) : p).Move(0.11f, 0.085f, 0.035f).Colour(body).Gloss(0.5f).On("footR"),
+        Ball(0.08f, 0.075f, 0.145f, 2.8f, 6).Map(p => p.Y > 0 ? p * V(1, 1 - (0.3f * Smooth(0, 0.12f, p.Z)), 1) : p).Move(0.11f, 0.085f, 0.035f)
+            .Colour(body).Gloss(0.5f).On("footR"),
         Ball(0.055f, 0.055f, 0.05f, 2.4f, 4).Move(0.11f, 0.135f, 0.035f).Colour(tongue).On("footR"),
     ];
 
@@ -109,7 +112,9 @@ public static class Person
     public static Shape Cape(float width, float thick, float length, float x = 0, float widen = 0)
     {
         var (a, b) = (Bones["capeA"], Bones["capeB"]);
-        return Tube([a + V(x, 0.03f, -0.04f), b + V(x, 0, -0.06f), b + V(x, -length, -0.10f)], t => new Vector2(width * (1 + (widen * t)), thick), 8, 10, 5, 0.2f, Vector3.UnitX)
+        return Tube(
+            [a + V(x, 0.03f, -0.04f), b + V(x, 0, -0.06f), b + V(x, -length, -0.10f)], t => new Vector2(width * (1 + (widen * t)), thick), 8, 10, 5,
+            0.2f, Vector3.UnitX)
             .On("capeA", "capeB", b, -Vector3.UnitY, 0.10f);
     }
 

@@ -29,10 +29,13 @@ public static class Pickups
     public static readonly Model ScoreMedium1 = new("ScoreMedium1", () =>
     {
         var basket = Thing().Add(
-            Lathe(14, (0.02f, -0.30f), (0.34f, -0.30f), (0.36f, -0.26f), (0.36f, -0.04f), (0.31f, -0.04f), (0.30f, -0.10f), (0.02f, -0.10f)).Colour("#B8743A", "#F0C07A").Sharp(50),
+            Lathe(14, (0.02f, -0.30f), (0.34f, -0.30f), (0.36f, -0.26f), (0.36f, -0.04f), (0.31f, -0.04f), (0.30f, -0.10f), (0.02f, -0.10f))
+                .Colour("#B8743A", "#F0C07A").Sharp(50),
             Lathe(14, (0.35f, -0.20f), (0.38f, -0.18f), (0.35f, -0.16f)).Colour("#8A4B2C"));
         foreach (var (x, y, z) in new[] { (0.15f, 0.02f, 0.09f), (-0.15f, 0.02f, 0.09f), (0, 0.02f, -0.17f), (0, 0.19f, 0) })
-            basket.Add(Ball(0.165f, 0.125f, 0.165f, 2.3f, 5).Move(x, y, z).Colour("#E6C8A4", "#FFFBF0").Gloss(0.3f), Ball(0.03f, 0.02f, 0.03f, 2, 3).Move(x, y + 0.12f, z).Colour("#E8364F"));
+            basket.Add(
+                Ball(0.165f, 0.125f, 0.165f, 2.3f, 5).Move(x, y, z).Colour("#E6C8A4", "#FFFBF0").Gloss(0.3f),
+                Ball(0.03f, 0.02f, 0.03f, 2, 3).Move(x, y + 0.12f, z).Colour("#E8364F"));
         return Bake(basket);
     });
 
@@ -42,12 +45,15 @@ public static class Pickups
     public static readonly Model ScoreMedium4 = new("ScoreMedium4", () =>
     {
         var bowl = Thing().Add(
-            Lathe(16, (0.12f, -0.28f), (0.16f, -0.26f), (0.30f, -0.10f), (0.38f, 0.08f), (0.34f, 0.09f), (0.28f, 0.02f), (0.02f, 0.02f)).Colour("#2F6FC4", "#F4FAFF").Gloss(0.7f).Sharp(60),
+            Lathe(16, (0.12f, -0.28f), (0.16f, -0.26f), (0.30f, -0.10f), (0.38f, 0.08f), (0.34f, 0.09f), (0.28f, 0.02f), (0.02f, 0.02f))
+                .Colour("#2F6FC4", "#F4FAFF").Gloss(0.7f).Sharp(60),
             Lathe(14, (0.33f, 0.05f), (0.2f, 0.09f), (0.02f, 0.11f)).Colour("#FFB84E", "#FFE08A").Gloss(0.6f),
             Ball(0.11f, 0.06f, 0.11f).Move(-0.12f, 0.12f, 0.06f).Colour("#FFF3DC", "#FFFFFF").Gloss(0.5f),
             Ball(0.05f, 0.035f, 0.05f).Move(-0.12f, 0.165f, 0.06f).Colour("#FF9A2E").Gloss(0.5f));
         for (var i = 0; i < 4; i++) bowl.Add(Ball(0.045f, 0.03f, 0.045f).Move(0.10f + (0.05f * (i % 2)), 0.13f, -0.10f + (0.08f * i)).Colour("#4FBF5B"));
-        return Bake(bowl.Add(Limb(new(0.02f, 0.08f, -0.05f), new(0.36f, 0.44f, -0.20f), 0.014f, 0.018f, 6, 1).Colour("#C8323C"), Limb(new(0.06f, 0.08f, 0), new(0.42f, 0.40f, -0.12f), 0.014f, 0.018f, 6, 1).Colour("#C8323C")));
+        return Bake(bowl.Add(
+            Limb(new(0.02f, 0.08f, -0.05f), new(0.36f, 0.44f, -0.20f), 0.014f, 0.018f, 6, 1).Colour("#C8323C"),
+            Limb(new(0.06f, 0.08f, 0), new(0.42f, 0.40f, -0.12f), 0.014f, 0.018f, 6, 1).Colour("#C8323C")));
     });
 
     public static readonly Model ScoreFly = new("ScoreFly", () => Bake(Bun().Both(Wing())));
@@ -87,7 +93,9 @@ public static class Pickups
 
     public static readonly Model ItemDriving = new("ItemDriving", () =>
     {
-        var wheel = Thing().Add(Tube(Ring3(0.33f), _ => new(0.055f), 8, 24).Colour("#8A4B2C", "#D9A06A").Gloss(0.5f), Ball(0.08f, 0.08f, 0.09f).Colour("#FFC23D").Gloss(0.9f));
+        var wheel = Thing().Add(
+            Tube(Ring3(0.33f), _ => new(0.055f), 8, 24).Colour("#8A4B2C", "#D9A06A").Gloss(0.5f),
+            Ball(0.08f, 0.08f, 0.09f).Colour("#FFC23D").Gloss(0.9f));
         for (var i = 0; i < 3; i++) wheel.Add(Limb(new(0, -0.31f, 0), new(0, 0.31f, 0), 0.028f, 0.028f, 6, 1).Turn(0, 0, i * 60).Colour("#C98C5A"));
         return Bake(wheel);
     });
@@ -95,7 +103,8 @@ public static class Pickups
     public static readonly Model FlyKey = new("FlyKey", () => Bake(Thing().Add(
         Tube([.. Ring3(0.13f).Select(p => p + new Vector3(0, 0.22f, 0))], _ => new(0.04f), 8, 16).Colour("#FFB82E", "#FFEC6E").Gloss(1),
         Limb(new(0, 0.10f, 0), new(0, -0.34f, 0), 0.035f, 0.035f, 8, 1).Colour("#FFB82E", "#FFEC6E").Gloss(1),
-        Box(0.14f, 0.05f, 0.05f, 0.015f).Move(0.08f, -0.30f, 0).Colour("#FFC23D").Gloss(1), Box(0.10f, 0.05f, 0.05f, 0.015f).Move(0.06f, -0.19f, 0).Colour("#FFC23D").Gloss(1)).Both(Wing())));
+        Box(0.14f, 0.05f, 0.05f, 0.015f).Move(0.08f, -0.30f, 0).Colour("#FFC23D").Gloss(1),
+        Box(0.10f, 0.05f, 0.05f, 0.015f).Move(0.06f, -0.19f, 0).Colour("#FFC23D").Gloss(1)).Both(Wing())));
 
     public static readonly Model Treasure = new("Treasure", () => Bake(Chest()));
 
@@ -121,7 +130,8 @@ public static class Pickups
     internal static Sculpt BoneShape()
     {
         var bone = Thing().Add(Limb(new(-0.22f, 0, 0), new(0.22f, 0, 0), 0.07f, 0.07f, 9, 2).Colour("#E8CFA8", "#FFF8E8").Gloss(0.4f));
-        foreach (var (x, y) in new[] { (-0.27f, 0.075f), (-0.27f, -0.075f), (0.27f, 0.075f), (0.27f, -0.075f) }) bone.Add(Ball(0.095f, 4).Move(x, y, 0).Colour("#E8CFA8", "#FFF8E8").Gloss(0.4f));
+        foreach (var (x, y) in new[] { (-0.27f, 0.075f), (-0.27f, -0.075f), (0.27f, 0.075f), (0.27f, -0.075f) })
+            bone.Add(Ball(0.095f, 4).Move(x, y, 0).Colour("#E8CFA8", "#FFF8E8").Gloss(0.4f));
         return bone.Bend(p => p.Turn(0, 0, 35));
     }
 
@@ -131,7 +141,8 @@ public static class Pickups
 
     /// <summary>Round with a square hole, as tips should be.</summary>
     private static Sculpt Coin(float size, string low, string high, string hole) => Thing().Add(
-        Lathe(20, (0.02f, -0.035f), (0.235f, -0.035f), (0.285f, -0.055f), (0.32f, 0), (0.285f, 0.055f), (0.235f, 0.035f), (0.02f, 0.035f)).Turn(90).Scale(size, size, size).Colour(low, high).Gloss(1).Sharp(35),
+        Lathe(20, (0.02f, -0.035f), (0.235f, -0.035f), (0.285f, -0.055f), (0.32f, 0), (0.285f, 0.055f), (0.235f, 0.035f), (0.02f, 0.035f)).Turn(90)
+            .Scale(size, size, size).Colour(low, high).Gloss(1).Sharp(35),
         Block(0.20f * size, 0.20f * size, 0.10f * size).Colour(high).Gloss(1), Block(0.13f * size, 0.13f * size, 0.106f * size).Colour(hole));
 
     private static Shape[] Wing() =>
@@ -143,8 +154,11 @@ public static class Pickups
     private static Sculpt Bun()
     {
         var s = Thing().Add(Ball(0.27f, 0.20f, 0.27f, 2.3f, 7)
-            .Map(p => p.Y > 0.06f ? p + new Vector3(0, 0.07f * Smooth(0.12f, 0, new Vector2(p.X, p.Z).Length()), 0) : p).Colour("#E6C8A4", "#FFFBF0").Gloss(0.3f));
-        for (var i = 0; i < 7; i++) s.Add(Tuft(0.022f, 0.016f, new(0.02f, 0.245f, 0), new(0.09f, 0.205f, 0.02f), new(0.16f, 0.14f, 0.05f)).Turn(0, i * 51).Colour("#F0DCC0", "#FFFFFF"));
+            .Map(p => p.Y > 0.06f ? p + new Vector3(0, 0.07f * Smooth(0.12f, 0, new Vector2(p.X, p.Z).Length()), 0) : p).Colour("#E6C8A4", "#FFFBF0")
+            .Gloss(0.3f));
+        for (var i = 0; i < 7; i++)
+            s.Add(Tuft(0.022f, 0.016f, new(0.02f, 0.245f, 0), new(0.09f, 0.205f, 0.02f), new(0.16f, 0.14f, 0.05f)).Turn(0, i * 51)
+                .Colour("#F0DCC0", "#FFFFFF"));
         return s.Add(Ball(0.035f, 0.02f, 0.035f, 2, 3).Move(0, 0.27f, 0).Colour("#E8364F"));
     }
 
@@ -165,29 +179,39 @@ public static class Pickups
 
     private static Sculpt MagnetShape()
     {
-        Vector3[] arc = [new(-0.26f, 0.32f, 0), new(-0.27f, 0.04f, 0), new(-0.18f, -0.22f, 0), new(0, -0.30f, 0), new(0.18f, -0.22f, 0), new(0.27f, 0.04f, 0), new(0.26f, 0.32f, 0)];
-        return Thing().Add(Tube(arc, _ => new(0.12f), 12, 20, 3, 0.3f).Colour("#E8214B", "#FF5C6E").Gloss(1)).Both(Box(0.25f, 0.16f, 0.25f, 0.05f, 2).Move(0.26f, 0.36f, 0).Colour("#F4F7FF").Gloss(1));
+        Vector3[] arc = [
+            new(-0.26f, 0.32f, 0), new(-0.27f, 0.04f, 0), new(-0.18f, -0.22f, 0), new(0, -0.30f, 0), new(0.18f, -0.22f, 0), new(0.27f, 0.04f, 0),
+            new(0.26f, 0.32f, 0)];
+        return Thing().Add(Tube(arc, _ => new(0.12f), 12, 20, 3, 0.3f).Colour("#E8214B", "#FF5C6E").Gloss(1))
+            .Both(Box(0.25f, 0.16f, 0.25f, 0.05f, 2).Move(0.26f, 0.36f, 0).Colour("#F4F7FF").Gloss(1));
     }
 
     /// <summary>The pot lid that takes one hit.</summary>
     private static Sculpt LidShape() => Thing().Add(
-        Lathe(20, (0.02f, -0.02f), (0.33f, -0.02f), (0.38f, 0.0f), (0.38f, 0.05f), (0.33f, 0.07f), (0.24f, 0.12f), (0.02f, 0.17f)).Colour("#7E8CB8", "#E8F0FF").Gloss(1).Sharp(40),
+        Lathe(20, (0.02f, -0.02f), (0.33f, -0.02f), (0.38f, 0.0f), (0.38f, 0.05f), (0.33f, 0.07f), (0.24f, 0.12f), (0.02f, 0.17f))
+            .Colour("#7E8CB8", "#E8F0FF").Gloss(1).Sharp(40),
         Lathe(10, (0.03f, 0.15f), (0.03f, 0.20f), (0.08f, 0.22f), (0.08f, 0.27f), (0.01f, 0.29f)).Colour("#5A2E22", "#C8743C").Gloss(0.6f),
         Lathe(20, (0.26f, 0.105f), (0.27f, 0.125f), (0.24f, 0.125f)).Colour("#FFC23D").Gloss(1)).Bend(p => p.Turn(62, 0, 0));
 
     private static Sculpt GreasedShoes() => Thing().Add(
         Ball(0.15f, 0.05f, 0.35f, 3.2f, 6).Move(0, -0.17f, 0).Colour("#FFFFFF"),
-        Ball(0.145f, 0.15f, 0.33f, 2.8f, 7).Map(p => p.Y > 0 ? p * new Vector3(1, 1 - (0.4f * Smooth(0, 0.3f, p.Z)), 1) : p).Move(0, -0.06f, 0).Colour("#15A8A4", "#3FE0CF").Gloss(1),
+        Ball(0.145f, 0.15f, 0.33f, 2.8f, 7).Map(p => p.Y > 0 ? p * new Vector3(1, 1 - (0.4f * Smooth(0, 0.3f, p.Z)), 1) : p).Move(0, -0.06f, 0)
+            .Colour("#15A8A4", "#3FE0CF").Gloss(1),
         Lathe(14, (0.08f, -0.02f), (0.125f, 0), (0.145f, 0.12f), (0.13f, 0.15f), (0.08f, 0.13f)).Move(0, 0.02f, -0.13f).Colour("#FFC531"),
         Ball(0.10f, 0.07f, 0.10f, 2.1f, 5).Move(0, 0.06f, 0.20f).Colour("#FFB52E", "#FFF0A0").Gloss(1)).Both(
-        Ball(0.20f, 0.04f, 0.02f, 2.2f, 5).Turn(0, 70, 30).Move(0.15f, 0.10f, -0.27f).Colour("#FFFFFF"), Ball(0.16f, 0.035f, 0.02f, 2.2f, 5).Turn(0, 70, 6).Move(0.15f, 0.02f, -0.27f).Colour("#FFFFFF"))
+        Ball(0.20f, 0.04f, 0.02f, 2.2f, 5).Turn(0, 70, 30).Move(0.15f, 0.10f, -0.27f).Colour("#FFFFFF"),
+        Ball(0.16f, 0.035f, 0.02f, 2.2f, 5).Turn(0, 70, 6).Move(0.15f, 0.02f, -0.27f).Colour("#FFFFFF"))
         .Bend(p => p.Turn(-14, 62, 0));
 
     private static Sculpt DrumShape()
     {
-        var s = Thing().Add(Lathe(18, (0.02f, -0.20f), (0.26f, -0.20f), (0.28f, -0.17f), (0.35f, 0), (0.28f, 0.17f), (0.26f, 0.20f), (0.02f, 0.20f)).Colour(p => Rgb(MathF.Abs(p.Y) > 0.19f ? "#FFF3DC" : "#D8324A")).Gloss(0.6f).Sharp(45));
+        var s = Thing().Add(Lathe(18, (0.02f, -0.20f), (0.26f, -0.20f), (0.28f, -0.17f), (0.35f, 0), (0.28f, 0.17f), (0.26f, 0.20f), (0.02f, 0.20f))
+            .Colour(p => Rgb(MathF.Abs(p.Y) > 0.19f ? "#FFF3DC" : "#D8324A")).Gloss(0.6f).Sharp(45));
         for (var i = 0; i < 10; i++) s.Add(Ball(0.03f, 3).Move(0, i % 2 == 0 ? 0.165f : -0.165f, 0.285f).Turn(0, i * 36).Colour("#FFC23D").Gloss(1));
-        foreach (var x in new[] { -1, 1 }) s.Add(Limb(new(x * 0.10f, 0.26f, 0.1f), new(x * 0.36f, 0.40f, -0.16f), 0.02f, 0.02f, 6, 1).Colour("#D9A06A"), Ball(0.045f, 4).Move(x * 0.10f, 0.26f, 0.1f).Colour("#FFF3DC"));
+        foreach (var x in new[] { -1, 1 })
+            s.Add(
+                Limb(new(x * 0.10f, 0.26f, 0.1f), new(x * 0.36f, 0.40f, -0.16f), 0.02f, 0.02f, 6, 1).Colour("#D9A06A"),
+                Ball(0.045f, 4).Move(x * 0.10f, 0.26f, 0.1f).Colour("#FFF3DC"));
         return s.Bend(p => p.Turn(38, 0, 0));
     }
 
@@ -201,24 +225,29 @@ public static class Pickups
         Tuft(0.07f, 0.05f, new(0.12f, -0.20f, 0), new(0.16f, -0.32f, 0.02f), new(0.24f, -0.42f, 0.02f)).Colour("#5A2FB8"));
 
     private static Sculpt BellShape() => Thing().Add(
-        Lathe(18, (0.04f, -0.22f), (0.31f, -0.24f), (0.32f, -0.19f), (0.24f, -0.06f), (0.20f, 0.12f), (0.11f, 0.22f), (0.02f, 0.24f)).Colour("#E0861E", "#FFEC6E").Gloss(1),
+        Lathe(18, (0.04f, -0.22f), (0.31f, -0.24f), (0.32f, -0.19f), (0.24f, -0.06f), (0.20f, 0.12f), (0.11f, 0.22f), (0.02f, 0.24f))
+            .Colour("#E0861E", "#FFEC6E").Gloss(1),
         Tube([.. Ring3(0.08f).Select(p => p + new Vector3(0, 0.30f, 0))], _ => new(0.025f), 6, 12).Colour("#FFC23D").Gloss(1),
-        Ball(0.075f, 4).Move(0, -0.27f, 0).Colour("#8E3A1E").Gloss(0.6f), Lathe(16, (0.26f, -0.10f), (0.28f, -0.085f), (0.25f, -0.07f)).Colour("#C8323C")).Bend(p => p.Turn(0, 0, -16));
+        Ball(0.075f, 4).Move(0, -0.27f, 0).Colour("#8E3A1E").Gloss(0.6f),
+        Lathe(16, (0.26f, -0.10f), (0.28f, -0.085f), (0.25f, -0.07f)).Colour("#C8323C")).Bend(p => p.Turn(0, 0, -16));
 
     private static Sculpt MegaphoneShape() => Thing().Add(
-        Lathe(18, (0.07f, -0.26f), (0.10f, -0.25f), (0.13f, -0.02f), (0.30f, 0.26f), (0.33f, 0.27f), (0.31f, 0.30f), (0.24f, 0.22f), (0.02f, 0.05f)).Colour(p => Rgb(p.Y > 0.235f ? "#FFFFFF" : "#FF7A2E")).Gloss(0.8f).Turn(80, 40, 0),
+        Lathe(18, (0.07f, -0.26f), (0.10f, -0.25f), (0.13f, -0.02f), (0.30f, 0.26f), (0.33f, 0.27f), (0.31f, 0.30f), (0.24f, 0.22f), (0.02f, 0.05f))
+            .Colour(p => Rgb(p.Y > 0.235f ? "#FFFFFF" : "#FF7A2E")).Gloss(0.8f).Turn(80, 40, 0),
         Box(0.06f, 0.22f, 0.08f, 0.025f).Turn(0, 40, 0).Move(-0.05f, -0.20f, -0.05f).Colour("#4A3A6E")).Bend(p => p.Turn(-10, 0, 0));
 
     private static Sculpt Chest()
     {
         var s = Thing().Add(
             Box(0.86f, 0.42f, 0.58f, 0.05f, 2).Move(0, -0.16f, 0).Colour("#8E2E22", "#D9563C").Gloss(0.5f),
-            Tube([new(-0.41f, 0.06f, 0), new(0.41f, 0.06f, 0)], _ => new(0.26f, 0.27f), 14, 2, 2.2f, 0.15f, Vector3.UnitY).Map(p => p.Y < 0.06f ? new(p.X, 0.06f, p.Z) : p).Colour("#C8452E", "#FF8A5C").Gloss(0.5f),
+            Tube([new(-0.41f, 0.06f, 0), new(0.41f, 0.06f, 0)], _ => new(0.26f, 0.27f), 14, 2, 2.2f, 0.15f, Vector3.UnitY)
+                .Map(p => p.Y < 0.06f ? new(p.X, 0.06f, p.Z) : p).Colour("#C8452E", "#FF8A5C").Gloss(0.5f),
             Puff(0.05f, 0.3f, Ring(14, _ => 0.13f)).Move(0, 0.04f, 0.30f).Colour("#FFC23D", "#FFF0A0").Gloss(1),
             Block(0.05f, 0.09f, 0.06f).Move(0, 0.03f, 0.335f).Colour("#5A2E22"));
         foreach (var x in new[] { -0.36f, 0.36f })
             s.Add(Box(0.10f, 0.45f, 0.63f, 0.03f).Move(x, -0.16f, 0).Colour("#FFB82E", "#FFE27A").Gloss(1),
-                Tube([new(x - 0.03f, 0.06f, 0), new(x + 0.03f, 0.06f, 0)], _ => new(0.29f, 0.30f), 14, 1, 2.2f, 0.1f, Vector3.UnitY).Map(p => p.Y < 0.06f ? new(p.X, 0.06f, p.Z) : p).Colour("#FFB82E", "#FFE27A").Gloss(1));
+                Tube([new(x - 0.03f, 0.06f, 0), new(x + 0.03f, 0.06f, 0)], _ => new(0.29f, 0.30f), 14, 1, 2.2f, 0.1f, Vector3.UnitY)
+                    .Map(p => p.Y < 0.06f ? new(p.X, 0.06f, p.Z) : p).Colour("#FFB82E", "#FFE27A").Gloss(1));
         return s;
     }
 }

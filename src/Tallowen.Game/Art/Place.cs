@@ -25,7 +25,8 @@ public abstract class Place
         tile = new(MakeTile);
         air = new(() => Light with { Sky = new Texture(new Painting($"Sky_{style}", 1280, 720, PaintSky)) });
         Scenery = [.. Enumerable.Range(1, variants).Select(i => new Model($"{style}_{i}_Scenery", () => Build(i).Bake()))];
-        Landmarks = [.. Enumerable.Range(1, variants).Select(i => new Model($"{style}_{i}_Landmark", () => New().AddAt(Landmark(i, new Random(i)), default).Bake()))];
+        Landmarks = [.. Enumerable.Range(1, variants).Select(i => new Model(
+            $"{style}_{i}_Landmark", () => New().AddAt(Landmark(i, new Random(i)), default).Bake()))];
         Ground = [.. Enumerable.Range(1, variants).Select(i => new Model($"{style}_{i}_Ground", () => MakeGround(i)))];
     }
 
@@ -93,7 +94,9 @@ public abstract class Place
                 foreach (var (x, y) in new[] { a, b })
                 {
                     var z = Length * j / rows;
-                    corners.Add(new(new(x, y, z), normal, Vector3.One, 0, new(Math.Clamp(x / TileWidth, -0.497f, 0.497f) + 0.5f, 1 - (z / TileLength)), 0, 0, 0));
+                    corners.Add(new(
+                        new(x, y, z), normal, Vector3.One, 0, new(Math.Clamp(x / TileWidth, -0.497f, 0.497f) + 0.5f, 1 - (z / TileLength)),
+                        0, 0, 0));
                     shades.Add(new((x / TileWidth) + 0.5f, 1 - (z / Length), 0, 0));
                 }
 
@@ -150,7 +153,8 @@ public abstract class Place
 
     /// <summary>Flat-bottomed toy cloud, lit from above.</summary>
     protected static void Cloud(Brush b, float x, float y, float size, string high, string low) => b.At(x, y, () => b
-        .Fill("M-1.3 0 a.25 .25 0 0 1 0 -.5 a.5 .5 0 0 1 .85 -.35 a.66 .66 0 0 1 1.15 -.02 a.42 .42 0 0 1 .68 .40 a.24 .24 0 0 1 0 .47 Z", high, low), size, size);
+        .Fill("M-1.3 0 a.25 .25 0 0 1 0 -.5 a.5 .5 0 0 1 .85 -.35 a.66 .66 0 0 1 1.15 -.02 a.42 .42 0 0 1 .68 .40 a.24 .24 0 0 1 0 .47 Z", high, low),
+        size, size);
 
     /// <summary>Painted blots scattered over the tile; they never cross its upper and lower border.</summary>
     protected static void Blots(Brush b, Random random, int count, float from, float to, float size, params string[] colours)
@@ -158,7 +162,9 @@ public abstract class Place
         for (var i = 0; i < count; i++)
         {
             var high = size * (0.2f + (0.3f * random.NextSingle()));
-            b.Oval(from + (random.NextSingle() * (to - from)), high + (random.NextSingle() * (TileLength - (2 * high))), size * (0.4f + (0.6f * random.NextSingle())), high, colours[i % colours.Length]);
+            b.Oval(
+                from + (random.NextSingle() * (to - from)), high + (random.NextSingle() * (TileLength - (2 * high))),
+                size * (0.4f + (0.6f * random.NextSingle())), high, colours[i % colours.Length]);
         }
     }
 
@@ -167,7 +173,9 @@ public abstract class Place
     {
         var s = new Sculpt();
         var w = tall * 0.30f;
-        s.Add(Tube([V(0, -0.1f, 0), V(0.06f * tall * (random.NextSingle() - 0.5f), tall * 0.3f, 0), V(0, tall * 0.62f, 0)], t => new(tall * (0.055f - (0.025f * t))), 7, 2).Colour(trunk));
+        s.Add(Tube(
+            [V(0, -0.1f, 0), V(0.06f * tall * (random.NextSingle() - 0.5f), tall * 0.3f, 0), V(0, tall * 0.62f, 0)],
+            t => new(tall * (0.055f - (0.025f * t))), 7, 2).Colour(trunk));
         Vector3 a = Rgb(low), b = Rgb(high);
         for (var i = 0; i < 4; i++)
         {

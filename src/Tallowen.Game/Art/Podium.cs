@@ -19,7 +19,8 @@ public static class Podium
             Lathe(56, rings).Colour(Floor),
             Lathe(56, (1.46f, -0.05f), (1.56f, -0.05f), (1.60f, -0.01f), (1.57f, 0.035f), (1.50f, 0.035f), (1.46f, 0)).Colour("#FFB52E", "#FFE88A").Gloss(1),
             Lathe(56, (1.2f, -0.42f), (1.50f, -0.40f), (1.53f, -0.05f)).Colour("#6F3FE0", "#A477FF").Gloss(0.6f),
-            Lathe(56, (1.2f, -0.62f), (1.86f, -0.62f), (1.92f, -0.56f), (1.92f, -0.46f), (1.84f, -0.40f), (1.2f, -0.40f)).Colour("#8E6BE0", "#C4A8F4").Gloss(0.4f));
+            Lathe(56, (1.2f, -0.62f), (1.86f, -0.62f), (1.92f, -0.56f), (1.92f, -0.46f), (1.84f, -0.40f), (1.2f, -0.40f)).Colour("#8E6BE0", "#C4A8F4")
+                .Gloss(0.4f));
         for (var i = 0; i < 20; i++) whole.Add(Ball(0.055f, 4).Move(0, -0.22f, 1.52f).Turn(0, i * 18).Colour(i % 2 == 0 ? "#FFF3A8" : "#FF9CD0").Glow());
         return whole;
     }

@@ -28,10 +28,12 @@ public static class Signs
     public static readonly Cell Fortune = Sheet.Paint(160, 160, b => b.Oval(80, 80, 76, 76, "#D8324A").Text("福", 80, 122, 112, "#FFE28A"));
 
     public static readonly Cell Money = Sheet.Paint(160, 220, b => b
-        .Box(0, 0, 160, 74, 0, "#A81E30").Fill("M0 74 Q80 130 160 74 Z", "#A81E30").Oval(80, 96, 40, 40, "#FFC42E").Oval(80, 96, 32, 32, "#FFE98A").Text("倍", 80, 119, 60, "#B8560E"));
+        .Box(0, 0, 160, 74, 0, "#A81E30").Fill("M0 74 Q80 130 160 74 Z", "#A81E30").Oval(80, 96, 40, 40, "#FFC42E").Oval(80, 96, 32, 32, "#FFE98A")
+        .Text("倍", 80, 119, 60, "#B8560E"));
 
     public static readonly Cell Riddle = Sheet.Paint(160, 220, b => b
-        .Box(10, 10, 140, 200, 16, "#FFF3D2", "#F5DDA8").Line("M28 10 V210 M132 10 V210", "#D98446", 5).Text("谜", 80, 130, 96, "#8E2B3C").Text("?", 80, 196, 64, "#C8323C"));
+        .Box(10, 10, 140, 200, 16, "#FFF3D2", "#F5DDA8").Line("M28 10 V210 M132 10 V210", "#D98446", 5).Text("谜", 80, 130, 96, "#8E2B3C")
+        .Text("?", 80, 196, 64, "#C8323C"));
 
     public static readonly Cell Script = Sheet.Paint(200, 200, b =>
     {
@@ -69,7 +71,10 @@ public static class Signs
     public static readonly Cell Bark = Sheet.Paint(256, 256, b =>
     {
         var random = new Random(3);
-        for (var i = 0; i < 90; i++) b.Line($"M{random.Next(256)} {random.Next(-20, 240)} q{random.Next(-6, 7)} 16 0 {18 + random.Next(40)}", i % 3 == 0 ? "#FFE0B038" : "#3A1C2E38", 4 + random.Next(5));
+        for (var i = 0; i < 90; i++)
+            b.Line(
+                $"M{random.Next(256)} {random.Next(-20, 240)} q{random.Next(-6, 7)} 16 0 {18 + random.Next(40)}",
+                i % 3 == 0 ? "#FFE0B038" : "#3A1C2E38", 4 + random.Next(5));
     });
 
     public static readonly Cell Rings = Sheet.Paint(128, 128, b =>
@@ -84,7 +89,8 @@ public static class Signs
 
     public static readonly Cell Landscape = Sheet.Paint(384, 192, b =>
     {
-        b.Glow(290, 60, 60, "#FFB45EA0", 0.4f).Fill("M0 192 V120 Q40 60 86 112 Q130 40 186 118 Q230 84 280 130 Q330 96 384 140 V192 Z", "#3F8E6A").Fill("M0 192 V150 Q70 110 140 160 Q230 120 384 170 V192 Z", "#2A6A56");
+        b.Glow(290, 60, 60, "#FFB45EA0", 0.4f).Fill("M0 192 V120 Q40 60 86 112 Q130 40 186 118 Q230 84 280 130 Q330 96 384 140 V192 Z", "#3F8E6A")
+            .Fill("M0 192 V150 Q70 110 140 160 Q230 120 384 170 V192 Z", "#2A6A56");
         for (var i = 0; i < 4; i++) b.Line($"M{60 + (i * 34)} {46 + (i % 2 * 12)} q8 -10 14 0 q8 -10 14 0", "#4A3A6E", 4);
     });
 
@@ -95,31 +101,45 @@ public static class Signs
     public static readonly Cell Hanko = Sheet.Paint(96, 96, b => b.Box(4, 4, 88, 88, 10, "#D8263E").Text("啪", 48, 74, 70, "#FFF3DC"));
 
     public static readonly Cell Post = Sheet.Paint(160, 112, b => b
-        .Box(0, 0, 160, 112, 6, "#FFF8E8").Line("M4 8 L80 62 L156 8", "#D8C4A0", 6).Box(118, 74, 30, 28, 3, "#E8506A").Line("M16 78 h60 M16 92 h40", "#8A7AA8", 5));
+        .Box(0, 0, 160, 112, 6, "#FFF8E8").Line("M4 8 L80 62 L156 8", "#D8C4A0", 6).Box(118, 74, 30, 28, 3, "#E8506A")
+        .Line("M16 78 h60 M16 92 h40", "#8A7AA8", 5));
 
     public static readonly Cell Target = Sheet.Paint(256, 256, b => b
-        .Box(0, 0, 256, 256, 0, "#00000000").Oval(128, 128, 122, 122, "#E8263E").Oval(128, 128, 96, 96, "#FFE9B8").Oval(128, 128, 70, 70, "#E8263E").Oval(128, 128, 42, 42, "#FFE9B8").Oval(128, 128, 18, 18, "#E8263E"));
+        .Box(0, 0, 256, 256, 0, "#00000000").Oval(128, 128, 122, 122, "#E8263E").Oval(128, 128, 96, 96, "#FFE9B8").Oval(128, 128, 70, 70, "#E8263E")
+        .Oval(128, 128, 42, 42, "#FFE9B8").Oval(128, 128, 18, 18, "#E8263E"));
 
     /// <summary>One sign in a square: on type, seals and books.</summary>
-    public static readonly Cell Gold = Letter("金", "#8A5A0E"), Wood = Letter("木", "#5A2E1E"), Water = Letter("水", "#1F4A9A"), Fire = Letter("火", "#8E1420"), Soil = Letter("土", "#5A3A22"),
-        One = Letter("一", "#FFE9A8"), Two = Letter("二", "#FFE9A8"), Three = Letter("三", "#FFE9A8"), Good = Letter("好", "#D8263E"), Signed = Letter("到", "#FFF3DC");
+    public static readonly Cell Gold = Letter("金", "#8A5A0E"), Wood = Letter("木", "#5A2E1E"), Water = Letter("水", "#1F4A9A"),
+    Fire = Letter("火", "#8E1420"), Soil = Letter("土", "#5A3A22"),
+        One = Letter("一", "#FFE9A8"), Two = Letter("二", "#FFE9A8"), Three = Letter("三", "#FFE9A8"), Good = Letter("好", "#D8263E"),
+        Signed = Letter("到", "#FFF3DC");
 
     public static readonly Cell NextScene = Sheet.Paint(420, 108, b => b.Text("下 一 场", 210, 82, 82, "#FFE9A8"));
 
     public static readonly Cell TheEnd = Sheet.Paint(420, 108, b => b.Text("本 集 完", 210, 82, 82, "#FFE9A8"));
 
     public static readonly Cell Ice = Sheet.Paint(384, 192, b => b
-        .Box(0, 0, 384, 192, 0, "#F4F8FF").Fill("M0 20 L40 10 L92 24 L150 8 L214 22 L270 10 L330 24 L384 12 V176 L340 186 L280 170 L214 184 L160 172 L96 186 L44 172 L0 182 Z", "#9FC4F0")
-        .Fill("M0 34 L44 26 L96 38 L150 24 L214 36 L270 26 L330 38 L384 28 V162 L340 170 L280 156 L214 168 L160 158 L96 170 L44 158 L0 166 Z", "#123A7A", "#2F6FC4").Line("M60 80 q20 8 40 0 t40 0 M210 110 q20 8 40 0 t40 0 M120 130 q16 6 32 0 M300 70 q16 6 32 0", "#9FD8FF", 5)
+        .Box(0, 0, 384, 192, 0, "#F4F8FF").Fill(
+            "M0 20 L40 10 L92 24 L150 8 L214 22 L270 10 L330 24 L384 12 V176 L340 186 L280 170 L214 184 L160 172 L96 186 L44 172 L0 182 Z", "#9FC4F0")
+        .Fill(
+            "M0 34 L44 26 L96 38 L150 24 L214 36 L270 26 L330 38 L384 28 V162 L340 170 L280 156 L214 168 L160 158 L96 170 L44 158 L0 166 Z",
+            "#123A7A", "#2F6FC4").Line("M60 80 q20 8 40 0 t40 0 M210 110 q20 8 40 0 t40 0 M120 130 q16 6 32 0 M300 70 q16 6 32 0", "#9FD8FF", 5)
         .Fill("M150 92 l30 -14 l34 12 l-8 20 l-40 4 Z M262 70 l20 -8 l18 10 l-12 12 Z", "#E4F4FF"));
 
     public static readonly Cell Marsh = Sheet.Paint(384, 192, b => b
-        .Box(0, 0, 384, 192, 0, "#DDAA6C").Fill("M0 12 Q48 -4 96 12 T192 10 T288 12 T384 10 V184 Q336 198 288 184 T192 186 T96 184 T0 186 Z", "#A8703F").Fill("M0 22 Q48 4 96 20 T192 18 T288 20 T384 18 V174 Q336 190 288 174 T192 176 T96 174 T0 176 Z", "#4A6A34").Fill("M0 36 Q48 20 96 34 T192 32 T288 34 T384 32 V160 Q336 174 288 160 T192 162 T96 160 T0 162 Z", "#1F5A5A", "#3F8E7A")
-        .Oval(90, 90, 26, 15, "#6FC05A").Oval(230, 120, 30, 17, "#8ED46A").Oval(300, 74, 20, 12, "#6FC05A").Oval(236, 116, 8, 7, "#FFB4D0").Line("M130 70 q16 6 32 0 t32 0 M30 130 q14 5 28 0", "#A8E8D0", 4));
+        .Box(0, 0, 384, 192, 0, "#DDAA6C").Fill("M0 12 Q48 -4 96 12 T192 10 T288 12 T384 10 V184 Q336 198 288 184 T192 186 T96 184 T0 186 Z", "#A8703F").Fill("M0 22 Q48 4 96 20 T192 18 T288 20 T384 18 V174 Q336 190 288 174 T192 176 T96 174 T0 176 Z", "#4A6A34").Fill(
+            "M0 36 Q48 20 96 34 T192 32 T288 34 T384 32 V160 Q336 174 288 160 T192 162 T96 160 T0 162 Z", "#1F5A5A", "#3F8E7A")
+        .Oval(90, 90, 26, 15, "#6FC05A").Oval(230, 120, 30, 17, "#8ED46A").Oval(300, 74, 20, 12, "#6FC05A").Oval(236, 116, 8, 7, "#FFB4D0")
+        .Line("M130 70 q16 6 32 0 t32 0 M30 130 q14 5 28 0", "#A8E8D0", 4));
 
     public static readonly Cell Chasm = Sheet.Paint(384, 192, b => b
-        .Box(0, 0, 384, 192, 0, "#EFBE86").Fill("M0 18 L34 8 L70 22 L130 10 L180 24 L250 8 L310 22 L384 10 V182 L330 172 L270 186 L200 174 L140 186 L80 172 L0 184 Z", "#A8563A")
-        .Fill("M0 62 L34 50 L70 66 L130 52 L180 68 L250 50 L310 66 L384 52 V168 L330 158 L270 172 L200 160 L140 172 L80 158 L0 170 Z", "#4A2A4E", "#1E3A5A").Line("M40 20 V52 M110 20 V54 M190 24 V64 M270 18 V54 M340 22 V58", "#7A3A34", 6).Line("M60 120 q24 9 48 0 t48 0 M220 134 q24 9 48 0", "#6FA8B870", 7));
+        .Box(0, 0, 384, 192, 0, "#EFBE86").Fill(
+            "M0 18 L34 8 L70 22 L130 10 L180 24 L250 8 L310 22 L384 10 V182 L330 172 L270 186 L200 174 L140 186 L80 172 L0 184 Z", "#A8563A")
+        .Fill(
+            "M0 62 L34 50 L70 66 L130 52 L180 68 L250 50 L310 66 L384 52 V168 L330 158 L270 172 L200 160 L140 172 L80 158 L0 170 Z", "#4A2A4E",
+            "#1E3A5A")
+            .Line("M40 20 V52 M110 20 V54 M190 24 V64 M270 18 V54 M340 22 V58", "#7A3A34", 6)
+            .Line("M60 120 q24 9 48 0 t48 0 M220 134 q24 9 48 0", "#6FA8B870", 7));
 
     private static Cell Letter(string text, string colour) => Sheet.Paint(120, 120, b => b.Text(text, 60, 97, 108, colour));
 
