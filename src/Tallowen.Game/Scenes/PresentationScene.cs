@@ -3,6 +3,7 @@ using Tallowen.Game.Presentation.Ambience;
 using Tallowen.Game.Presentation.Cameras;
 using Tallowen.Game.Presentation.Effects;
 using Tallowen.Game.Presentation.Sounds;
+using Tallowen.Game.Presentation.Visuals;
 using Place = Tallowen.Engine.Widgets.Place;
 
 namespace Tallowen.Game.Scenes;
@@ -28,6 +29,8 @@ public sealed class PresentationScene : SceneDefinition
             [
                 .. new[] { Heroes.HeadPav, Heroes.BodyPav, Heroes.FeetPav }.Select(part =>
                     new SceneObject(part.Name) { Layer = Layers.Player, Components = [new SkinnedPart { model = part, rig = Person.Bones }] }),
+                Bar("Back", Color.Hex("#3B2463"), 0.01f),
+                Bar("Health", Color.Hex("#A8F05A"), 0),
             ],
         };
         yield return new("Road") { Components = [new PresentationRoad { rig = rig }] };
@@ -44,4 +47,10 @@ public sealed class PresentationScene : SceneDefinition
             ],
         };
     }
+
+    private static SceneObject Bar(string name, Color color, float behind) => new(name)
+    {
+        Position = new(-0.6f, 2.1f, behind),
+        Components = [new MeshRenderer { surface = Surface.Effect, materials = [new Material(name) { Color = color }] }, new SlicedMesh { maxWidth = 1.2f, Height = 0.12f, Border = 0.06f }],
+    };
 }
