@@ -147,6 +147,9 @@ public sealed partial class SceneObject
         return child;
     }
 
+    /// <summary>Makes room for so many children, so that hanging them takes no memory later.</summary>
+    public void Reserve(int count) => children.EnsureCapacity(count);
+
     public void SetParent(SceneObject? parent, bool keepWorldPose)
     {
         if (parent == Parent || IsDestroyed || parent is { IsDestroyed: true }) return;

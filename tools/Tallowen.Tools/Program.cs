@@ -1,12 +1,14 @@
 using Tallowen.Core;
 using Tallowen.Tools;
 using Tallowen.Tools.Careers;
+using Tallowen.Tools.Runs;
 
 ICommand[] commands =
 [
     new CareerCommand(),
     new CheckContentCommand(),
     new SavesCommand(),
+    new SoakCommand(),
     new SoundsCommand(),
 ];
 

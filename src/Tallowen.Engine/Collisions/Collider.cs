@@ -7,6 +7,8 @@ public sealed class Collider : Component
     public Vector3 center;
     public bool isTrigger;
 
+    private Presence? unused;
+
     public Body? Body => Owner.GetAbove<Body>();
 
     /// <summary>The body's object, or its own where there is none: what was met as a whole.</summary>
@@ -26,11 +28,14 @@ public sealed class Collider : Component
         if (shape.Size is not { X: > 0, Y: > 0, Z: > 0 }) yield return $"A collider needs a size, not {shape.Size}";
     }
 
+    // Pooled things are switched on for the first time during a run, which must not take memory.
+    protected override void OnCreate() => unused = new Presence(this, PhysicsWorld.Instance);
+
     protected override void OnActivate()
     {
         var world = PhysicsWorld.Instance;
         (NextBeside, Owner.Collider) = (Owner.Collider, this);
-        world.Add(Presence ??= new Presence(this, world));
+        world.Add(Presence ??= unused!);
     }
 
     protected override void OnDeactivate()

@@ -77,7 +77,7 @@ public abstract class RunScene : SceneDefinition
                 new GameElementController
                 {
                     pool = things, dogFood = CollectableTemplates.Bone,
-                    generalTemplates = [.. TrackElements.All.SelectMany(static element => element.Templates.Select(template => new PreloadConfig(template, 4)))],
+                    generalTemplates = [.. TrackElements.All.SelectMany(static element => element.Templates.Select(template => new PreloadConfig(template, element.Copies)))],
                 },
             ],
             Children =

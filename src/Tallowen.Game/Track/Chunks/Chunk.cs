@@ -48,6 +48,9 @@ public sealed partial class Chunk : Component, ILaneSections
     public Chunk? nextChunk;
     public string templateName = "";
 
+    /// <summary>Effects, bullets and drops that hang below it beside the things of its own points.</summary>
+    private const int RoomForOthers = 32;
+
     private static readonly Log Log = new(typeof(Chunk));
     private readonly List<SceneObject> effectList = [];
     private readonly List<IRecyclableInstance> recyclableInstances = [];
@@ -134,6 +137,20 @@ public sealed partial class Chunk : Component, ILaneSections
         }
     }
 
+    /// <summary>Goes once through what laying it needs for the first time.</summary>
+    public void WarmUp()
+    {
+        foreach (var way in (ReadOnlySpan<Spline?>)[centerLane.leftSpline, StartSpline, centerLane.rightSpline])
+        {
+            if (way is not { First: { } first, Last: { } last }) continue;
+            last.Join(first);
+            last.Leave();
+        }
+
+        Owner.Active = true;
+        Owner.Active = false;
+    }
+
     /// <summary>Measures the lanes.</summary>
     public void CalculateDistance()
     {
@@ -152,6 +169,8 @@ public sealed partial class Chunk : Component, ILaneSections
         StartSpline = centerLane.Owner.Get<Spline>()!;
         foreach (var lane in extraLanes) NextSplines.Add(lane.Owner.Get<Spline>()!);
         DynamicGroup = Owner.Hang(new SceneObject(nameof(DynamicGroup)));
+        DynamicGroup.Reserve(elementsPoints.Count + RoomForOthers);
+        dynamicElements.EnsureCapacity(elementsPoints.Count + RoomForOthers);
         Owner.GetAllBelow(recyclableInstances);
         Owner.GetAllBelow(lightmaps);
         Owner.GetAllBelow(metaData);

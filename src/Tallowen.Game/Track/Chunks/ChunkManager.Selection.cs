@@ -20,9 +20,9 @@ public sealed partial class ChunkManager
 
     private readonly Dictionary<string, StyleTrack> styles = [];
     private readonly Queue<string> currentStyleSequence = new();
-    private readonly Queue<string> currentGroupSequence = new();
-    private readonly List<string> shuffledNames = [];
-    private readonly List<Chunk> shuffledChunks = [];
+    private readonly Queue<string> currentGroupSequence = new(16);
+    private readonly List<string> shuffledNames = new(16);
+    private readonly List<Chunk> shuffledChunks = new(16);
     private ActionEvent pendingEvent;
     private float currentChangeStyleDistance;
     private float currentTreasureDistance;

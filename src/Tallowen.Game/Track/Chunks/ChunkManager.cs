@@ -50,10 +50,10 @@ public sealed partial class ChunkManager : Component, ICurrentTrack
     private static readonly Log Log = new(typeof(ChunkManager));
 
     /// <summary>Laid and not entered yet, the nearest first.</summary>
-    private readonly Queue<Chunk> currentChunkQueue = new();
+    private readonly Queue<Chunk> currentChunkQueue = new(8);
 
     /// <summary>Entered and still in place, the oldest first.</summary>
-    private readonly Queue<Chunk> pendingQueue = new();
+    private readonly Queue<Chunk> pendingQueue = new(8);
     private readonly List<ObjectPool> pools = [];
     private readonly List<Spline> ways = [];
     private Chunk? introChunk;
@@ -70,6 +70,9 @@ public sealed partial class ChunkManager : Component, ICurrentTrack
     public static ChunkManager? Instance => Scene.Find<ChunkManager>();
 
     public SceneObject? DynamicGroup => currentChunk?.DynamicGroup;
+
+    /// <summary>Metres of road before the runner.</summary>
+    public float TrackAhead => PlayerController.Instance is { } runner ? sceneStartNode.WorldPosition.Z - runner.Owner.WorldPosition.Z : 0;
 
     /// <summary>The next piece that the runner will enter.</summary>
     public Chunk? TryGetCurrentChunk() => currentChunkQueue.TryPeek(out var next) ? next : null;
@@ -235,6 +238,7 @@ public sealed partial class ChunkManager : Component, ICurrentTrack
     {
         var chunk = template.Make(active: false).Get<Chunk>()!;
         chunk.templateName = template.Name;
+        chunk.WarmUp();
         if (style.Length > 0) chunk.style = style;
         Rest(chunk.Owner);
         return chunk;

@@ -4,5 +4,5 @@ namespace Tallowen.Game.Track.Chunks;
 /// <param name="Chunks">Laid or waiting.</param>
 internal sealed record ChunkPool(List<Chunk> Chunks)
 {
-    public Queue<Chunk> Queue { get; } = new();
+    public Queue<Chunk> Queue { get; } = new(Chunks.Count);
 }

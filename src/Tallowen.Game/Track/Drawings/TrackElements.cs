@@ -40,7 +40,7 @@ public static class TrackElements
 
     /// <summary>Throws the runner high over the road.</summary>
     public static readonly TrackElement Bumper = new(nameof(Bumper), Passage.Free, 1,
-        [Thrower("IceWorld", Art.Obstacles.BumperIceWorld), Thrower("Forest", Art.Obstacles.BumperForest), Thrower("Canyon", Art.Obstacles.BumperCanyon)], Throw);
+        [Thrower("IceWorld", Art.Obstacles.BumperIceWorld), Thrower("Forest", Art.Obstacles.BumperForest), Thrower("Canyon", Art.Obstacles.BumperCanyon)], Throw, Copies: 4);
 
     /// <summary>The end of an episode.</summary>
     public static readonly TrackElement Goal = new(nameof(Goal), Passage.Free, 0,
@@ -53,7 +53,7 @@ public static class TrackElements
             gate.Hang(cheer);
             return gate;
         }),
-    ]);
+    ], Copies: 1);
 
     /// <summary>Where another place begins.</summary>
     public static readonly TrackElement ToForest = Curtain("Forest"), ToCanyon = Curtain("Canyon"), ToIceWorld = Curtain("IceWorld");
@@ -63,7 +63,7 @@ public static class TrackElements
     public static TrackElement? Named(string name) => Array.Find(All, element => element.Name == name);
 
     private static TrackElement Curtain(string style) => new($"To{style}", Passage.Free, 0,
-        [new($"Element/To{style}", () => Gate(Gates.NextAct, new() { triggerType = GeneralTrigger.TriggerType.ChangeSkyBox, skyBoxName = style }))]);
+        [new($"Element/To{style}", () => Gate(Gates.NextAct, new() { triggerType = GeneralTrigger.TriggerType.ChangeSkyBox, skyBoxName = style }))], Copies: 1);
 
     private static SceneObject Gate(Model model, GeneralTrigger trigger) => new("Gate")
     {

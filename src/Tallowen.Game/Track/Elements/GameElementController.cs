@@ -42,12 +42,15 @@ public sealed partial class GameElementController : Component, IEffectSpawner
     public int dogFoodMax = 3;
     public float dropDogFoodP;
 
+    /// <summary>Room for the points of all pieces that lie before the runner.</summary>
+    private const int PointsAhead = 256;
+
     private static readonly TaskName[] Turn = [TaskName.Collect, TaskName.Enemy, TaskName.GPE, TaskName.TriggerGPE, TaskName.Particle];
 
-    private readonly Queue<GameElementPoint> gameElementQueue = new();
-    private readonly Queue<GameElementPoint> triggeredSpawnQueue = new();
-    private readonly Queue<GameElementPoint> enemySpawnQueue = new();
-    private readonly Queue<GameElementPoint> collectSpawnQueue = new();
+    private readonly Queue<GameElementPoint> gameElementQueue = new(PointsAhead);
+    private readonly Queue<GameElementPoint> triggeredSpawnQueue = new(PointsAhead);
+    private readonly Queue<GameElementPoint> enemySpawnQueue = new(PointsAhead);
+    private readonly Queue<GameElementPoint> collectSpawnQueue = new(PointsAhead);
     private readonly Queue<Animator> enemyAnimatorContainer = new();
     private readonly List<TriggerItem> triggerItemList = [];
     private readonly List<IRecyclableInstance> parts = [];

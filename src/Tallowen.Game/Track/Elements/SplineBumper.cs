@@ -51,7 +51,13 @@ public sealed class SplineBumper : Component, IRecyclableInstance
         }
     }
 
-    protected override void OnCreate() => Owner.GetAllBelow(points);
+    protected override void OnCreate()
+    {
+        Owner.GetAllBelow(points);
+
+        // Measured now, the way takes no time and memory in the run.
+        _ = splineMoveData.splineData.Length;
+    }
 
     protected override void OnUpdate(in FrameTime time)
     {

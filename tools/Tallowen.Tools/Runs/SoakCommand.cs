@@ -1,0 +1,82 @@
+using System.Globalization;
+using Tallowen.Core;
+using Tallowen.Engine;
+using Tallowen.Engine.Hosting;
+using Tallowen.Engine.Inputs;
+using Tallowen.Game.Player;
+using Tallowen.Game.Run;
+using Tallowen.Game.Testing;
+using Tallowen.Game.Track;
+using Tallowen.Game.Track.Chunks;
+
+namespace Tallowen.Tools.Runs;
+
+/// <summary>Lets a bot with clumsy fingers run for hours and watches the road, the runner and the pools.</summary>
+internal sealed class SoakCommand : ICommand
+{
+    private const int SecondsOfGame = 1200;
+    private const int SecondsInState = 30;
+
+    /// <summary>One frame in so many gets a key that the bot didn't want.</summary>
+    private const int Clumsiness = 90;
+    private static readonly Key[] Keys = [Key.Left, Key.Right, Key.Up, Key.Down, Key.Space, Key.B];
+
+    private readonly List<string> faults = [];
+    private readonly LaneBot bot = new();
+    private readonly InputFrame input = new();
+
+    public string Name => "soak";
+
+    public string Usage => "[SCENE] [HOURS]: play a scene for so many hours, over many seeds, and report what went wrong";
+
+    public int Run(string[] arguments)
+    {
+        var scene = arguments.ElementAtOrDefault(0) ?? "ForestScene";
+        var hours = float.Parse(arguments.ElementAtOrDefault(1) ?? "1", CultureInfo.InvariantCulture);
+        var games = Math.Max(1, (int)(hours * 3600 / SecondsOfGame));
+        Log.Written += Hear;
+        float metres = 0;
+        var (deaths, goals) = (0, 0);
+        for (var seed = 1; seed <= games; seed++)
+        {
+            Play(scene, seed);
+            var tally = RunTally.Instance;
+            metres += tally.Distance;
+            deaths += tally.Deaths;
+            goals += tally.Goals;
+        }
+
+        Log.Written -= Hear;
+        foreach (var fault in faults.Distinct().Take(40)) Console.WriteLine(fault);
+        Console.WriteLine($"{scene}: {games} games of {SecondsOfGame} s, {metres / 1000:0} km, {deaths} deaths, {goals} goals, {faults.Count} faults");
+        return faults.Count == 0 ? 0 : 1;
+    }
+
+    private void Play(string scene, int seed)
+    {
+        RunningGame.Start(seed);
+        Application.DataFolder = Path.Combine(Path.GetTempPath(), "tallowen-soak");
+        Scene.Load(scene);
+        var clumsy = new Random(seed);
+        var (state, since) = ("", 0L);
+        while (Clock.Frame < SecondsOfGame * Clock.FramesPerSecond)
+        {
+            input.CopyFrom(new InputFrame());
+            bot.Play(input);
+            if (clumsy.Next(Clumsiness) == 0) input.Press(Keys[clumsy.Next(Keys.Length)]);
+            GameLoop.RunFrame(input);
+            if (PlayerController.Instance is not { Hsm: not null } runner) continue;
+            if (runner.Owner.WorldPosition.Y < -0.5f) Note($"fell through the road in {runner.Hsm.CurrentStateName}");
+            if (LevelManager.IsEndless && ChunkManager.Instance is { TrackAhead: < 50 } track) Note($"only {track.TrackAhead:0} m of track left");
+            if (runner.Hsm.CurrentStateName != state) (state, since) = (runner.Hsm.CurrentStateName, Clock.Frame);
+            else if (state != PlayerControllerStateName.IdleState && Clock.Frame - since == SecondsInState * Clock.FramesPerSecond) Note($"stays in {state}");
+        }
+
+        void Note(string fault) => faults.Add($"seed {seed}, frame {Clock.Frame}: {fault}");
+    }
+
+    private void Hear(LogLevel level, string source, string text)
+    {
+        if (level >= LogLevel.Warn) faults.Add($"seed {RunningGame.Current.Seed}, frame {Clock.Frame}: {level} {source}: {text}");
+    }
+}
