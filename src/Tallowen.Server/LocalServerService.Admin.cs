@@ -1,3 +1,4 @@
+using System.Reflection;
 using Tallowen.Core.Binding;
 using Tallowen.Core.Json;
 using Tallowen.Server.Testing;
@@ -36,13 +37,36 @@ public sealed partial class LocalServerService : IServerAdmin
 
     void IServerAdmin.AdminDailyReset() => DailyReset();
 
+    void IServerAdmin.AdminRPC(string methodName, ObjectWrapper wrapper) => Call(methodName, wrapper.obj);
+
+    void IServerAdmin.AdminRPC2(string methodName, ObjectWrapper valueA, ObjectWrapper valueB) => Call(methodName, valueA.obj, valueB.obj);
+
+    private void Call(string methodName, params object?[] values)
+    {
+        if (typeof(IServerService).GetMethod(methodName) is not { } method || method.GetParameters().Length != values.Length)
+        {
+            Logger.Warn("Call method {0} failed", methodName);
+            return;
+        }
+
+        try
+        {
+            var arguments = method.GetParameters().Zip(values, (parameter, value) => Convert(value, parameter.ParameterType)).ToArray();
+            method.Invoke(this, BindingFlags.DoNotWrapExceptions, null, arguments, null);
+        }
+        catch (Exception exception)
+        {
+            Logger.Warn("Call method {0} failed: {1}", methodName, exception.Message);
+        }
+    }
+
     /// <summary>The value may be written as a text: it becomes what the property holds.</summary>
     private static bool SetProperty(object owner, string name, object? value, string failure)
     {
         try
         {
             var property = PropertyAccess.Find(owner.GetType(), name) ?? throw new ArgumentException($"There is no {name}");
-            property.Set(owner, JsonExtension.FromJson(JsonExtension.ToJson(value), property.Type));
+            property.Set(owner, Convert(value, property.Type));
             return true;
         }
         catch (Exception exception) when (exception is ArgumentException or Newtonsoft.Json.JsonException)
@@ -51,4 +75,6 @@ public sealed partial class LocalServerService : IServerAdmin
             return false;
         }
     }
+
+    private static object? Convert(object? value, Type type) => JsonExtension.FromJson(JsonExtension.ToJson(value), type);
 }

@@ -35,7 +35,7 @@ public sealed partial class LocalServerService
 
     private void CheckStarAmountLevelItems()
     {
-        state.LevelStarAmount = Math.Max(state.LevelStarAmount, CountStars());
+        state.LevelStarAmount = Math.Max(state.LevelStarAmount, GetLevelTotalStarNumber());
         CheckLevelChapterState();
     }
 

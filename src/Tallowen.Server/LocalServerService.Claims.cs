@@ -9,7 +9,7 @@ public sealed partial class LocalServerService
     {
         var before = CountMoney();
         var row = gameData.dailyMissionDataDictionary.GetValueOrDefault(missionID);
-        var result = Claim(state.GetDailyMission(missionID), row?.Rewards, () => AddActivityValue(row!.ActivityScore));
+        var result = Claim(state.GetDailyMission(missionID), row?.Rewards, "DailyMissionData", () => AddActivityValue(row!.ActivityScore));
         Client.RaiseReplyClaimDailyMissionEvent(result);
         ReportMoney(before, "DailyMissionReward", "DailyMissionSuccess", isAdd: true);
     }
@@ -71,7 +71,7 @@ public sealed partial class LocalServerService
     {
         var before = CountMoney();
         var rewards = gameData.starMissionDataDictionary.GetValueOrDefault(missionID)?.Rewards;
-        Client.RaiseReplyClaimStarMissionEvent(Claim(state.GetStarMission(missionID), rewards));
+        Client.RaiseReplyClaimStarMissionEvent(Claim(state.GetStarMission(missionID), rewards, "StarMissionData"));
         ReportMoney(before, "AchievementArrestReward", "AchievementArrestSuccess", isAdd: true);
     }
 
@@ -79,7 +79,7 @@ public sealed partial class LocalServerService
     {
         var before = CountMoney();
         var rewards = gameData.activityMissionDataDictionary.GetValueOrDefault(missionID)?.Rewards;
-        Client.RaiseReplyClaimActivityMissionEvent(Claim(state.GetActivityMission(missionID), rewards));
+        Client.RaiseReplyClaimActivityMissionEvent(Claim(state.GetActivityMission(missionID), rewards, "ActivityMissionData"));
         ReportClaim(before, "ActivityMissionArrestReward", "ActivityMissionArrestSuccess", "每日任务宝箱");
     }
 
@@ -87,7 +87,7 @@ public sealed partial class LocalServerService
     {
         var before = CountMoney();
         var rewards = gameData.achievementActivityMissionDataDictionary.GetValueOrDefault(missionID)?.Rewards;
-        Client.RaiseReplayClaimAchievementActivityMissionEvent(Claim(state.GetAchievementActivityMission(missionID), rewards));
+        Client.RaiseReplayClaimAchievementActivityMissionEvent(Claim(state.GetAchievementActivityMission(missionID), rewards, "AchievementActivityMissionData"));
         ReportClaim(before, "AchievementActivityReward", "AchievementActivitySuccess", "成就任务宝箱");
     }
 
@@ -98,7 +98,7 @@ public sealed partial class LocalServerService
         var record = state.GetVipMission(vipLevel);
         var result = CheckClaim(record);
         if (result == MissionResult.Success && vipLevel != player.VipLevel) result = MissionResult.InvalidMissionID;
-        if (result == MissionResult.Success) result = Claim(record, gameData.vipDataDictionary.GetValueOrDefault(vipLevel)?.DailyRewards);
+        if (result == MissionResult.Success) result = Claim(record, gameData.vipDataDictionary.GetValueOrDefault(vipLevel)?.DailyRewards, "VipData");
         Client.RaiseReplyClaimVipRewardEvent(result);
         ReportMoney(before, "VipReward", "ClaimVipReward", isAdd: true);
     }
@@ -111,13 +111,13 @@ public sealed partial class LocalServerService
         _ => MissionResult.Success,
     };
 
-    private MissionResult Claim(MissionMessage? record, List<Reward>? rewards, Action? payMore = null)
+    private MissionResult Claim(MissionMessage? record, List<Reward>? rewards, string table, Action? payMore = null)
     {
         var result = CheckClaim(record);
         if (result != MissionResult.Success) return result;
         if (rewards is null)
         {
-            Log.Error($"The tables have no rewards for mission {record!.MissionID}");
+            Log.Error($"{table} is null");
             return MissionResult.InvalidMissionID;
         }
 

@@ -68,6 +68,7 @@ public sealed partial class LocalServerService
         }
 
         var restored = (int)Math.Min(passed.Ticks / Config.HeartRefillTime.Ticks, Heart.Capacity - Heart.Amount);
+        Logger.Debug("Restore Heart {0}", restored);
         AddHeart(restored);
         Heart.RefillStartTime = now - TimeSpan.FromTicks(passed.Ticks % Config.HeartRefillTime.Ticks);
         return restored;

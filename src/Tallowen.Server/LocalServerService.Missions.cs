@@ -25,15 +25,15 @@ public sealed partial class LocalServerService
             AddMission(record, gameData.GetAchievementActivityMissionData(record.MissionID), row => (row.Type, row.TargetValue));
         AddActivityObjectives();
         foreach (var record in state.VipMissions.Values)
-            AddMission(record, gameData.GetVipData(record.MissionID), row => (row.Type, row.TargetValue), RaiseVipLevel);
+            AddMission(record, gameData.GetVipData(record.MissionID), row => (row.Type, row.TargetValue), HandleVipMissionCompleted);
         foreach (var record in state.TutorialMissions.Values)
-            AddMission(record, gameData.GetTutorialData(record.MissionID), row => (row.Type, row.TargetValue), row => FinishTutorialMission(row.MissionID));
+            AddMission(record, gameData.GetTutorialData(record.MissionID), row => (row.Type, row.TargetValue), row => HandleTutorialMissionCompleted(row.MissionID));
     }
 
     private void AddDailyObjectives()
     {
         foreach (var record in state.DailyMissions.Values)
-            AddMission(record, gameData.GetDailyMissionData(record.MissionID), row => (row.Type, row.TargetValue), _ => CountDailyMission());
+            AddMission(record, gameData.GetDailyMissionData(record.MissionID), row => (row.Type, row.TargetValue), _ => HandleDailyMissionCompleted());
     }
 
     private void AddActivityObjectives()
@@ -74,20 +74,20 @@ public sealed partial class LocalServerService
         return kpi;
     }
 
-    private void CountDailyMission()
+    private void HandleDailyMissionCompleted()
     {
         PostEvent(KPIType.DoneDailyMissionCount);
         PostEvent(KPIType.DoneAnyMissionCount);
     }
 
-    private void FinishTutorialMission(int missionID)
+    private void HandleTutorialMissionCompleted(int missionID)
     {
         SaveAndPush(DocumentKind.State);
-        Client.RaiseNotifyTutorialMissionStateEvent(missionID, MissionState.Completed);
+        Tell(() => Client.RaiseNotifyTutorialMissionStateEvent(missionID, MissionState.Completed));
     }
 
     /// <summary>Several levels can be reached at once: the highest stays.</summary>
-    private void RaiseVipLevel(VipData row)
+    private void HandleVipMissionCompleted(VipData row)
     {
         Logger.Debug("VIP level changed from {0} to {1}", player.VipLevel, row.VipLevel);
         player.VipLevel = Math.Max(player.VipLevel, row.VipLevel);

@@ -70,6 +70,7 @@ public sealed partial class LocalServerService
     private TResult GetOutOfMoneyError<TResult>(CurrencyType currency, long price, TResult notEnoughGold, TResult notEnoughRuble)
     {
         NotifyPaymenError(currency, price);
+        if (currency is not (CurrencyType.Gold or CurrencyType.Diamond)) Logger.Error("Unsupported currency type {0}", currency);
         return currency == CurrencyType.Diamond ? notEnoughRuble : notEnoughGold;
     }
 

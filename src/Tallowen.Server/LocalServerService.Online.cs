@@ -65,7 +65,7 @@ public sealed partial class LocalServerService
         links.OnlineRequests?.RedeemGift(code);
     }
 
-    private void ListenToOnlineService()
+    private void InitRemote()
     {
         if (links.Session is { } session)
         {
@@ -125,8 +125,8 @@ public sealed partial class LocalServerService
         SocialMessage = new();
         MessageCreated?.Invoke();
 
-        GameStateMessage.PropertyChanged += (_, property) => FollowStanding(property);
-        AccountMessage.PropertyChanged += (_, property) => FollowAccount(property);
+        GameStateMessage.PropertyChanged += (_, property) => HandleGameStateMessagePropertyChanged(property);
+        AccountMessage.PropertyChanged += (_, property) => HandleAccountMessagePropertyChanged(property);
         var friends = SocialMessage.Friends;
         friends.CollectionChanged += (_, _) => PostEvent(KPIType.FriendCountTo, friends.Count);
 
@@ -144,7 +144,7 @@ public sealed partial class LocalServerService
         NetworkModeChanged?.Invoke();
     }
 
-    private void FollowStanding(string? property)
+    private void HandleGameStateMessagePropertyChanged(string? property)
     {
         if (property == nameof(GameStateMessage.LadderGroup)) player.CurrentLadderGroup = GameStateMessage!.LadderGroup;
         else if (property == nameof(GameStateMessage.LadderScore)) player.LadderScore = GameStateMessage!.LadderScore;
@@ -152,7 +152,7 @@ public sealed partial class LocalServerService
         SaveAndPush(DocumentKind.Player);
     }
 
-    private void FollowAccount(string? property)
+    private void HandleAccountMessagePropertyChanged(string? property)
     {
         if (property == nameof(AccountMessage.UserID)) player.UserID = AccountMessage!.UserID;
         else if (property == nameof(AccountMessage.Username)) player.Username = AccountMessage!.Username;

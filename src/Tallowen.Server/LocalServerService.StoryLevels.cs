@@ -235,10 +235,10 @@ public sealed partial class LocalServerService
         level.LastStarLevel = stars;
         level.BestScore = Math.Max(level.BestScore, score);
         level.ChallengeCount = Math.Max(level.ChallengeCount - 1, 0);
-        state.LevelStarAmount = CountStars();
+        state.LevelStarAmount = GetLevelTotalStarNumber();
     }
 
-    private int CountStars() => state.LevelStates.Values.Sum(level => (int)level.BestStarLevel);
+    private int GetLevelTotalStarNumber() => state.LevelStates.Values.Sum(level => (int)level.BestStarLevel);
 
     /// <summary>The threshold is drawn without its upper end, an amount with it.</summary>
     private static List<Reward> GenerateLevelRandomRewardList(LevelData row)

@@ -47,7 +47,7 @@ public sealed partial class LocalServerService : IServerService
         state = database.FindState();
         if (isNewPlayer) ResetDailyMission();
         state.EnableQuickPay = true;
-        ListenToOnlineService();
+        InitRemote();
     }
 
     /// <summary>Begins to play, or begins again after an online login.</summary>
@@ -71,13 +71,12 @@ public sealed partial class LocalServerService : IServerService
         lastLadderGroup = player.CurrentLadderGroup;
         player.GeneralUpgradeLevel = Math.Max(player.GeneralUpgradeLevel, 1);
         isPlaying = true;
-        Client.RaiseNotifyBeginGameEvent();
+        Tell(Client.RaiseNotifyBeginGameEvent);
         SaveAndPush(DocumentKind.Player, DocumentKind.State, DocumentKind.Inventory);
     }
 
     public void EndGame()
     {
-        if (!isPlaying) return;
         isPlaying = false;
         objectiveManager.Reset();
         Save(DocumentKind.Player, DocumentKind.Inventory, DocumentKind.State);
@@ -126,18 +125,23 @@ public sealed partial class LocalServerService : IServerService
         foreach (var document in documents) unsaved.Add(document);
     }
 
+    private void Push(DocumentKind document) => Tell(() =>
+    {
+        if (document == DocumentKind.Player) Client.RaisePushPlayerDataEvent(player.GetMessageBuffer());
+        else if (document == DocumentKind.Inventory) Client.RaisePushInventoryDataEvent(inventory.GetMessageBuffer());
+        else Client.RaisePushStateDataEvent(state.GetMessageBuffer());
+    });
+
     /// <summary>A listener that fails must not stop a rule halfway, after the price and before the goods.</summary>
-    private void Push(DocumentKind document)
+    private static void Tell(Action raise)
     {
         try
         {
-            if (document == DocumentKind.Player) Client.RaisePushPlayerDataEvent(player.GetMessageBuffer());
-            else if (document == DocumentKind.Inventory) Client.RaisePushInventoryDataEvent(inventory.GetMessageBuffer());
-            else Client.RaisePushStateDataEvent(state.GetMessageBuffer());
+            raise();
         }
         catch (Exception exception)
         {
-            Log.Error($"A listener to the {document} document failed", exception);
+            Log.Error("A listener failed while a rule went on", exception);
         }
     }
 

@@ -58,6 +58,16 @@ public sealed class HostTests : ServerTest
     }
 
     [Fact]
+    public void Developers_call_a_request_by_its_name()
+    {
+        IServerAdmin admin = LocalServerService.Instance;
+        admin.AdminRPC("UseHeart", new() { obj = "3" });
+        admin.AdminRPC2("SelectCharacter", new() { obj = "MC_PAV" }, new() { obj = true });
+        admin.AdminRPC("GiveAll", new());
+        Assert.Equal(["PushPlayerData", "ReplyUseHeart Success", "ReplySelectCharacter AlreadySelected SecondPosition"], Game.Frame().Select(answer => $"{answer}"));
+    }
+
+    [Fact]
     public void Idle_frames_take_no_memory()
     {
         RunningGame.Start();

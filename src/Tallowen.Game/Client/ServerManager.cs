@@ -10,6 +10,8 @@ namespace Tallowen.Game.Client;
 [Order(FrameOrder.LocalServer)]
 public sealed class ServerManager : Component
 {
+    private static readonly Log Log = new(typeof(ServerManager));
+
     public ServerMode serverMode = ServerMode.LocalServer;
 
     public static ServerManager? Instance => Scene.Find<ServerManager>();
@@ -38,7 +40,8 @@ public sealed class ServerManager : Component
     private void Init()
     {
         if (serverMode == ServerMode.LocalServer) HostRules();
-        else HostRemote();
+        else if (serverMode == ServerMode.RemoteServer) HostRemote();
+        else Log.Error("Unknown server mode");
     }
 
     private void HostRules()

@@ -12,4 +12,9 @@ public interface IServerAdmin
     void AdminAddItem(ItemType itemType, string itemID);
 
     void AdminDailyReset();
+
+    /// <summary>Calls a request by its name.</summary>
+    void AdminRPC(string methodName, ObjectWrapper wrapper);
+
+    void AdminRPC2(string methodName, ObjectWrapper valueA, ObjectWrapper valueB);
 }

@@ -74,9 +74,11 @@ public sealed class AveragePlayer(ServerGame game)
         if (frontier is { BestStarLevel: LevelStarNumber.None, ChallengeCount: > 0 } && losses < 2) return RunStory(frontier, ref losses);
         if (game.State.UnlockedLevels >= SerialOpensAt && lastSerial != game.Now.Date && Ask(s => s.StartEndlessLevel())) return RunSerial();
 
-        // Looks for the stars that he has left behind.
-        var again = game.State.LevelStates.Values
-            .FirstOrDefault(level => level is { BestStarLevel: LevelStarNumber.One or LevelStarNumber.Two, ChallengeCount: > 0 });
+        // Goes back to what he wins by now: for the stars that he left behind, else for the gold.
+        var fitting = game.State.LevelStates.Values
+            .Where(level => level is { BestStarLevel: not LevelStarNumber.None, ChallengeCount: > 0 } && Tables.GetLevelData(level.LevelID)!.adviceAttack * 1.2f <= AttackOf(Weapon))
+            .ToList();
+        var again = fitting.LastOrDefault(level => level.BestStarLevel != LevelStarNumber.Three) ?? fitting.LastOrDefault();
         return again is not null && RunStory(again, ref losses);
     }
 
@@ -84,25 +86,25 @@ public sealed class AveragePlayer(ServerGame game)
     {
         if (!Ask(s => s.StartStoryLevel(level.LevelID))) return false;
         var row = Tables.GetLevelData(level.LevelID)!;
-        var form = AttackOf(Weapon) / row.adviceAttack * luck.Between(0.6f, 1.2f);
+        var form = AttackOf(Weapon) / row.adviceAttack * luck.Between(0.65f, 1.25f);
         var stars = form < 0.75f ? 0 : form < 0.85f ? 1 : form < 1 ? 2 : 3;
         var target = stars switch { 3 => row.TargetValueC, 2 => row.TargetValueB, _ => row.TargetValueA };
         var report = Report((JObject)Levels.Value[level.LevelID - 1], luck.Between(0.55f, 0.9f));
         report[row.TaskType] = target;
         Ask(s => s.EndStoryLevel(new() { isClearLevel = stars > 0, valueDictionary = report }));
-        losses = stars > 0 ? 0 : losses + 1;
+        if (stars == 0) losses++;
         return true;
     }
 
     /// <summary>What a run counts when this share of the road is used well.</summary>
-    private static Dictionary<KPIType, int> Report(JObject road, float share)
+    private Dictionary<KPIType, int> Report(JObject road, float share)
     {
         int Part(float all) => (int)(all * share);
         var coins = Part((float)road["coins"]!);
         var enemies = Part(road["enemies"]!.Sum(kind => (float)kind.First!));
         return new()
         {
-            [KPIType.Coin] = coins,
+            [KPIType.Coin] = ValueOf(coins),
             [KPIType.CollectCoin] = coins,
             [KPIType.Distance] = (int)road["length"]!,
             [KPIType.Score] = (int)road["length"]! * 2,
@@ -121,6 +123,13 @@ public sealed class AveragePlayer(ServerGame game)
         };
     }
 
+    /// <summary>Some coins are of silver or gold, and the pet has a nose for them.</summary>
+    private int ValueOf(int coins)
+    {
+        var bonus = game.Inventory.GetPetItem(game.Player.SelectedPet) is { } pet ? Tables.GetPetItemUpgradeData(pet.ItemID)!.CoinScaleColumn.GetValue(pet.Level) : 0;
+        return (int)(coins * 1.26f * (1 + bonus));
+    }
+
     private bool RunSerial()
     {
         lastSerial = game.Now.Date;
@@ -133,8 +142,8 @@ public sealed class AveragePlayer(ServerGame game)
             {
                 [KPIType.Distance] = distance,
                 [KPIType.Score] = distance * 2,
-                [KPIType.Coin] = distance / 6,
-                [KPIType.CollectCoin] = distance / 6,
+                [KPIType.Coin] = ValueOf(distance / 5),
+                [KPIType.CollectCoin] = distance / 5,
                 [KPIType.KillEnemy] = distance / 60,
                 [KPIType.KillNormalEnemy] = distance / 80,
                 [KPIType.DogFood] = 3,
