@@ -27,13 +27,10 @@ public static class Pets
             Ball(0.085f, 0.06f, 0.06f, 2.3f, 5).Move(0, 0.425f, 0.325f).Colour(light).On("head"),
             Ball(0.032f, 0.024f, 0.022f, 2.4f, 4).Move(0, 0.462f, 0.38f).Colour("#8A4A3A").Gloss(1).On("head"),
             Ball(0.026f, 0.034f, 0.012f, 2.6f, 4).Turn(-25).Move(0, 0.372f, 0.365f).Colour("#FF7A86").On("head"));
-        // strands of dough around the back, and one as a forelock
-        for (var i = 0; i < 4; i++)
-            s.Add(Tube(
-                [
-                    V(0.13f, 0.18f, 0.08f - (i * 0.085f)), V(0.115f, 0.36f, 0.03f - (i * 0.085f)), V(-0.04f, 0.40f, -0.02f - (i * 0.085f)),
-                    V(-0.145f, 0.25f, -0.02f - (i * 0.085f))],
-                t => new(0.035f + (0.018f * MathF.Sin(t * 3))), 8, 8).Colour(dough, light).On("body"));
+        // twisted dough around the body, and curls for a forelock
+        for (var i = 0; i < 5; i++)
+            s.Add(Tube([.. Pickups.Ring3(0.105f)], t => new(0.046f), 8, 16).Scale(1.12f, 1, 1).Turn(0, 24, 0).Move(0, 0.27f, 0.10f - (i * 0.072f))
+                .Colour(dough, light).On("body"));
         for (var i = 0; i < 3; i++)
             s.Add(Tube(Spiral(0.075f - (i * 0.008f), 1.3f), t => new(0.034f - (0.012f * t)), 8, 12).Turn(0, 90 + (i * 50))
                 .Move((i - 1) * 0.09f, 0.655f - (0.02f * MathF.Abs(i - 1)), 0.13f).Colour(dough, light).On("head"));
@@ -41,7 +38,7 @@ public static class Pets
             .On("earR"));
         for (var i = 0; i < 12; i++)
             s.Add(Block(0.016f, 0.01f, 0.026f).Turn(0, i * 40)
-                .Move(0.11f * MathF.Sin(i * 2.4f), 0.415f - (0.03f * MathF.Abs(MathF.Sin(i * 2.4f))), -0.03f - (0.018f * i)).Colour(green)
+                .Move(0.10f * MathF.Sin(i * 2.4f), 0.425f - (0.045f * MathF.Abs(MathF.Sin(i * 2.4f))), 0.06f - (0.022f * i)).Colour(green)
                 .On("body"));
         return Legs(s, dough, light).Add(Tube([.. Spiral(0.08f, 1.25f).Select(p => p + V(0, 0.40f, -0.24f))], t => new(0.045f - (0.012f * t)), 8, 12)
             .Colour(dough, light).On("tailA")).Bake();
