@@ -144,6 +144,23 @@ public static class Icons
         Thing("Icon_AD", Keepsakes.Clapperboard, new(6, 20, -4)),
     ];
 
+    /// <summary>Faces of who stands in the way, by the names of their models: for the bar over the road and the cast list.</summary>
+    public static readonly Painting[] Cast =
+    [
+        .. new[] { "Samurai", "Barbarian", "Water" }.Select(boss => Photo(
+            $"Icon_boss_{boss}", () => Make($"Boss_{boss}"), new(4, 14, 0), null, 2.1f,
+            boss == "Water" ? 0.55f : 0.25f)),
+        .. new[]
+        {
+            "NormalAttack", "JumpAttack", "ShootAttack", "EscapeEnemy", "DashEnemy", "BlueDashEnemy", "BigDashEnemy", "NinjaShootEnemy", "TankEnemy",
+            "CounterEnemy",
+            "RivalRunner", "FpsEnemy", "FpsFlyingEnemy",
+        }.Select(enemy => Photo(
+            $"Icon_enemy_{enemy}", () => Make(enemy), new(6, 16, 0), Moves.Idle, enemy is "CounterEnemy" or "RivalRunner" or "FpsEnemy" ? 2 : 1,
+            enemy is "CounterEnemy" or "RivalRunner" or "FpsEnemy" ? 0.4f : 0)),
+        Photo("Icon_enemy_FlyingEnemy", () => Make("FlyingEnemy"), new(6, 16, 0), null, 3.4f, -1.6f),
+    ];
+
     public static readonly Painting[] Tasks =
     [
         Photo("Icon_task_KillEnemy", () => Make("NormalAttack"), new(6, 16, 0), Moves.Idle, 1.4f, 0.10f),

@@ -141,6 +141,11 @@ public static class Signs
             .Line("M40 20 V52 M110 20 V54 M190 24 V64 M270 18 V54 M340 22 V58", "#7A3A34", 6)
             .Line("M60 120 q24 9 48 0 t48 0 M220 134 q24 9 48 0", "#6FA8B870", 7));
 
+    public static readonly Cell Parasol = Sheet.Paint(160, 160, b =>
+    {
+        for (var i = 0; i < 8; i += 2) b.At(80, 80, () => b.Fill("M0 0 L-33 -78 L33 -78 Z", "#FFF3DC"), turn: i * 45);
+    });
+
     private static Cell Letter(string text, string colour) => Sheet.Paint(120, 120, b => b.Text(text, 60, 97, 108, colour));
 
     private static void Planks(Brush b, string light, string low, string frame, string frameLow)

@@ -29,16 +29,16 @@ public sealed class SnowTown() : Place("IceWorld", 8)
         var random = new Random(3);
         for (var i = 0; i < 70; i++)
             b.Oval(random.Next(1280), random.Next(200), 1 + random.NextSingle(), 1 + random.NextSingle(), i % 3 == 0 ? "#FFE9B8" : "#FFFFFFB0");
-        b.Glow(770, 96, 170, "#FFF3C860").Oval(770, 96, 46, 46, "#FFF6DC").Oval(756, 86, 10, 10, "#F0DFC0").Oval(782, 112, 7, 7, "#F0DFC0");
+        b.Glow(726, 150, 150, "#FFF3C860").Oval(726, 150, 40, 40, "#FFF6DC").Oval(714, 142, 9, 9, "#F0DFC0").Oval(737, 164, 6, 6, "#F0DFC0");
         Cloud(b, 260, 150, 80, "#8C96DC", "#A4A8E4");
         Cloud(b, 880, 190, 60, "#9AA0E0", "#A9A6E0");
-        foreach (var (colour, tall) in new[] { ("#7E86CC", 110), ("#949ADA", 64) })
-            for (var x = -20; x < 1280; x += 62)
+        foreach (var (colour, tall) in new[] { ("#8D93D6", 46), ("#9A9DDC", 26) })
+            for (var x = -10; x < 1280; x += 31)
             {
                 var t = tall * (0.4f + random.NextSingle());
-                b.Box(x, 331 - t, 46, t + 60, 0, colour)
-                    .Fill($"M{x - 10} {331 - t} Q{x + 12} {322 - t} {x + 23} {304 - t} Q{x + 34} {322 - t} {x + 56} {331 - t} Z", colour);
-                if (random.Next(2) == 0) b.Box(x + 12, 346 - t, 7, 9, 0, "#FFD98C").Box(x + 28, 346 - t, 7, 9, 0, "#FFD98C");
+                b.Box(x, 331 - t, 23, t + 60, 0, colour)
+                    .Fill($"M{x - 5} {331 - t} Q{x + 6} {327 - t} {x + 12} {318 - t} Q{x + 17} {327 - t} {x + 28} {331 - t} Z", colour);
+                if (random.Next(2) == 0) b.Box(x + 6, 338 - t, 3, 4, 0, "#FFD98C").Box(x + 14, 338 - t, 3, 4, 0, "#FFD98C");
             }
     }
 

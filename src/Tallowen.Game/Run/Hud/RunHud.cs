@@ -84,8 +84,8 @@ public static class RunHud
                 Visible = Hero.At(m => m.HPConfig).As(count => count >= number),
                 Children =
                 [
-                    new Picture("Lost") { Sprite = "Icon_tili", Color = Color.Hex("#2A1A4A90") },
-                    new Picture("Heart") { Sprite = "Icon_tili", Visible = Hero.At(m => m.HPCount).As(count => count >= number) },
+                    new Picture("Lost") { Sprite = "Icon_heart", Color = Color.Hex("#2A1A4A90") },
+                    new Picture("Heart") { Sprite = "Icon_heart", Visible = Hero.At(m => m.HPCount).As(count => count >= number) },
                 ],
             }),
         ],
