@@ -2,38 +2,42 @@ using System.Text;
 
 namespace Tallowen.App;
 
-/// <summary>A file with all input of a session, and the seed and scene that it began with.</summary>
+/// <summary>A file with all input of a session, and the scene, seed and date that it began with.</summary>
 public sealed class Recording : IDisposable
 {
-    private const string Mark = "Tallowen input 1";
+    private const string Mark = "Tallowen input 2";
 
     private readonly BinaryWriter? writer;
     private readonly BinaryReader? reader;
 
-    private Recording(Stream file, string scene, int seed)
+    private Recording(Stream file, string scene, int seed, DateTime start)
     {
-        (Scene, Seed) = (scene, seed);
+        (Scene, Seed, Start) = (scene, seed, start);
         writer = new(file, Encoding.UTF8);
         writer.Write(Mark);
         writer.Write(scene);
         writer.Write(seed);
+        writer.Write(start.Ticks);
     }
 
     private Recording(BinaryReader reader)
     {
         this.reader = reader;
-        (Scene, Seed) = (reader.ReadString(), reader.ReadInt32());
+        (Scene, Seed, Start) = (reader.ReadString(), reader.ReadInt32(), new(reader.ReadInt64(), DateTimeKind.Local));
     }
 
     public string Scene { get; }
 
     public int Seed { get; }
 
-    public static Recording Begin(string path, string scene, int seed)
+    /// <summary>The local date and time; from here on only frames count.</summary>
+    public DateTime Start { get; }
+
+    public static Recording Begin(string path, string scene, int seed, DateTime start)
     {
         try
         {
-            return new(File.Create(path), scene, seed);
+            return new(File.Create(path), scene, seed, start);
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
@@ -48,7 +52,7 @@ public sealed class Recording : IDisposable
             var reader = new BinaryReader(File.OpenRead(path), Encoding.UTF8);
             if (reader.ReadString() == Mark) return new(reader);
         }
-        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException or FormatException)
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException or FormatException or ArgumentException)
         {
         }
 

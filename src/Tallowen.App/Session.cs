@@ -32,7 +32,8 @@ public sealed class Session : IDisposable
         var game = RunningGame.Start(switches.Seed ?? replay?.Seed ?? (int)(Stopwatch.GetTimestamp() & 0xFFFFFF));
         if (switches.Data is { } folder) Application.DataFolder = folder;
         Application.IsOnline = NetworkInterface.GetIsNetworkAvailable();
-        if (switches.Record is { } path) recording = Recording.Begin(path, scene, game.Seed);
+        if (switches.Record is { } path) recording = Recording.Begin(path, scene, game.Seed, Clock.Now);
+        if ((recording ?? replay)?.Start is { } start) Clock.SetNow(() => start.AddSeconds(Clock.RealTime));
         if (switches.Bot) bot = Catalogue.Instances<IBot>() is [var found, ..] ? found : throw new UsageException("This build has no bot");
         if (switches.FrameTimes) times = new();
         lastFrame = switches.Seconds is { } seconds ? (long)MathF.Round(seconds * Clock.FramesPerSecond) : long.MaxValue;
@@ -84,8 +85,16 @@ public sealed class Session : IDisposable
             return !hasReplayEnded;
         }
 
-        input.CopyFrom(bot is null ? devices : new InputFrame());
-        bot?.Play(input);
+        if (bot is null)
+        {
+            input.CopyFrom(devices);
+        }
+        else
+        {
+            input.Clear();
+            bot.Play(input);
+        }
+
         return true;
     }
 

@@ -75,18 +75,20 @@ public sealed record Switches
             case "--headless": Headless = true; break;
             case "--speed": Speed = Positive(); break;
             case "--size": Size = ReadSize(Text()) ?? throw Wrong("a size such as 1280x720"); break;
-            case "--quality": Quality = Enum.TryParse<Quality>(Text(), ignoreCase: true, out var quality) ? quality : throw Wrong("low or high"); break;
+            case "--quality": Quality = OneOf<Quality>("low or high"); break;
             case "--screenshot": Screenshot = Writable(); break;
             case "--record": Record = Writable(); break;
             case "--replay": Replay = File.Exists(Text()) ? last : throw new UsageException($"There is no file {last}"); break;
             case "--frame-times": FrameTimes = true; break;
-            case "--log": Log = Enum.TryParse<LogLevel>(Text(), ignoreCase: true, out var level) ? level : throw Wrong("trace, debug, info, warn, error or none"); break;
+            case "--log": Log = OneOf<LogLevel>("trace, debug, info, warn, error or none"); break;
             case "--data": Data = Path.GetFullPath(Text()); break;
             case "--help" or "-h": WantsHelp = true; break;
             default: throw new UsageException($"There is no switch {name}; --help lists them");
         }
 
         string Text() => last = next() ?? throw new UsageException($"{name} needs a value");
+        T OneOf<T>(string expected)
+            where T : struct, Enum => Enum.TryParse<T>(Text(), ignoreCase: true, out var value) && char.IsLetter(last[0]) ? value : throw Wrong(expected);
         float Positive() => float.TryParse(Text(), CultureInfo.InvariantCulture, out var number) && number > 0 && float.IsFinite(number) ? number : throw Wrong("a number above 0");
         string Writable() => Directory.Exists(Path.GetDirectoryName(Path.GetFullPath(Text()))) ? last : throw new UsageException($"There is no folder for {last}");
         UsageException Wrong(string expected) => new($"{name} needs {expected}, not '{last}'");

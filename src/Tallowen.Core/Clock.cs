@@ -22,8 +22,11 @@ public static class Clock
 
     public static long Frame => State.Time.Frame;
 
-    /// <summary>Product of all time factors; a change counts from the next frame.</summary>
+    /// <summary>Product of all time factors as this frame began.</summary>
     public static float Scale => State.Scale;
+
+    /// <summary>The product as it is now: it counts from the next frame.</summary>
+    public static float NextScale => State.NextScale;
 
     public static FrameTime Current => State.Time;
 

@@ -10,7 +10,18 @@ internal sealed class ClockState
     public Func<DateTime> Now { get; set; } = static () => DateTime.Now;
 #pragma warning restore RS0030
 
+    /// <summary>Of this frame.</summary>
     public float Scale { get; private set; } = 1;
+
+    public float NextScale
+    {
+        get
+        {
+            var scale = 1f;
+            foreach (var (_, factor) in factors) scale *= factor;
+            return scale;
+        }
+    }
 
     public FrameTime Time { get; private set; } = new(0, Clock.FrameSeconds, 0, 0, 0);
 
@@ -19,24 +30,19 @@ internal sealed class ClockState
         var index = IndexOf(name);
         if (index < 0) factors.Add((name, factor));
         else factors[index] = (name, factor);
-        Multiply();
     }
 
     public void ClearFactor(string name)
     {
         var index = IndexOf(name);
         if (index >= 0) factors.RemoveAt(index);
-        Multiply();
     }
 
-    public void ClearFactors()
-    {
-        factors.Clear();
-        Scale = 1;
-    }
+    public void ClearFactors() => factors.Clear();
 
     public void Advance()
     {
+        Scale = NextScale;
         var frame = Time.Frame + 1;
         var delta = Clock.FrameSeconds * Scale;
         time += Scale / Clock.FramesPerSecond;
@@ -48,11 +54,5 @@ internal sealed class ClockState
         for (var i = 0; i < factors.Count; i++)
             if (factors[i].Name == name) return i;
         return -1;
-    }
-
-    private void Multiply()
-    {
-        Scale = 1;
-        foreach (var (_, factor) in factors) Scale *= factor;
     }
 }

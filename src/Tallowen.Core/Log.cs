@@ -20,11 +20,13 @@ public sealed class Log(string name)
 
     public static bool IsOn(LogLevel level) => level >= Level;
 
-    public void Trace(ref TraceText text) => Write(LogLevel.Trace, text.Text);
+    public void Trace(ref LogText<ShownAt.Trace> text) => text.WriteTo(this);
 
-    public void Debug(ref DebugText text) => Write(LogLevel.Debug, text.Text);
+    public void Debug(ref LogText<ShownAt.Debug> text) => text.WriteTo(this);
 
-    public void Info(ref InfoText text) => Write(LogLevel.Info, text.Text);
+    public void Info(ref LogText<ShownAt.Info> text) => text.WriteTo(this);
+
+    public void Warning(ref LogText<ShownAt.Warn> text) => text.WriteTo(this);
 
     public void Trace(string text) => Write(LogLevel.Trace, text);
 

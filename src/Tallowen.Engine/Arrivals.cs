@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using Tallowen.Engine.Objects;
 
 namespace Tallowen.Engine;
 
@@ -14,6 +15,17 @@ public sealed class Arrivals
 
     internal void Step()
     {
-        for (var count = arrived.Count; count > 0 && arrived.TryDequeue(out var action); count--) action();
+        for (var count = arrived.Count; count > 0 && arrived.TryDequeue(out var action); count--) Run(action);
+    }
+
+    private static void Run(Action action)
+    {
+        try
+        {
+            action();
+        }
+        catch (Exception exception) when (Faults.Report(exception, "An arrival"))
+        {
+        }
     }
 }

@@ -7,10 +7,15 @@ namespace Tallowen.Engine;
 public sealed class Profiler
 {
     private readonly Dictionary<string, Line> lines = [];
+    private bool isOn;
 
     public static Profiler Instance => RunningGame.Get<Profiler>();
 
-    public static bool IsOn { get; set; }
+    public static bool IsOn
+    {
+        get => Instance.isOn;
+        set => Instance.isOn = value;
+    }
 
     public static Span Measure(string name) => IsOn ? new Span(name) : default;
 

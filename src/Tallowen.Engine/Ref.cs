@@ -17,7 +17,7 @@ public readonly struct Ref<T> : IEquatable<Ref<T>>
     {
         null => null,
         Component { IsDestroyed: true } => null,
-        _ when OwnerOf(target) is { } owner && owner.Life != life => null,
+        _ when OwnerOf(target) is { } owner && (owner.IsDestroyed || owner.Life != life) => null,
         _ => target,
     };
 

@@ -8,7 +8,8 @@ public sealed class Routine : IOperation
     private readonly IEnumerator<Wait> steps;
     private Wait wait;
     private long waitingSince;
-    private float waited;
+    private double waited;
+    private bool isRunning;
 
     internal Routine(Component owner, IEnumerator<Wait> steps)
     {
@@ -25,10 +26,8 @@ public sealed class Routine : IOperation
         if (IsDone) return;
         IsDone = true;
         Owner.RoutineCount--;
-        if (!isRunning) steps.Dispose();
+        if (!isRunning) End();
     }
-
-    private bool isRunning;
 
     internal void Advance(in FrameTime time, bool endOfFrame)
     {
@@ -49,9 +48,21 @@ public sealed class Routine : IOperation
         }
 
         isRunning = false;
-        if (IsDone) steps.Dispose();
+        if (IsDone) End();
         else if (!goesOn) Stop();
         else (wait, waitingSince, waited) = (steps.Current, frame, 0);
+    }
+
+    /// <summary>Runs what the steps have to do in any case.</summary>
+    private void End()
+    {
+        try
+        {
+            steps.Dispose();
+        }
+        catch (Exception exception) when (Faults.Report(exception, Owner, steps.GetType().Name))
+        {
+        }
     }
 
     private bool IsDue(in FrameTime time, bool endOfFrame)

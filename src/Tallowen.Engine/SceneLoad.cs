@@ -19,5 +19,5 @@ public sealed class SceneLoad(string name) : IOperation
     public bool IsDone { get; internal set; }
 
     /// <summary>One frame further; true when the change is due.</summary>
-    internal bool Advance() => ++frames > Frames && Activate;
+    internal bool Advance() => ++frames >= Frames && Activate;
 }

@@ -30,11 +30,12 @@ public sealed partial class SceneObject
         if (!isRoot) Active = rest.Active;
         foreach (var (component, enabled) in rest.Components)
             if (!component.IsDestroyed) component.Enabled = enabled;
-        for (var i = 0; i < rest.Children.Length; i++)
+        var place = 0;
+        foreach (var child in rest.Children)
         {
-            var child = rest.Children[i];
             if (child.IsDestroyed) continue;
-            if (children[i] != child) child.Index = i;
+            if (children[place] != child) child.Index = place;
+            place++;
             child.Restore(isRoot: false);
         }
     }

@@ -67,10 +67,10 @@ public sealed partial class SceneObject
     public bool Send(string message, object? argument = null)
     {
         var heard = false;
-        for (var i = 0; i < components.Count; i++)
+        for (var i = 0; i < components.Count && !IsDestroyed; i++)
         {
             var component = components[i];
-            if (component.Info.MessageNamed(message) is not { } call) continue;
+            if (component.IsBroken || component.Info.MessageNamed(message) is not { } call) continue;
             heard = true;
             try
             {

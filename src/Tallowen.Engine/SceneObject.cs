@@ -10,6 +10,7 @@ public sealed partial class SceneObject
     private bool active = true;
     private string tag = "";
     private int sorting;
+    private bool isEnding;
 
     public SceneObject(string name = "") => Name = name;
 
@@ -69,7 +70,7 @@ public sealed partial class SceneObject
         get => active;
         set
         {
-            if (active == value || IsDestroyed) return;
+            if (active == value || isEnding) return;
             active = value;
             World?.Refresh(this);
         }
@@ -173,7 +174,8 @@ public sealed partial class SceneObject
     /// <summary>Counts at once; only <c>OnDestroy</c> waits for the end of the frame.</summary>
     public void Destroy()
     {
-        if (IsDestroyed) return;
+        if (isEnding) return;
+        isEnding = true;
         var world = World;
         active = false;
         world?.Refresh(this);
@@ -192,9 +194,9 @@ public sealed partial class SceneObject
             return;
         }
 
+        IsParked = true;
         Active = false;
         EndLife();
-        IsParked = true;
     }
 
     /// <summary>Begins a new life, as authored and still inactive, so that the taker can set it up.</summary>
@@ -239,7 +241,7 @@ public sealed partial class SceneObject
 
     private void MarkDestroyed()
     {
-        IsDestroyed = true;
+        IsDestroyed = isEnding = true;
         Life++;
         World?.Tags.Remove(this);
         foreach (var child in children) child.MarkDestroyed();

@@ -3,13 +3,15 @@ namespace Tallowen.Engine;
 /// <summary>A way to make an object again and again; each one shares nothing with the others.</summary>
 public sealed class Template(string path, Func<SceneObject> build) : IEquatable<Template>
 {
+    private static readonly Lazy<Dictionary<string, Template>> All = new(() => Catalogue.StaticValues<Template>().DistinctBy(t => t.Path).ToDictionary(t => t.Path));
+
     public string Path => path;
 
     /// <summary>The last part of the path.</summary>
     public string Name { get; } = path[(path.LastIndexOf('/') + 1)..];
 
     /// <summary>The template that the game's code offers under this path, or null.</summary>
-    public static Template? Named(string path) => Catalogue.StaticValues<Template>().FirstOrDefault(template => template.Path == path);
+    public static Template? Named(string path) => All.Value.GetValueOrDefault(path);
 
     /// <summary>A fresh tree alone, as a part of another.</summary>
     public SceneObject Build()

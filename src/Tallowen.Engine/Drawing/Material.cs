@@ -28,6 +28,9 @@ public sealed class Material(string name) : INamedAsset
     /// <summary>Adds light instead of covering.</summary>
     public bool Adds { get; set; }
 
+    /// <summary>The one thing that may change it, or null while it is shared.</summary>
+    internal Renderer? Wearer { get; set; }
+
     public Vector4 this[string key]
     {
         get => values?.GetValueOrDefault(key) ?? default;

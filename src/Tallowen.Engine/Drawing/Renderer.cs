@@ -26,20 +26,23 @@ public abstract class Renderer : Component
     /// <summary>The material in this place as this thing's own copy, free to be changed.</summary>
     public Material OwnMaterial(int index = 0)
     {
-        if (index >= materials.Length || ReferenceEquals(materials, rest.Materials))
-        {
-            var own = new Material[Math.Max(index + 1, materials.Length)];
-            materials.CopyTo(own, 0);
-            for (var i = materials.Length; i < own.Length; i++) own[i] = new Material(Owner.Name);
-            materials = own;
-        }
-
-        var known = index < rest.Materials?.Length ? rest.Materials[index] : null;
-        if (ReferenceEquals(materials[index], known)) materials[index] = materials[index].Copy();
-        return materials[index];
+        if (index < materials.Length && materials[index].Wearer == this) return materials[index];
+        var worn = new Material[Math.Max(index + 1, materials.Length)];
+        materials.CopyTo(worn, 0);
+        for (var i = materials.Length; i < worn.Length; i++) worn[i] = new Material(Owner.Name);
+        worn[index] = worn[index].Copy();
+        worn[index].Wearer = this;
+        materials = worn;
+        return worn[index];
     }
 
-    internal override void Remember() => rest = new(sorting, tint, flash, materials);
+    internal override void Remember()
+    {
+        rest = new(sorting, tint, flash, materials);
+        // Each life changes copies of its own.
+        foreach (var material in materials)
+            if (material.Wearer == this) material.Wearer = null;
+    }
 
     internal override void Restore() => (sorting, tint, flash, materials) = (rest.Sorting, rest.Tint, rest.Flash, rest.Materials ?? []);
 

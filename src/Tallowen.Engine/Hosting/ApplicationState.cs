@@ -1,4 +1,5 @@
 using System.Security.Cryptography;
+using Tallowen.Engine.Objects;
 
 namespace Tallowen.Engine.Hosting;
 
@@ -35,17 +36,21 @@ internal sealed class ApplicationState
     {
         if (Paused == paused) return;
         Paused = paused;
-        PauseChanged?.Invoke(paused);
+        Faults.Tell(PauseChanged, nameof(PauseChanged), listener => listener(paused));
     }
 
     public void Quit()
     {
         if (IsQuitting) return;
         IsQuitting = true;
-        Quitting?.Invoke();
+        Faults.Tell(Quitting, nameof(Quitting), static listener => listener());
     }
 
-    public void Hold(Task work) => held.Add(work);
+    public void Hold(Task work)
+    {
+        held.RemoveAll(static task => task.IsCompletedSuccessfully);
+        held.Add(work);
+    }
 
     public void FinishQuit()
     {
@@ -58,6 +63,8 @@ internal sealed class ApplicationState
         {
             Log.Error("The last save failed", exception);
         }
+
+        Faults.Summarise();
     }
 
     private string ReadOrMakeId()

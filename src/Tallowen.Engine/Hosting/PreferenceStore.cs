@@ -35,15 +35,12 @@ internal sealed class PreferenceStore
 
     private Dictionary<string, string> Read()
     {
-        if (!File.Exists(path)) return [];
         try
         {
-            return JsonSerializer.Deserialize<Dictionary<string, string>>(File.ReadAllBytes(path)) ?? [];
-        }
-        catch (JsonException)
-        {
-            File.Copy(path, path + ".damaged", overwrite: true);
-            Log.Warning($"The preferences can't be read; a copy is kept as {path}.damaged");
+            if (!File.Exists(path)) return [];
+            if (Parse(File.ReadAllBytes(path)) is { } known) return known;
+            File.Move(path, path + ".damaged", overwrite: true);
+            Log.Warning($"The preferences can't be read; they are kept aside as {path}.damaged");
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
@@ -51,5 +48,19 @@ internal sealed class PreferenceStore
         }
 
         return [];
+    }
+
+    /// <summary>Null for what isn't a list of keys with their texts.</summary>
+    private static Dictionary<string, string>? Parse(byte[] file)
+    {
+        try
+        {
+            var values = JsonSerializer.Deserialize<Dictionary<string, string>>(file);
+            return values?.ContainsValue(null!) == false ? values : null;
+        }
+        catch (JsonException)
+        {
+            return null;
+        }
     }
 }

@@ -21,6 +21,15 @@ public sealed class InputFrame
 
     public void Press(Key key) => Keys |= Bit(key);
 
+    public void Clear()
+    {
+        Keys = 0;
+        Pointer = default;
+        IsPointerDown = false;
+        Wheel = 0;
+        Typed = "";
+    }
+
     public void CopyFrom(InputFrame other)
     {
         Keys = other.Keys;

@@ -3,8 +3,6 @@ namespace Tallowen.Engine.Inputs;
 /// <summary>The input of this frame and the last, and the touches that follow from both.</summary>
 internal sealed class InputState
 {
-    private const float CanvasWidth = 1920;
-
     private readonly List<Touch> touches = [];
 
     public static InputState Instance => RunningGame.Get<InputState>();
@@ -22,14 +20,19 @@ internal sealed class InputState
         (Before, Now) = (Now, Before);
         Now.CopyFrom(frame);
         touches.Clear();
-        if (!Now.IsPointerDown && !Before.IsPointerDown) return;
+        var step = Now.Pointer - Before.Pointer;
+        Add(0, Now.Pointer, step, Now.IsPointerDown, Before.IsPointerDown);
+        Add(1, Now.Pointer with { X = Display.CanvasSize.X - Now.Pointer.X }, step with { X = -step.X }, HasSecond(Now), HasSecond(Before));
+    }
 
-        var delta = Now.Pointer - Before.Pointer;
-        var phase = !Before.IsPointerDown ? TouchPhase.Began
-            : !Now.IsPointerDown ? TouchPhase.Ended
-            : delta == Vector2.Zero ? TouchPhase.Stationary : TouchPhase.Moved;
-        if (phase == TouchPhase.Began) delta = Vector2.Zero;
-        touches.Add(new Touch(0, Now.Pointer, delta, phase));
-        if (Now.IsDown(Key.Control)) touches.Add(new Touch(1, Now.Pointer with { X = CanvasWidth - Now.Pointer.X }, delta with { X = -delta.X }, phase));
+    private static bool HasSecond(InputFrame frame) => frame.IsPointerDown && frame.IsDown(Key.Control);
+
+    private void Add(int id, Vector2 position, Vector2 step, bool isDown, bool wasDown)
+    {
+        if (!isDown && !wasDown) return;
+        var phase = !wasDown ? TouchPhase.Began
+            : !isDown ? TouchPhase.Ended
+            : step == Vector2.Zero ? TouchPhase.Stationary : TouchPhase.Moved;
+        touches.Add(new Touch(id, position, wasDown ? step : Vector2.Zero, phase));
     }
 }

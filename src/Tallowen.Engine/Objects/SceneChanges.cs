@@ -3,14 +3,15 @@ namespace Tallowen.Engine.Objects;
 /// <summary>Ends the old scene before the new one is created.</summary>
 internal sealed class SceneChanges
 {
+    private const int MostRounds = 10;
     private SceneLoad? loading;
-    private string? due;
+    private (string Name, long AskedIn)? due;
 
     public static SceneChanges Instance => RunningGame.Get<SceneChanges>();
 
     public string Current { get; private set; } = "";
 
-    public void Load(string name) => due = name;
+    public void Load(string name) => due = (name, due?.AskedIn ?? Clock.Frame);
 
     public SceneLoad LoadAsync(string name) => loading = new SceneLoad(name);
 
@@ -21,30 +22,41 @@ internal sealed class SceneChanges
         {
             loading = null;
             load.IsDone = true;
-            due = load.Name;
+            Change(load.Name);
         }
+        else if (due is { } next && next.AskedIn < Clock.Frame)
+        {
+            due = null;
+            Change(next.Name);
+        }
+    }
 
-        if (due is not { } name) return;
-        due = null;
+    private void Change(string name)
+    {
         if (SceneDefinition.Named(name) is not { } scene)
         {
             World.Log.Error($"There is no scene {name}");
             return;
         }
 
-        Change(scene);
-    }
-
-    private void Change(SceneDefinition scene)
-    {
         var world = World.Instance;
-        EndOldScene(world);
+        // What ends may leave new things behind, such as a last puff of smoke.
+        for (var round = 0; round < MostRounds && EndOldScene(world); round++)
+        {
+        }
+
         Clock.ClearFactors();
-        Current = scene.Name;
-        world.Enter([.. scene.Build()]);
+        Current = name;
+        try
+        {
+            world.Enter([.. scene.Build()]);
+        }
+        catch (Exception exception) when (Faults.Report(exception, $"The making of scene {name}"))
+        {
+        }
     }
 
-    private static void EndOldScene(World world)
+    private static bool EndOldScene(World world)
     {
         var ending = new List<SceneObject>();
         var staying = new List<SceneObject>();
@@ -52,6 +64,7 @@ internal sealed class SceneChanges
         foreach (var kept in staying) kept.SetParent(null, keepWorldPose: true);
         foreach (var old in ending) old.Destroy();
         world.FinishDestroyed();
+        return ending.Count > 0;
     }
 
     /// <summary>What is kept may hang below the old scene, and what is lent from the old scene below something kept.</summary>

@@ -31,10 +31,12 @@ internal sealed class StepList(FrameStep step)
 
     public void Run(in FrameTime time)
     {
+        var isMeasured = Profiler.IsOn;
         for (var i = 0; i < components.Count; i++)
         {
             var component = components[i];
             if (!component.IsLive) continue;
+            using var measured = isMeasured ? Profiler.Measure(component.Info.Type.Name) : default;
             try
             {
                 component.Call(step, time);

@@ -224,6 +224,8 @@ internal sealed class World
 
     private void Switch(Component component)
     {
+        // Before its first activation it may have started routines, and been switched off.
+        if (!component.IsActive) component.StopRoutines();
         if (!component.IsCreated || component.IsSwitchedOn == component.IsActive) return;
         component.IsSwitchedOn = !component.IsSwitchedOn;
         if (component.IsSwitchedOn)
@@ -237,7 +239,6 @@ internal sealed class World
         {
             component.IsLive = false;
             hasInactive = true;
-            component.StopRoutines();
             component.Call(Callback.Deactivate);
         }
     }

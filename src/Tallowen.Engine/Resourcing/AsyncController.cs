@@ -18,15 +18,11 @@ public sealed partial class AsyncController : Component
     {
         for (var i = 0; i < inProgressOperations.Count;)
         {
+            // Taken out first: one that fails doesn't hold up the others for ever.
             var operation = inProgressOperations[i];
-            if (operation.Update())
-            {
-                i++;
-                continue;
-            }
-
-            Log.Debug($"{operation} is done");
             inProgressOperations.RemoveAt(i);
+            if (operation.Update()) inProgressOperations.Insert(i++, operation);
+            else Log.Debug($"{operation} is done");
         }
     }
 

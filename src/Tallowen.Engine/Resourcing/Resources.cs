@@ -9,7 +9,8 @@ public static class Resources
     {
         if (typeof(T) == typeof(Template)) return Template.Named(path) as T;
         if (typeof(T) == typeof(TextAsset)) return ContentFiles.Read(path) as T;
-        return Catalogue.StaticValues<T>().FirstOrDefault(asset => asset is INamedAsset named && named.Name == path);
+        if (Catalogue.StaticValues<T>().FirstOrDefault(asset => asset is INamedAsset named && named.Name == path) is { } found) return found;
+        return Sprite.Named(path) is { } sprite ? sprite as T ?? sprite.Texture as T : null;
     }
 
     /// <summary>Ends in the next frame, in the order asked for.</summary>

@@ -21,6 +21,8 @@ public sealed class AppearanceTests
         crate.tint = Color.Clear;
         Assert.Equal(Color.White, shared.Color);
         Assert.Same(crate.OwnMaterial(), crate.OwnMaterial());
+        crate.materials = [shared];
+        Assert.NotSame(shared, crate.OwnMaterial());
 
         crate.Owner.Park();
         crate.Owner.Reuse();

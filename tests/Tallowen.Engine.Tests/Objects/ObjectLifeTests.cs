@@ -80,16 +80,17 @@ public sealed class ObjectLifeTests : IDisposable
         {
             Position = new(1, 2, 3),
             Components = [Record("thing")],
-            Children = [new("Wheel") { Active = false }, new("Lamp")],
+            Children = [new("Horn"), new("Wheel") { Active = false }, new("Lamp")],
         });
         var thing = template.Make(active: false);
-        var wheel = thing.Children[0];
+        var wheel = thing.Children[1];
         var held = new Ref<Component>(thing.Components[0]);
         thing.Reuse();
         thing.Active = true;
         wheel.Active = true;
         wheel.SetParent(null, keepWorldPose: true);
         thing.Position = default;
+        thing.Children[0].Destroy();
 
         thing.Park();
         Assert.Null(held.Value);
@@ -103,6 +104,43 @@ public sealed class ObjectLifeTests : IDisposable
         scene.Expect("parked already");
         thing.Park();
         thing.Park();
+    }
+
+    [Fact]
+    public void Nothing_brings_back_what_its_own_callbacks_end_or_revive()
+    {
+        var thing = Record("thing");
+        var owner = scene.Add(new SceneObject { Components = [thing] });
+        thing.On["deactivate"] = () =>
+        {
+            owner.Active = true;
+            owner.Destroy();
+        };
+        owner.Destroy();
+        scene.Frames(1);
+        Heard("thing create", "thing activate", "thing deactivate", "thing destroy");
+        Assert.Null(new Ref<SceneObject>(owner).Value);
+        Assert.False(owner.Send("Greet", "guest"));
+    }
+
+    [Fact]
+    public void A_routine_begun_in_a_creation_ends_when_its_object_stays_off()
+    {
+        var steps = 0;
+        var worker = Record("worker");
+        worker.On["create"] = () =>
+        {
+            worker.StartRoutine(Work());
+            worker.Owner.Active = false;
+        };
+        scene.Add(new SceneObject { Components = [worker] });
+        scene.Frames(3);
+        Assert.Equal(1, steps);
+
+        IEnumerator<Wait> Work()
+        {
+            while (++steps > 0) yield return Wait.Frame;
+        }
     }
 
     [Fact]

@@ -1,3 +1,5 @@
+using Tallowen.Engine.Objects;
+
 namespace Tallowen.Engine.Widgets.Controls;
 
 /// <summary>Does something when it is clicked.</summary>
@@ -9,7 +11,7 @@ public sealed class ButtonControl : Selectable, IPointerClick
     /// <summary>Clicks it by code; off, it stays deaf.</summary>
     public void Click()
     {
-        if (CanUse) Clicked?.Invoke();
+        if (CanUse) Faults.Tell(Clicked, nameof(Clicked), static listener => listener(), Owner);
     }
 
     public void OnPointerClick(PointerEvent pointer) => Click();

@@ -1,3 +1,5 @@
+using Tallowen.Engine.Objects;
+
 namespace Tallowen.Engine.Widgets.Pointers;
 
 /// <summary>Brings clicks and drags to widgets and models, in step 5 of a frame.</summary>
@@ -16,18 +18,13 @@ internal sealed class PointerSystem
 
     public void Step(in FrameTime time)
     {
-        if (Scene.Find<PointerInput>() is null)
+        try
         {
-            foreach (var track in tracks) track.Forget();
-            Hover(null);
-            return;
+            Serve(time);
         }
-
-        var touches = Input.Touches;
-        for (var i = 0; i < touches.Count; i++) Follow(touches[i], time);
-        if (touches.Count == 0 && Input.Pointer != lastPointer) Hover(HitAt(Input.Pointer)?.Owner.GetAbove<Selectable>());
-        lastPointer = Input.Pointer;
-        if (Input.Wheel != 0) HitAt(Input.Pointer)?.Owner.GetAbove<ScrollControl>()?.Scroll(Input.Wheel);
+        catch (Exception exception) when (Faults.Report(exception, "A handler of the pointer"))
+        {
+        }
     }
 
     /// <summary>The topmost graphic of all canvases that takes the pointer at this point.</summary>
@@ -45,6 +42,22 @@ internal sealed class PointerSystem
         }
 
         return hit;
+    }
+
+    private void Serve(in FrameTime time)
+    {
+        if (Scene.Find<PointerInput>() is null)
+        {
+            foreach (var track in tracks) track.Forget();
+            Hover(null);
+            return;
+        }
+
+        var touches = Input.Touches;
+        for (var i = 0; i < touches.Count; i++) Follow(touches[i], time);
+        if (touches.Count == 0 && Input.Pointer != lastPointer) Hover(HitAt(Input.Pointer)?.Owner.GetAbove<Selectable>());
+        lastPointer = Input.Pointer;
+        if (Input.Wheel != 0) HitAt(Input.Pointer)?.Owner.GetAbove<ScrollControl>()?.Scroll(Input.Wheel);
     }
 
     /// <summary>The nearest thing with a collider in the picture of the topmost camera that picks models.</summary>

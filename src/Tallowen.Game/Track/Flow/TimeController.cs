@@ -37,6 +37,6 @@ public sealed class TimeController : Component
 
     private void Tell()
     {
-        if (enableDebug) Log.Debug($"TimeScale changed: {Clock.Scale} at {Owner}");
+        if (enableDebug) Log.Debug($"TimeScale changed: {Clock.NextScale} at {Owner}");
     }
 }
