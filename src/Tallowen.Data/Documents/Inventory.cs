@@ -35,6 +35,21 @@ public sealed class Inventory : MarkableObject
 
     public AccessoryItem? GetAccessoryItem(string? itemID) => Find(AccessoryItems, itemID);
 
+    // An item stands under its own id, so these find the same.
+    public PowerUpItem? GetPowerUpItemByItemID(string? itemID) => GetPowerUpItem(itemID);
+
+    public PickUpItem? GetPickUpItemByItemID(string? itemID) => GetPickUpItem(itemID);
+
+    public CharacterItem? GetCharacterItemByItemID(string? itemID) => GetCharacterItem(itemID);
+
+    public WeaponItem? GetWeaponItemByItemID(string? itemID) => GetWeaponItem(itemID);
+
+    public PetItem? GetPetItemByItemID(string? itemID) => GetPetItem(itemID);
+
+    public FragmentItem? GetFragmentItemByItemID(string? itemID) => GetFragmentItem(itemID);
+
+    public AccessoryItem? GetAccessoryItemByItemID(string? itemID) => GetAccessoryItem(itemID);
+
     /// <summary>Any owned item but an accessory.</summary>
     public INetworkObject? GetItem(string? itemID) =>
         GetPowerUpItem(itemID) ?? GetPickUpItem(itemID) ?? GetCharacterItem(itemID) ?? GetWeaponItem(itemID)

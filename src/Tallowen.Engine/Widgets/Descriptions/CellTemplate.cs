@@ -4,5 +4,5 @@ namespace Tallowen.Engine.Widgets.Descriptions;
 public static class CellTemplate
 {
     /// <summary>Equal for the same function, so that lists can share a pool of rows.</summary>
-    public static Template Of(Func<Widget> cell) => new($"Cells/{cell.Method.DeclaringType?.Name}.{cell.Method.Name}", () => cell().Build());
+    public static Template Of(Func<Widget> cell) => new($"Cells/{cell.Method.DeclaringType}.{cell.Method.Name}", () => cell().Build());
 }
