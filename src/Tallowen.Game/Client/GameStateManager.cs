@@ -43,10 +43,10 @@ public sealed partial class GameStateManager
     /// <summary>The furthest chapter that is open.</summary>
     public PageNodeInfo? NewUnlockPageNode { get; set; }
 
-    /// <summary>As the map last showed it.</summary>
+    /// <summary>As of the last push; the map may remember another.</summary>
     public int CurrentUnlockLevelID { get; set; }
 
-    /// <summary>As the map last showed it.</summary>
+    /// <summary>As of the last push; the map may remember another.</summary>
     public int CurrentUnlockChapterID { get; set; }
 
     /// <summary>The best stars of all levels.</summary>

@@ -151,7 +151,7 @@ public sealed class OnlineLoginTests : IDisposable
         server.Send((ClientNetworkServiceMsgType)1);
         game.Expect("ReplyGetLadderRank failed");
         server.Send(ClientNetworkServiceMsgType.ReplyGetLadderRank, message => message.Write(true));
-        game.Expect("PushMailboxData failed");
+        game.Expect("An online document can't be followed");
         server.Send(ClientNetworkServiceMsgType.PushMailboxData, message => message.Write(ulong.MaxValue));
 
         long rank = 0;

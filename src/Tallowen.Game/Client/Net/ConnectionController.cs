@@ -11,13 +11,11 @@ public sealed class ConnectionController : Component
     /// <summary>Attempts to get a lost connection back.</summary>
     public int connectRetry = 3;
 
-    private readonly PendingTimeout timeout;
+    private readonly PendingTimeout timeout = new(Logger);
     private ConnectionStatus lastStatus;
     private int counter;
     private bool enableReconnect;
     private bool connectedFlag;
-
-    public ConnectionController() => timeout = new PendingTimeout(this, Logger);
 
     public event Action? Connected;
 

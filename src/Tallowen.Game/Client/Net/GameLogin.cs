@@ -29,11 +29,9 @@ public sealed class GameLogin : BindableComponent, ITask
     /// <summary>Is told the next scene.</summary>
     public SceneLoadingTask? loadingTask;
 
-    private readonly PendingTimeout timeoutTask;
+    private readonly PendingTimeout timeoutTask = new(Logger);
     private State currentState;
     private bool isNoticeOpen;
-
-    public GameLogin() => timeoutTask = new PendingTimeout(this, Logger);
 
     /// <summary>The steps of the login.</summary>
     public enum State
@@ -87,6 +85,7 @@ public sealed class GameLogin : BindableComponent, ITask
 
     protected override void OnDestroy()
     {
+        timeoutTask.Stop();
         BindingManager.Instance.RemoveSource(this);
         var online = ClientNetworkService.Instance;
         online.ReplyLoginEvent -= OnLogin;

@@ -1,26 +1,26 @@
 namespace Tallowen.Game.Client.Net;
 
-/// <summary>The one time-out that its owner waits for, in real time; a new one takes the place of the old.</summary>
-internal sealed class PendingTimeout(Component owner, ILogger logger)
+/// <summary>The one time-out that its owner waits for; a new one takes the place of the old.</summary>
+internal sealed class PendingTimeout(ILogger logger)
 {
-    private Routine? task;
+    private ScheduledAction? task;
 
     public void Start(float seconds, Action action)
     {
         if (task is not null) logger.Error("Task is already started");
         Stop();
-        task = owner.StartRoutine(Wait(seconds, action));
+        task = TimeService.CreateScheduledAction(() => End(action), TimeSpan.FromSeconds(seconds));
+        TimeService.Instance?.StartTask(task);
     }
 
     public void Stop()
     {
-        task?.Stop();
+        if (task is not null) TimeService.Instance?.StopTask(task);
         task = null;
     }
 
-    private IEnumerator<Wait> Wait(float seconds, Action action)
+    private void End(Action action)
     {
-        yield return Engine.Wait.RealSeconds(seconds);
         task = null;
         action();
     }

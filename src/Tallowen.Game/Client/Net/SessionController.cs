@@ -10,11 +10,9 @@ public sealed class SessionController : Component, IOnlineSession
     /// <summary>Seconds for an answer.</summary>
     public float timeout = 10;
 
-    private readonly PendingTimeout timeoutTask;
+    private readonly PendingTimeout timeoutTask = new(Logger);
     private ConnectionController? connectionController;
     private bool hasLoggedIn;
-
-    public SessionController() => timeoutTask = new PendingTimeout(this, Logger);
 
     public event Action? LoggedIn;
 
@@ -67,7 +65,7 @@ public sealed class SessionController : Component, IOnlineSession
         // The service makes an account from one name alone, which is its password too: a random one that is told to nobody else.
         var identifier = Application.InstallationId;
         ClientNetworkService.Instance.ServerService?.Login(identifier, identifier);
-        timeoutTask.Start(timeout, () => OnTimeout(SessionState.Logout));
+        timeoutTask.Start(timeout, () => OnTimeout("OnLoginTimeout", SessionState.Logout));
     }
 
     private void DoLogout()
@@ -75,7 +73,7 @@ public sealed class SessionController : Component, IOnlineSession
         Logger.Info("DoLogout");
         CurrentState = SessionState.LoggingOut;
         ClientNetworkService.Instance.ServerService?.Logout();
-        timeoutTask.Start(timeout, () => OnTimeout(SessionState.Login));
+        timeoutTask.Start(timeout, () => OnTimeout("OnLogoutTimeout", SessionState.Login));
     }
 
     private void OnLogin(LoginResult result)
@@ -108,9 +106,9 @@ public sealed class SessionController : Component, IOnlineSession
         LoggedOut?.Invoke();
     }
 
-    private void OnTimeout(SessionState state)
+    private void OnTimeout(string name, SessionState state)
     {
-        Logger.Info("No answer: {0}", state);
+        Logger.Info(name);
         CurrentState = state;
     }
 
