@@ -10,12 +10,18 @@ public sealed class FrameTimes
 
     private readonly List<float> milliseconds = new(36000);
     private int seen;
+    private TimeSpan processorsBefore;
 
     public FrameTimes() => Profiler.IsOn = true;
 
     public void Add(long ticks)
     {
-        if (++seen == Warmup) Profiler.Instance.Clear();
+        if (++seen == Warmup)
+        {
+            Profiler.Instance.Clear();
+            processorsBefore = Environment.CpuUsage.TotalTime;
+        }
+
         if (seen > Warmup) milliseconds.Add(ticks * 1000f / Stopwatch.Frequency);
     }
 
@@ -23,8 +29,9 @@ public sealed class FrameTimes
     {
         if (milliseconds.Count == 0) return "no frames to measure";
         milliseconds.Sort();
+        var processors = (Environment.CpuUsage.TotalTime - processorsBefore).TotalMilliseconds / milliseconds.Count;
         return $"""
-            frames {milliseconds.Count}: median {At(0.5f):0.00} ms, 99 % below {At(0.99f):0.00} ms, worst {milliseconds[^1]:0.00} ms
+            frames {milliseconds.Count}: median {At(0.5f):0.00} ms, 99 % below {At(0.99f):0.00} ms, worst {milliseconds[^1]:0.00} ms; all processors together {processors:0.0} ms
             {Profiler.Instance.Report(10, milliseconds.Count)}
             """;
     }

@@ -40,6 +40,7 @@ internal sealed class PicturePainter
     public void UseQuality(Quality quality)
     {
         scale = quality switch { Quality.Low => 0.8f, Quality.Normal => 1.25f, _ => 2 };
+        textures.UseQuality(quality);
         world.UseShadowSize(quality switch { Quality.Low => 192, Quality.Normal => 256, _ => 320 });
     }
 

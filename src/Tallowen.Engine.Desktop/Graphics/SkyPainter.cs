@@ -67,7 +67,7 @@ internal sealed class SkyPainter(TextureStore textures)
         var pixels = new byte[4 * 64 * 4];
         for (var i = 0; i < pixels.Length / 4; i++)
             BitConverter.TryWriteBytes(pixels.AsSpan(i * 4), Color.Lerp(air.SkyTop, air.Fog, i / 4 / 64f / Horizon).ToPixel());
-        blend = (air.SkyTop, air.Fog, TextureStore.Upload(new PaintedTexture(4, 64, pixels), mipmaps: false));
+        blend = (air.SkyTop, air.Fog, TextureStore.Upload(new PaintedTexture(4, 64, pixels)));
         return blend.Texture;
     }
 }

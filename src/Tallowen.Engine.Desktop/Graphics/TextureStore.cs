@@ -9,15 +9,25 @@ namespace Tallowen.Engine.Desktop.Graphics;
 internal sealed unsafe class TextureStore
 {
     private readonly Dictionary<PaintedTexture, uint> painted = [];
+    private readonly List<Texture2D> large = [];
     private readonly Dictionary<Painting, Task<PaintedTexture>> painting = [];
     private readonly Dictionary<SheetPage, uint> sheets = [];
     private readonly ConditionalWeakTable<RenderTexture, Picture> drawn = [];
 
+    private Quality quality;
+
     public TextureStore()
     {
-        None = Upload(new(1, 1, [0, 0, 0, 0]), mipmaps: false);
-        White = Upload(new(1, 1, [255, 255, 255, 255]), mipmaps: false);
-        Dot = Upload(PaintedTexture.Paint(64, 64, b => b.Glow(32, 32, 32, "#FFFFFF", 0.35f)), mipmaps: false);
+        None = Upload(new(1, 1, [0, 0, 0, 0]));
+        White = Upload(new(1, 1, [255, 255, 255, 255]));
+        Dot = Upload(PaintedTexture.Paint(64, 64, b => b.Glow(32, 32, 32, "#FFFFFF", 0.35f)));
+    }
+
+    /// <summary>High keeps the road sharp far away; without a graphics card that would double the time of a picture.</summary>
+    public void UseQuality(Quality next)
+    {
+        quality = next;
+        foreach (var texture in large) Filter(texture);
     }
 
     /// <summary>Leaves the clay as it is.</summary>
@@ -34,8 +44,17 @@ internal sealed unsafe class TextureStore
     public uint Find(PaintedTexture? texture)
     {
         if (texture is null) return None;
-        if (!painted.TryGetValue(texture, out var id)) painted[texture] = id = Upload(texture, mipmaps: texture.Width > 256);
-        return id;
+        if (painted.TryGetValue(texture, out var id)) return id;
+
+        // Small pictures are seen at about their own size.
+        var made = Upload(texture, mipmaps: texture.Width > 256);
+        if (made.Mipmaps > 1)
+        {
+            Filter(made);
+            large.Add(made);
+        }
+
+        return painted[texture] = made.Id;
     }
 
     public uint Find(Texture? texture, uint otherwise)
@@ -74,7 +93,9 @@ internal sealed unsafe class TextureStore
     /// <summary>What a camera draws into.</summary>
     public Picture Target(RenderTexture texture) => drawn.GetValue(texture, static t => new Picture(t.Width, t.Height));
 
-    public static uint Upload(PaintedTexture texture, bool mipmaps)
+    public static uint Upload(PaintedTexture texture) => Upload(texture, mipmaps: false).Id;
+
+    private static Texture2D Upload(PaintedTexture texture, bool mipmaps)
     {
         fixed (byte* pixels = texture.Pixels)
         {
@@ -83,11 +104,16 @@ internal sealed unsafe class TextureStore
                 Data = pixels, Width = texture.Width, Height = texture.Height, Mipmaps = 1, Format = PixelFormat.UncompressedR8G8B8A8,
             });
             if (mipmaps) Raylib.GenTextureMipmaps(ref made);
-            Raylib.SetTextureFilter(made, mipmaps ? TextureFilter.Trilinear : TextureFilter.Bilinear);
-            if (mipmaps) Raylib.SetTextureFilter(made, TextureFilter.Anisotropic4X);
+            Raylib.SetTextureFilter(made, TextureFilter.Bilinear);
             Raylib.SetTextureWrap(made, texture.Repeats ? TextureWrap.Repeat : TextureWrap.Clamp);
-            return made.Id;
+            return made;
         }
+    }
+
+    private void Filter(Texture2D texture)
+    {
+        Raylib.SetTextureFilter(texture, quality > Quality.Low ? TextureFilter.Trilinear : TextureFilter.Bilinear);
+        Rlgl.TextureParameters(texture.Id, Rlgl.TEXTURE_FILTER_ANISOTROPIC, quality == Quality.High ? 4 : 1);
     }
 
     public static void Bind(int unit, uint texture)
