@@ -42,7 +42,7 @@ public sealed class Sprite(string name, Texture texture) : INamedAsset
 
         public void Report(ReadOnlySpan<char> name)
         {
-            if (names.GetAlternateLookup<ReadOnlySpan<char>>().Add(name)) Log.Error($"There is no sprite {name.ToString()}");
+            if (names.GetAlternateLookup<ReadOnlySpan<char>>().Add(name)) Log.Error($"Invalid sprite name {name.ToString()}");
         }
     }
 }

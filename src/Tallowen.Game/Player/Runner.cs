@@ -70,9 +70,9 @@ public static class Runner
     }
 
     /// <summary>Behind and above him; nearer to the middle of the road than he is.</summary>
-    public static SceneObject BuildCamera()
+    public static SceneObject BuildCamera(string weather = "")
     {
-        var rig = CameraRig.Build(CameraSeat, pitch: 14);
+        var rig = CameraRig.Build(CameraSeat, pitch: 14, weather: weather);
         return new SceneObject("RunnerCamera")
         {
             Components = [new RunnerCamera { horizontalMoveSpeed = 11, verticalMoveSpeed = 5, turnSpeed = 6 }],

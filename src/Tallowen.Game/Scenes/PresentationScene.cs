@@ -16,7 +16,7 @@ public sealed class PresentationScene : SceneDefinition
     public override IEnumerable<SceneObject> Build()
     {
         var style = Places.IceWorld.Style;
-        var rig = CameraRig.Build(new(0, 3.7f, -4.9f), 15);
+        var rig = CameraRig.Build(new(0, 3.7f, -4.9f), 15, weather: ScreenEffects.WeatherOf(style));
         yield return GameSounds.Build(AudioName.Level_BGM, style);
         yield return GameEffects.BuildPool();
         yield return GameAmbience.Build(style);

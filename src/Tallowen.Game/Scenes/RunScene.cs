@@ -50,7 +50,7 @@ public abstract class RunScene : SceneDefinition
         runner.Position = new(0, 0, StartAt);
         runner.Get<PlayerController>()!.collectFx = GameEffects.CoinSparkle;
         yield return runner;
-        var camera = Runner.BuildCamera();
+        var camera = Runner.BuildCamera(ScreenEffects.WeatherOf(Style));
         yield return camera;
         yield return Bend(camera);
         yield return RunHud.Build(Title, Goal);

@@ -114,8 +114,10 @@ public sealed class CameraEffectTests : IDisposable
     }
 
     [Fact]
-    public void Screen_effects_come_and_go_and_unknown_names_do_nothing()
+    public void Screen_effects_come_and_go_and_unknown_names_stop_nothing()
     {
+        scene.Expect("There is no camera effect Hail");
+        scene.Expect("There is no camera effect Waltz");
         effects.StartScreenEffect(CameraEffectManager.SpeedLine, true);
         Assert.True(effects.GetSpeedLine()!.IsPlaying);
         effects.StartScreenEffect(CameraEffectManager.SpeedLine, false);

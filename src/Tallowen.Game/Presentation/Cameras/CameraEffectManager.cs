@@ -46,6 +46,7 @@ public sealed class CameraEffectManager : Component
 
     private readonly Dictionary<string, BaseCameraEffect> effectDic = [];
     private readonly Dictionary<string, ParticleEffect> screenEffectDictionary = [];
+    private readonly MissingNames missing = new(new Log(typeof(CameraEffectManager)), "camera effect");
     private bool isResumingCamera;
     private float timer;
     private Vector3 origianalPosition;
@@ -59,8 +60,9 @@ public sealed class CameraEffectManager : Component
     /// <summary>Starts the effect, or starts it again from where the camera is.</summary>
     public void StartEffect(string name, CameraEffectArgs? args = null)
     {
-        if (args is { disabled: true } || !effectDic.TryGetValue(name, out var effect)) return;
-        effect.Begin(cameraPivot, args);
+        if (args is { disabled: true }) return;
+        if (effectDic.TryGetValue(name, out var effect)) effect.Begin(cameraPivot, args);
+        else missing.Tell(name);
     }
 
     /// <summary>Tells a running effect something new without starting it again.</summary>
@@ -111,7 +113,8 @@ public sealed class CameraEffectManager : Component
 
     public void StartScreenEffect(string name, bool enable)
     {
-        if (!string.IsNullOrEmpty(name) && screenEffectDictionary.TryGetValue(name, out var effect)) ParticleSystemPlayHelper.PlayFx(effect, enable);
+        if (screenEffectDictionary.TryGetValue(name, out var effect)) ParticleSystemPlayHelper.PlayFx(effect, enable);
+        else missing.Tell(name);
     }
 
     /// <summary>The close-up of a skill; what flies to the counters isn't drawn meanwhile.</summary>

@@ -16,6 +16,7 @@ public sealed class EffectManager : Component
     public List<EffectItem> effectItems = [];
 
     private readonly Dictionary<string, EffectItem> effectItemDic = [];
+    private readonly MissingNames missing = new(new Log(typeof(EffectManager)), "stage effect");
     private readonly List<Trail> trails = [];
     private readonly List<AnimationPlayHelper> animations = [];
 
@@ -23,13 +24,13 @@ public sealed class EffectManager : Component
 
     public void SetEffectActive(string name, bool enable)
     {
-        if (effectItemDic.TryGetValue(name, out var item)) SetActive(item, enable);
+        if (Find(name) is { } item) SetActive(item, enable);
     }
 
     /// <summary>Brings it to the target first.</summary>
     public void SetEffectActive(string name, bool enable, SceneObject? target)
     {
-        if (!effectItemDic.TryGetValue(name, out var item)) return;
+        if (Find(name) is not { } item) return;
         if (target is not null) item.fx.WorldPosition = target.WorldPosition;
         SetActive(item, enable);
     }
@@ -37,7 +38,7 @@ public sealed class EffectManager : Component
     /// <summary>Plays it with all trails and animations anew, for its own duration. One effect at a time: the next one cancels the end of the last.</summary>
     public void SetEffectActiveDelayStop(string name, bool enable)
     {
-        if (!effectItemDic.TryGetValue(name, out var item) || item.fxParticle is null) return;
+        if (Find(name) is not { fxParticle: not null } item) return;
         if (!enable)
         {
             SetActive(item, false);
@@ -59,7 +60,7 @@ public sealed class EffectManager : Component
     /// <summary>Hangs it on a target, or back where it belongs.</summary>
     public void SetEffectPosition(string name, SceneObject? target)
     {
-        if (!effectItemDic.TryGetValue(name, out var item)) return;
+        if (Find(name) is not { } item) return;
         if (target is null)
         {
             if (item.parent is not null) item.fx.SetParent(item.parent, keepWorldPose: true);
@@ -95,6 +96,13 @@ public sealed class EffectManager : Component
             particles.Stop();
             item.fx.Active = false;
         }
+    }
+
+    private EffectItem? Find(string name)
+    {
+        if (effectItemDic.TryGetValue(name, out var item)) return item;
+        missing.Tell(name);
+        return null;
     }
 
     private static IEnumerator<Wait> StopLater(EffectItem item)

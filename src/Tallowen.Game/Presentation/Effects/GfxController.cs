@@ -26,7 +26,7 @@ public sealed class GfxController : Component, IParticleUser
     public bool overrideDistance;
 
     /// <summary>The borrowed effect; the spawner sets it.</summary>
-    public SceneObject? fxInstance;
+    public Ref<SceneObject> fxInstance;
 
     private static readonly Log Log = new(typeof(GfxController));
     private RepeatedCheck check;
@@ -35,14 +35,13 @@ public sealed class GfxController : Component, IParticleUser
 
     public void RecycleParticle()
     {
-        if (fxInstance is null) return;
-        Scene.Find<IEffectSpawner>()?.StopParticle(fxInstance);
-        fxInstance = null;
+        if (fxInstance.Value is { } fx) Scene.Find<IEffectSpawner>()?.StopParticle(fx);
+        fxInstance = default;
     }
 
     protected override void OnActivate()
     {
-        (fxCreated, fxInstance) = (false, null);
+        (fxCreated, fxInstance) = (false, default);
         gfxEnabled = true;
         EnableGroup(false);
         check.Restart();
@@ -65,10 +64,10 @@ public sealed class GfxController : Component, IParticleUser
             if (template is not null) spawner?.RegisterParticle(template, this, overrideDistance, viewDistance);
             fxCreated = true;
         }
-        else if (ahead < -viewDistance && spawner is not null && fxInstance is { Active: true } fx && fx.Parent == fxParent)
+        else if (ahead < -viewDistance && spawner is not null && fxInstance.Value is { Active: true } fx && fx.Parent == fxParent)
         {
             spawner.StopParticle(fx);
-            fxInstance = null;
+            fxInstance = default;
         }
     }
 

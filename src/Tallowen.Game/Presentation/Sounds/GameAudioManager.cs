@@ -17,7 +17,6 @@ public sealed partial class GameAudioManager : Component
 
     private const float LongestEffect = 10;
 
-    private static readonly Log Log = new(typeof(GameAudioManager));
     private static readonly string[] Names = Enum.GetNames<AudioName>();
 
     /// <summary>The most sources one sound may have.</summary>
@@ -32,7 +31,7 @@ public sealed partial class GameAudioManager : Component
     public bool isMute;
 
     private readonly Dictionary<string, List<MultipleAudioUnit>> mutipleAudioDictionary = [];
-    private readonly HashSet<string> missing = [];
+    private readonly MissingNames missing = new(new Log(typeof(GameAudioManager)), "sound");
 
     /// <summary>The service of the scene, or null.</summary>
     public static GameAudioManager? GetInstance() => Scene.Find<GameAudioManager>();
@@ -175,7 +174,7 @@ public sealed partial class GameAudioManager : Component
         if (mutipleAudioDictionary.TryGetValue(audio, out var units)) return units;
 
         // A scene may do without some sounds, but a name that no sound has is a slip.
-        if (audio.Length > 0 && Array.IndexOf(Names, audio) < 0 && missing.Add(audio)) Log.Error($"There is no sound {audio}");
+        if (Array.IndexOf(Names, audio) < 0) missing.Tell(audio);
         return null;
     }
 

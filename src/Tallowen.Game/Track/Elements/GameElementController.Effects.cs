@@ -91,7 +91,7 @@ public sealed partial class GameElementController
         var ahead = owner.Owner.WorldPosition.Z - (PlayerController.Instance?.Owner.WorldPosition.Z ?? 0);
         if (ahead >= MathF.Max(fxVisibleDistance, head.Distance)) return;
         owner.fxInstance = PlayParticleStaticNumber(head.Template, owner.fxParent ?? owner.Owner);
-        if (owner.fxInstance is null) return;
+        if (owner.fxInstance.Value is null) return;
         particleProxyQueue.Dequeue();
         if (owner.audioName.Length > 0) GameAudioManager.GetInstance()?.PlayMultipleAudio(owner.audioName, owner);
     }

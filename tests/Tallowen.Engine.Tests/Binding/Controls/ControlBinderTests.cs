@@ -43,7 +43,7 @@ public sealed class ControlBinderTests : IDisposable
         context.Source = model;
         Assert.False(picture.Enabled);
 
-        scene.Expect("There is no sprite NoSuchPicture");
+        scene.Expect("Invalid sprite name NoSuchPicture");
         model.Stage = "NoSuchPicture";
         Assert.Equal((true, "Missing"), (picture.Enabled, picture.Sprite?.Name));
     }
