@@ -12,5 +12,8 @@ public abstract class BaseEffect : Component
 
     public abstract string EffectName { get; }
 
+    /// <summary>The duration with what the player's own things add to it.</summary>
+    public virtual float ApplyExtraData(float duration) => duration;
+
     public virtual void ModifyDuration(float newDuration) => effectDuration = newDuration;
 }

@@ -16,10 +16,16 @@ public sealed class GameData : BindableComponent
     /// <summary>How far the enemies have grown.</summary>
     public float enemyGrowth;
 
+    /// <summary>Quiz packages that a run can bring.</summary>
+    public int maxPackageCount = 1;
+
     private double score;
     private double goldNumber;
     private long diamondCount;
     private int dogFoodCount;
+    private int treasureCount;
+    private int packageCount;
+    private bool enableTreasureIcon;
 
     public static GameData? Instance => Scene.Find<GameData>();
 
@@ -52,12 +58,29 @@ public sealed class GameData : BindableComponent
         set => SetProperty(ref dogFoodCount, value);
     }
 
+    public int TreasureCount
+    {
+        get => treasureCount;
+        set => SetProperty(ref treasureCount, value);
+    }
+
+    /// <summary>A treasure has arrived on the screen.</summary>
+    public bool EnableTreasureIcon
+    {
+        get => enableTreasureIcon;
+        set => SetProperty(ref enableTreasureIcon, value);
+    }
+
     /// <summary>What a score is worth in this run.</summary>
     public static float CalculateFloatScore(float score) => Instance is { DataSource: var sheet } ? score * sheet.ScoreFactor : score;
 
     public static int CalculateIntegerScore(float score) => (int)MathF.Round(CalculateFloatScore(score));
 
     public static float CalculateFloatGold(float gold) => Instance is { DataSource: var sheet } ? gold * sheet.GoldFactor : gold;
+
+    public bool CheckPackageValid() => packageCount < maxPackageCount;
+
+    public void CollectPackage() => packageCount++;
 
     protected override void OnStart() => BindingManager.Instance.AddSource(this, "GameDataViewModel");
 

@@ -61,9 +61,9 @@ public abstract class RunScene : SceneDefinition
 
     private static GameDataSourceModel Hero()
     {
-        var sheet = new GameDataSourceModel { inGamePlay = true };
-        (sheet.Hp, sheet.CoinScale, sheet.ScoreScale, sheet.DistanceScoreScale) = (3, 1, 1, 1);
-        sheet.AttackPoint = 10;
+        var sheet = GameDataSourceModel.ForRun();
+        if (sheet.Hp <= 0) sheet.Hp = 3;
+        if (sheet.AttackPoint <= 0) sheet.AttackPoint = 10;
         return sheet;
     }
 

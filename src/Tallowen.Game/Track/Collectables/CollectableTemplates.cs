@@ -1,5 +1,6 @@
 using Tallowen.Engine.Art;
 using Tallowen.Game.Art;
+using Tallowen.Game.Run;
 
 namespace Tallowen.Game.Track.Collectables;
 
@@ -21,6 +22,21 @@ public static class CollectableTemplates
     public static readonly Template ScoreMedium4 = Snack(CollectableGPEType.ScoreMedium4, Pickups.ScoreMedium4, 40);
     public static readonly Template Diamond = Make(nameof(Diamond), Pickups.Diamond, () => new DiamondItem { gpeType = CollectableGPEType.Diamond, enableRotate = true });
 
+    public static readonly Template Treasure = Make(nameof(Treasure), Pickups.Treasure, static () => new TreasureItem { gpeType = CollectableGPEType.Treasure, enableRotate = true, rotateSpeed = 60 });
+
+    /// <summary>What starts a timed effect; ItemHP heals.</summary>
+    public static readonly (CollectableGPEType Type, Template Template)[] PowerUps =
+    [
+        PowerUp(CollectableGPEType.ItemHP, Pickups.ItemHp, EffectType.HPModifyEffect), PowerUp(CollectableGPEType.ItemMagnet, Pickups.ItemMagnet, EffectType.MagnetEffect),
+        PowerUp(CollectableGPEType.ItemRevert, Pickups.ItemRevert, EffectType.ScoreScaleModifyEffect), PowerUp(CollectableGPEType.ItemDef, Pickups.ItemDef, EffectType.ShieldEffect),
+        PowerUp(CollectableGPEType.ItemRush, Pickups.ItemRush, EffectType.BoostPlayerStateEffect), PowerUp(CollectableGPEType.ItemDouble, Pickups.ItemDouble, EffectType.DoubleScoreEffect),
+        PowerUp(CollectableGPEType.ItemChange, Pickups.ItemChange, EffectType.DangerConvertEffect), PowerUp(CollectableGPEType.ItemGold, Pickups.ItemGold, EffectType.DoubleCoinEffect),
+        PowerUp(CollectableGPEType.ItemStamp, Pickups.ItemStamp, EffectType.PerfectPlayerStateEffect), PowerUp(CollectableGPEType.FlyKey, Pickups.FlyKey, EffectType.FlyingPlayerStateEffect),
+        PowerUp(CollectableGPEType.ItemGaint, Pickups.ItemGaint, EffectType.GaintPlayerStateEffect), PowerUp(CollectableGPEType.ItemDriving, Pickups.ItemDriving, EffectType.DrivingPlayerStateEffect),
+    ];
+
+    public static readonly Template Riddle = Make(nameof(Riddle), Pickups.Riddle, static () => new PackageItem { enableRotate = true, rotateSpeed = 60 });
+
     /// <summary>A bone for the pet; it is dropped, not laid out.</summary>
     public static readonly Template Bone = Make(nameof(Bone), Pickups.Bone, () => new DogFood { enableRotate = true }, falls: true);
 
@@ -39,6 +55,7 @@ public static class CollectableTemplates
         new(CollectableGPEType.ScoreSmall1, ScoreSmall1), new(CollectableGPEType.ScoreSmall2, ScoreSmall2), new(CollectableGPEType.ScoreSmall3, ScoreSmall3), new(CollectableGPEType.ScoreSmall4, ScoreSmall4),
         new(CollectableGPEType.ScoreMedium1, ScoreMedium1, 3), new(CollectableGPEType.ScoreMedium2, ScoreMedium2, 3), new(CollectableGPEType.ScoreMedium3, ScoreMedium3, 3),
         new(CollectableGPEType.ScoreMedium4, ScoreMedium4, 3), new(CollectableGPEType.Diamond, Diamond, 2),
+        new(CollectableGPEType.Treasure, Treasure, 2), .. PowerUps.Select(static item => new CollectableItemSpawner.CollectableItemConfig(item.Type, item.Template, 2)),
     ];
 
     private static Template Coin(string name, Model model, int value)
@@ -49,6 +66,9 @@ public static class CollectableTemplates
 
     private static Template Snack(CollectableGPEType type, Model model, float value) =>
         Make(type.ToString(), model, () => new ScoreItem { gpeType = type, value = value, enableRotate = true, rotateSpeed = 90, sectionScore = 10 });
+
+    private static (CollectableGPEType Type, Template Template) PowerUp(CollectableGPEType type, Model model, EffectType effect) =>
+        (type, Make(type.ToString(), model, () => new CollectableEffectItem { gpeType = type, itemType = effect, enableRotate = true, rotateSpeed = 90 }));
 
     private static Template Make(string name, Model model, Func<CollectableItem> item, bool falls = false) => new($"Collectable/{name}", () =>
     {
