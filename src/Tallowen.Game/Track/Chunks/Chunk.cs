@@ -2,6 +2,7 @@ using Tallowen.Engine.Pooling;
 using Tallowen.Game.Player.Locomotion;
 using Tallowen.Game.Presentation.Ambience;
 using Tallowen.Game.Track.Elements;
+using Tallowen.Game.Track.Obstacles;
 
 namespace Tallowen.Game.Track.Chunks;
 
@@ -55,6 +56,7 @@ public sealed partial class Chunk : Component, ILaneSections
     private readonly List<SceneObject> effectList = [];
     private readonly List<IRecyclableInstance> recyclableInstances = [];
     private readonly List<IDynamicGroupElement> dynamicElements = [];
+    private readonly List<BrokenRoad> brokenRoadList = [];
     private readonly List<TemplateLightmapData> lightmaps = [];
     private readonly List<ChunkMetaData> metaData = [];
     private bool triggered;
@@ -87,6 +89,7 @@ public sealed partial class Chunk : Component, ILaneSections
         nextChunk = null;
         markInUse = true;
         foreach (var part in recyclableInstances) part.ActiveInstance();
+        foreach (var road in brokenRoadList) road.DisableRoad();
         foreach (var light in lightmaps) light.InitTemplateLightmapData();
         ShowSceneEffects();
         Join(previous);
@@ -172,6 +175,7 @@ public sealed partial class Chunk : Component, ILaneSections
         DynamicGroup.Reserve(elementsPoints.Count + RoomForOthers);
         dynamicElements.EnsureCapacity(elementsPoints.Count + RoomForOthers);
         Owner.GetAllBelow(recyclableInstances);
+        Owner.GetAllBelow(brokenRoadList);
         Owner.GetAllBelow(lightmaps);
         Owner.GetAllBelow(metaData);
         foreach (var point in elementsPoints) point.owner = this;

@@ -113,6 +113,7 @@ public static class ChunkBuilder
                 else if (thing.Element is { } element)
                 {
                     (point.pointType, point.template, point.triggerDistance) = (element.Kind, element.Of(style), element.TriggerDistance);
+                    if (element.Kind == GameElementPoint.PointType.TriggeredElement) node.Add(new SplineContainer { containedSpline = lanes[thing.Lane + 1].Get<Spline>() });
                 }
             }
         }

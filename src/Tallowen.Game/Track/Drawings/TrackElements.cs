@@ -12,6 +12,8 @@ namespace Tallowen.Game.Track.Drawings;
 /// <summary>Everything that drawings can put on the road, by name.</summary>
 public static class TrackElements
 {
+    private static readonly Clip Rotate = new("0.6 loop\nGPE x 0:0 1:360 | y 0:0 1:120");
+    private static readonly AnimatorController Tumble = new(new AnimatorLayer("Body", new("GPENormal"), new("Rotate", Rotate)).On("Rotate", from: "GPENormal", to: "Rotate"));
     private static readonly CoinArc OverJump = new(-4.2f, 4.2f, 1.9f);
     private static readonly CoinArc Throw = new(0, 24, 4.6f);
 
@@ -42,6 +44,9 @@ public static class TrackElements
     public static readonly TrackElement Bumper = new(nameof(Bumper), Passage.Free, 1,
         [Thrower("IceWorld", Art.Obstacles.BumperIceWorld), Thrower("Forest", Art.Obstacles.BumperForest), Thrower("Canyon", Art.Obstacles.BumperCanyon)], Throw, Copies: 4);
 
+    /// <summary>Rolls towards the runner once he is near.</summary>
+    public static readonly TrackElement Cart = new(nameof(Cart), Passage.None, 1.8f, [new($"Element/{nameof(Cart)}", RollingCart)], Copies: 4, Kind: GameElementPoint.PointType.TriggeredElement, TriggerDistance: 48);
+
     /// <summary>The end of an episode.</summary>
     public static readonly TrackElement Goal = new(nameof(Goal), Passage.Free, 0,
     [
@@ -58,7 +63,7 @@ public static class TrackElements
     /// <summary>Where another place begins.</summary>
     public static readonly TrackElement ToForest = Curtain("Forest"), ToCanyon = Curtain("Canyon"), ToIceWorld = Curtain("IceWorld");
 
-    public static readonly TrackElement[] All = [LowBarrier, HighBarrier, Block, Crate, BombCrate, Bumper, Goal, ToForest, ToCanyon, ToIceWorld];
+    public static readonly TrackElement[] All = [LowBarrier, HighBarrier, Block, Crate, BombCrate, Bumper, Cart, Goal, ToForest, ToCanyon, ToIceWorld];
 
     public static TrackElement? Named(string name) => Array.Find(All, element => element.Name == name);
 
@@ -71,27 +76,31 @@ public static class TrackElements
         Components = [new Obstacle(), trigger, new Collider { shape = Volume.Box(16, 30, 1), center = new(0, 10, 0), isTrigger = true }, new ModelRenderer { model = model }],
     };
 
-    private static Template Barrier(string name, string style, Model model, float height, float from) => new($"Element/{name}/{style}", () => new SceneObject(name)
-    {
-        Tag = Tags.Block,
-        Components =
-        [
-            new Obstacle { canJumpOver = from == 0, effectPlayerDeadType = PlayerController.DeadType.KnockBarrier },
-            new Collider { shape = Volume.Box(1.9f, height - from, 0.35f), center = new(0, (height + from) / 2, 0) },
-            new ModelRenderer { model = model },
-        ],
-    });
+    private static Template Barrier(string name, string style, Model model, float height, float from) => new($"Element/{name}/{style}", () =>
+        Knockable(name, model, Volume.Box(1.9f, height - from, 0.35f), (height + from) / 2, new Obstacle { canJumpOver = from == 0, effectPlayerDeadType = PlayerController.DeadType.KnockBarrier }));
 
-    private static Template Blocker(string style, Model model, Vector3 size) => new($"Element/{nameof(Block)}/{style}", () => new SceneObject(nameof(Block))
+    private static Template Blocker(string style, Model model, Vector3 size) => new($"Element/{nameof(Block)}/{style}", () =>
+        Knockable(nameof(Block), model, Volume.Box(size.X, size.Y, size.Z), size.Y / 2, new Obstacle { effectPlayerDeadType = PlayerController.DeadType.KnockIdleCar }));
+
+    /// <summary>Stands in the way, and flies off when it is hit hard enough.</summary>
+    private static SceneObject Knockable(string name, Model model, Volume shape, float middle, Obstacle obstacle) => new(name)
     {
         Tag = Tags.Block,
         Components =
         [
-            new Obstacle { effectPlayerDeadType = PlayerController.DeadType.KnockIdleCar },
-            new Collider { shape = Volume.Box(size.X, size.Y, size.Z), center = new(0, size.Y / 2, 0) },
-            new ModelRenderer { model = model },
+            obstacle, new KnockOutController(), new Animator { controller = Tumble, Enabled = false }, new Collider { shape = shape, center = new(0, middle, 0) },
         ],
-    });
+        Children = [new SceneObject("GPE") { Components = [new ModelRenderer { model = model }] }],
+    };
+
+    private static SceneObject RollingCart()
+    {
+        var wheels = new LaneLocomotion { ignoreDirection = false, rotationSmooth = new(0, 0.1f, 0) };
+        var cart = Knockable(nameof(Cart), Art.Obstacles.MoveCart, Volume.Box(1.8f, 1.7f, 3.3f), 0.85f, new Obstacle { effectPlayerDeadType = PlayerController.DeadType.KnockMoveCar });
+        cart.Add(new MoveableCar { locomotion = wheels, defaultSpeed = -7 });
+        cart.Hang(new SceneObject("Wheels") { Components = [wheels] });
+        return cart;
+    }
 
     private static Template Thrower(string style, Model model) => new($"Element/{nameof(Bumper)}/{style}", () =>
     {

@@ -166,8 +166,7 @@ public sealed partial class GameElementController : Component, IEffectSpawner
         gameElementQueue.Dequeue();
         if (disableSpawn)
         {
-            foreach (var item in point.Extension?.laneSwitchItems ?? [])
-                PlayerController.OverrideLaneSwitch(item.OverrideLaneSwitch, item.OverrideSegment, item.OverrideType);
+            ElementReward.FreeLanes(point.Extension);
             return;
         }
 

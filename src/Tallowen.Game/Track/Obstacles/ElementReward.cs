@@ -1,7 +1,9 @@
 using Tallowen.Data.Enumerations;
 using Tallowen.Game.Combat;
+using Tallowen.Game.Player;
 using Tallowen.Game.Run;
 using Tallowen.Game.Track.Collectables;
+using Tallowen.Game.Track.Elements;
 
 namespace Tallowen.Game.Track.Obstacles;
 
@@ -19,6 +21,12 @@ internal static class ElementReward
         run.GoldNumber += gold;
         IScorePopups.Instance?.AddScoreItem(showsAll ? (int)MathF.Round(own + extra) : (int)extra);
         if (!showsAll) IScorePopups.Instance?.AddCoinItem((int)gold);
+    }
+
+    /// <summary>Opens the sides that a thing has closed.</summary>
+    public static void FreeLanes(GameElementExtension? extension)
+    {
+        foreach (var item in extension?.laneSwitchItems ?? []) PlayerController.OverrideLaneSwitch(item.OverrideLaneSwitch, item.OverrideSegment, item.OverrideType);
     }
 
     /// <summary>Some hits shake coins out of what they break.</summary>

@@ -1,0 +1,27 @@
+using Tallowen.Game.Track.Obstacles;
+
+namespace Tallowen.Game.Track.Hazards;
+
+/// <summary>A crate that hops into the next lane just before the runner.</summary>
+public sealed class MoveEgg : Crate
+{
+    public required LaneHop hop;
+
+    public override void ActiveInstance()
+    {
+        base.ActiveInstance();
+        hop.Renew();
+    }
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        hop.Start(Owner, laneLocomotion);
+    }
+
+    protected override void OnUpdate(in FrameTime time)
+    {
+        base.OnUpdate(time);
+        hop.Update();
+    }
+}
