@@ -13,12 +13,12 @@ public sealed class Rig
     private readonly List<int> parents = [];
     private readonly List<Vector3> joints = [];
 
-    public Rig(string text)
+    public Rig(string text, float size = 1)
     {
         foreach (var line in text.Split('\n', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries))
         {
             var word = line.Split(' ', StringSplitOptions.RemoveEmptyEntries);
-            var joint = new Vector3(Number(word[2]), Number(word[3]), Number(word[4]));
+            var joint = new Vector3(Number(word[2]), Number(word[3]), Number(word[4])) * size;
             Add(word[0], word[1], joint);
             if (word[0].EndsWith('R')) Add(Twin(word[0]), Twin(word[1]), joint * new Vector3(-1, 1, 1));
         }

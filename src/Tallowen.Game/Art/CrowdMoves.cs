@@ -63,7 +63,7 @@ public static class CrowdMoves
     /// <summary>Rolls forwards around his middle.</summary>
     public static readonly Clip Tumble = new("""
         0.5 loop
-        hips  x 0:0 1:360 | py 0:0 .25:.30 .5:.60 .75:.30 1:0 | pz 0:0 .25:-.30 .5:0 .75:.30 1:0
+        hips  x 0:0 1:360 | py 0:0 .25:.40 .5:.81 .75:.40 1:0 | pz 0:0 .25:-.40 .5:0 .75:.40 1:0
         legL  x 0:-80
         legR  x 0:-80
         armL  x 0:-70 | z 0:-14

@@ -9,7 +9,7 @@ namespace Tallowen.Game.Art;
 /// </summary>
 public static class Extras
 {
-    public static readonly Rig Bean = new("""
+    private const string Joints = """
         hips   -      0     .26  0
         spine  hips   0     .36  0
         chest  spine  0     .46  0
@@ -24,7 +24,15 @@ public static class Extras
         tailB  tailA  0     .80  -.34
         capeA  chest  0     .62  -.26
         capeB  capeA  0     .42  -.32
-        """);
+        """;
+
+    /// <summary>Extras are drawn small and grow to a head below the runner.</summary>
+    private const float Size = 1.35f;
+
+    /// <summary>Give it to whoever moves an extra.</summary>
+    public static readonly Rig Bean = new(Joints, Size);
+
+    private static readonly Rig Drawn = new(Joints);
 
     /// <summary>跑龙套的: paper armour, one shoe, and a broom that plays a sword.</summary>
     public static readonly Model Extra = new("NormalAttack", () =>
@@ -43,7 +51,7 @@ public static class Extras
         // a tuft of paper on top
         for (var i = 0; i < 5; i++)
             s.Add(Tuft(0.07f, 0.02f, V(0, 0.94f, 0), V(0.07f, 1.08f, 0), V(0.17f, 1.14f, 0)).Turn(0, i * 72).Colour("#E8503E", "#FFD8A8").On("head"));
-        return s.Bake();
+        return Grown(s);
     });
 
     /// <summary>抢镜的: feathers on every side, always turned to the audience.</summary>
@@ -64,9 +72,9 @@ public static class Extras
 
         s.Both(Arm("#FF6AB0")).Both(Tuft(0.10f, 0.03f, V(0.44f, 0.32f, 0), V(0.60f, 0.36f, 0), V(0.68f, 0.50f, 0)).Colour("#FFC531", "#FFF0A0").On("foreR"));
         Legs(s, "#A82070", "#FFC531", "#FFC531");
-        return s.Add(Puff(0.03f, 0.3f, Star(5, 0.13f, 0.06f)).Turn(-14).Move(0, 0.33f, 0.345f).Colour("#FFD25E", "#FFF6C0").Gloss(1).On("hips"),
+        return Grown(s.Add(Puff(0.03f, 0.3f, Star(5, 0.13f, 0.06f)).Turn(-14).Move(0, 0.33f, 0.345f).Colour("#FFD25E", "#FFF6C0").Gloss(1).On("hips"),
             Tuft(0.09f, 0.03f, V(0, 0.95f, 0), V(-0.05f, 1.16f, 0.02f), V(0.12f, 1.34f, 0.06f)).Colour("#8A5AF0", "#FFB0E8").On("head"),
-            Tuft(0.07f, 0.03f, V(0.04f, 0.95f, 0), V(0.16f, 1.10f, 0), V(0.32f, 1.14f, 0.04f)).Colour("#2FA8D8", "#B4F0FF").On("head")).Bake();
+            Tuft(0.07f, 0.03f, V(0.04f, 0.95f, 0), V(0.16f, 1.10f, 0), V(0.32f, 1.14f, 0.04f)).Colour("#2FA8D8", "#B4F0FF").On("head")));
     });
 
     /// <summary>递菜叶的: apron full of cabbage, front-row ticket in the hat.</summary>
@@ -81,7 +89,7 @@ public static class Extras
             Block(0.12f, 0.17f, 0.015f).Turn(0, 0, 14).Move(0.17f, 1.06f, 0.21f).Colour("#FFE27A").On("head"));
         foreach (var (x, y) in new[] { (-0.15f, 0.38f), (0.0f, 0.41f), (0.15f, 0.38f) }) s.Add(CabbageShape(0.115f).Move(x, y, 0.37f).On("hips"));
         s.Both(Arm("#6AAA5A")).Add(CabbageShape(0.15f).Move(0.48f, 0.22f, 0.12f).On("handR"));
-        return Legs(s, "#2E5A3A", "#8A5A3A", "#8A5A3A").Bake();
+        return Grown(Legs(s, "#2E5A3A", "#8A5A3A", "#8A5A3A"));
     });
 
     /// <summary>吊威亚的: hangs from a rope that goes nowhere, robe too long.</summary>
@@ -99,7 +107,7 @@ public static class Extras
         s.Both(Arm("#8A9AF0")).Both(Tube(
             [V(0.40f, 0.40f, 0), V(0.46f, 0.24f, 0), V(0.50f, -0.06f, -0.02f)], t => new(0.09f + (0.06f * t), 0.035f), 8,
             6, 4, 0.2f, Vector3.UnitX).Colour("#E4E8FF", "#9AA8F4").On("foreR"));
-        return s.Add(SandbagShape().Move(0.47f, 0.05f, 0.10f).On("handR")).Bake();
+        return Grown(s.Add(SandbagShape().Move(0.47f, 0.05f, 0.10f).On("handR")));
     });
 
     /// <summary>卷款账房: abacus on the back, coins falling from both sleeves.</summary>
@@ -118,7 +126,7 @@ public static class Extras
         s.Add(
             Ball(0.20f, 0.20f, 0.17f, 2.2f, 6).Move(0, 0.24f, 0.33f).Colour("#A8623A", "#E8B070").On("hips"),
             Puff(0.02f, 0.3f, Ring(12, _ => 0.09f)).Move(0, 0.24f, 0.50f).Colour("#FFE27A").Gloss(1).On("hips"));
-        return Legs(s, "#1E2442", "#3A2A3E", "#3A2A3E").Bake();
+        return Grown(Legs(s, "#1E2442", "#3A2A3E", "#3A2A3E"));
     });
 
     public static readonly Model Tumbler = new("DashEnemy", () => TumblerShape("#C8202E", "#FF6A4E", "#C8202E"));
@@ -150,7 +158,7 @@ public static class Extras
                     Put(Ball(0.18f, 0.13f, 0.22f, 2.5f, 5).Move(x * 0.34f, -0.62f, 0.86f).Colour("#E8364F", "#FF8A5C").Gloss(0.5f)));
         }
 
-        return s.Bake();
+        return s.Bend(p => p.Scale(1.5f, 1.5f, 1.5f)).Bake();
     });
 
     /// <summary>检场的: all in black; by custom nobody can see him.</summary>
@@ -161,12 +169,12 @@ public static class Extras
             Ball(0.09f, 0.07f, 0.06f, 2.3f, 4).Move(0.12f, 0.86f, -0.26f).Colour("#E8364F").On("head"),
             Tube(
                 [V(0.12f, 0.86f, -0.28f), V(0.16f, 0.78f, -0.46f), V(0.12f, 0.60f, -0.58f)], t => new(0.06f - (0.02f * t), 0.016f), 7, 7, 4, 0.2f,
-                Vector3.UnitX).Colour("#E8364F", "#FF7A8A").On("tailA", "tailB", Bean["tailB"], -Vector3.UnitY, 0.1f),
+                Vector3.UnitX).Colour("#E8364F", "#FF7A8A").On("tailA", "tailB", Drawn["tailB"], -Vector3.UnitY, 0.1f),
             Tube(
                 [V(0.08f, 0.86f, -0.28f), V(0.02f, 0.76f, -0.44f), V(-0.03f, 0.62f, -0.52f)], t => new(0.05f - (0.02f * t), 0.016f), 7, 7, 4, 0.2f,
-                Vector3.UnitX).Colour("#E8364F", "#FF7A8A").On("tailA", "tailB", Bean["tailB"], -Vector3.UnitY, 0.1f));
+                Vector3.UnitX).Colour("#E8364F", "#FF7A8A").On("tailA", "tailB", Drawn["tailB"], -Vector3.UnitY, 0.1f));
         s.Both(Arm("#33325A")).Add(StoolLegShape().Turn(90).Move(0.465f, 0.21f, 0.08f).On("handR"));
-        return Legs(s, "#1E1C34", "#33325A", "#33325A").Bake();
+        return Grown(Legs(s, "#1E1C34", "#33325A", "#33325A"));
     });
 
     /// <summary>活布景: a painted pine with legs and somebody behind it.</summary>
@@ -195,7 +203,7 @@ public static class Extras
             Ball(0.12f, 0.12f, 0.09f, 2.4f, 5).Move(0.88f, 0.80f, 0.10f).Colour("#FFD5B0").On("chest"),
             Limb(V(0.15f, 0.26f, 0), V(0.16f, 0.10f, 0), 0.09f, 0.08f, 8, 1).Colour("#6A5E8E").On("legR"),
             Ball(0.13f, 0.08f, 0.19f, 2.6f, 5).Move(0.17f, 0.07f, 0.05f).Colour("#E8364F", "#FF8A5C").Gloss(0.5f).On("footR"));
-        return s.Bake();
+        return Grown(s.Bend(p => p.Scale(0.8f, 0.8f, 0.8f)));
     });
 
     /// <summary>对戏的: the runner's own costume, moustache drawn on.</summary>
@@ -245,6 +253,8 @@ public static class Extras
 
     private static Vector3 V(float x, float y, float z) => new(x, y, z);
 
+    private static ModelData Grown(Sculpt extra) => extra.Bend(p => p.Scale(Size, Size, Size)).Bake();
+
     private static ModelData Thrown(Shape shape) => new Sculpt { Sheet = Makeup.Sheet, Outline = 0.012f }.Add(shape).Bake();
 
     private static Shape CabbageShape(float size) =>
@@ -264,8 +274,8 @@ public static class Extras
 
     private static Shape[] Arm(string colour) =>
     [
-        Tube([V(0.31f, 0.50f, 0), Bean["foreR"], Bean["handR"]], t => new(0.072f - (0.01f * t)), 9, 6).Colour(colour)
-            .On("armR", "foreR", Bean["foreR"], V(0.3f, -1, 0), 0.05f),
+        Tube([V(0.31f, 0.50f, 0), Drawn["foreR"], Drawn["handR"]], t => new(0.072f - (0.01f * t)), 9, 6).Colour(colour)
+            .On("armR", "foreR", Drawn["foreR"], V(0.3f, -1, 0), 0.05f),
         Ball(0.085f, 0.09f, 0.085f, 2.4f, 5).Move(0.465f, 0.21f, 0.025f).Colour("#FFD5B0").On("handR"),
     ];
 
@@ -282,7 +292,7 @@ public static class Extras
             Ball(0.085f, 4).Move(0, 1.05f, 0).Colour("#FFFFFF").On("head"),
             Lathe(14, (0.25f, 0.885f), (0.24f, 0.93f), (0.14f, 1.0f), (0.02f, 1.02f)).Colour("#FFF3DC").On("head"));
         s.Both(Arm(high)).Both(Ball(0.05f, 4).Move(0.13f, 0.34f, 0.33f).Colour("#FFF3DC").On("hips"));
-        return Legs(s, "#FFF3DC", low, sock).Bake();
+        return Grown(Legs(s, "#FFF3DC", low, sock));
     }
 
     private static ModelData Waiter(Cell face, string low, string high, string hairLow, string hairHigh, string shoes, bool kettle = false)
