@@ -34,6 +34,6 @@ internal abstract class MessageValue<TMessage>
 
         public override void Write(TMessage message, BitBuffer buffer) => write(buffer, get(message));
 
-        public override void Read(TMessage message, BitBuffer buffer) => set(message, read(buffer));
+        public override void Read(TMessage message, BitBuffer buffer) => Listeners.Tell(set, message, read(buffer));
     }
 }

@@ -156,10 +156,11 @@ public static class NetBufferExtension
         where TKey : notnull
         where TValue : IMessage, new()
     {
-        for (var left = buffer.ReadUInt16(); left > 0; left--) entries.Remove(buffer.ReadBoxedObject<TKey>());
+        for (var left = buffer.ReadUInt16(); left > 0; left--) Listeners.Tell(static (all, key) => all.Remove(key), entries, buffer.ReadBoxedObject<TKey>());
         var added = new Dictionary<TKey, TValue>();
         buffer.ReadMessageDictionary(added);
-        foreach (var (key, message) in added) entries.Add(key, message);
+        if (added.Keys.Any(entries.ContainsKey)) throw new ArgumentException("An item with the same key has already been added.");
+        foreach (var entry in added) Listeners.Tell(static (all, one) => all.Add(one.Key, one.Value), entries, entry);
         buffer.PopulateMessageDictionary(entries);
     }
 

@@ -88,6 +88,17 @@ public class MessageTests
         Assert.Equal("Invalid key 3", fault.Message);
     }
 
+    [Fact]
+    public void A_failing_listener_keeps_nothing_from_arriving()
+    {
+        var sent = new StateMessageEx { UnlockedLevels = 2, LevelStarAmount = 5, LevelStates = { [3] = new(), [4] = new() } };
+        var received = new StateMessage();
+        received.PropertyChanged += (_, _) => throw new InvalidOperationException();
+        received.LevelStates.CollectionChanged += (_, _) => throw new InvalidOperationException();
+        Send(sent, received);
+        Assert.Equal((2, 5, 2), (received.UnlockedLevels, received.LevelStarAmount, received.LevelStates.Count));
+    }
+
     private static void Send(object sent, object received)
     {
         var buffer = new BitBuffer();
