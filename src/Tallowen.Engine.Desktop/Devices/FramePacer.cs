@@ -8,7 +8,7 @@ internal sealed class FramePacer(float speed)
     private const int Most = 5;
     private const double Frame = 1.0 / Clock.FramesPerSecond;
 
-    // A screen's own rhythm is never exactly ours: what is this close counts as one frame, or every few seconds one would jump.
+    // A screen's own rhythm is never exactly ours. What is this close is due now, and paid back later, or pictures would jump.
     private const double Close = 0.0025;
 
     private long before = Stopwatch.GetTimestamp();
@@ -27,8 +27,7 @@ internal sealed class FramePacer(float speed)
     public int TakeDue()
     {
         Count();
-        if (Math.Abs(owed - Frame) < Close) owed = Frame;
-        var due = (int)((owed / Frame) + 1e-6);
+        var due = Math.Max(0, (int)((owed + Close) / Frame));
         var most = (int)(Most * Math.Max(1, speed));
         owed = due > most ? 0 : owed - (due * Frame);
         return Math.Min(due, most);

@@ -9,10 +9,24 @@ internal sealed class ModelStore(TextureStore textures)
 
     private readonly Dictionary<(Model Model, float Detail), Entry> known = [];
 
+    private readonly List<(Model Model, float Detail)> wanted = [];
     private int made;
 
     /// <summary>Models that are still being made.</summary>
     public int Waiting { get; private set; }
+
+    /// <summary>Has a model made before it is seen, and brings over what is ready.</summary>
+    public void Prepare(Model model, float detail)
+    {
+        if (Find(model, detail) is null) wanted.Add((model, detail));
+    }
+
+    /// <summary>Brings to the graphics card what workers have finished since.</summary>
+    public void Collect()
+    {
+        for (var i = wanted.Count - 1; i >= 0; i--)
+            if (Find(wanted[i].Model, wanted[i].Detail) is not null || known[wanted[i]].IsBroken) wanted.RemoveAt(i);
+    }
 
     /// <summary>Null until it is ready.</summary>
     public GpuModel? Find(Model model, float detail)

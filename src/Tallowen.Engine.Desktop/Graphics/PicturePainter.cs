@@ -22,6 +22,7 @@ internal sealed class PicturePainter
     public PicturePainter()
     {
         models = new(textures);
+        NewRenderers.Instance.IsHeard = true;
         world = new(textures, models);
         canvases = new(textures);
         whole.Upload([new(new(-1, -1), new(0, 0), uint.MaxValue), new(new(-1, 1), new(0, 1), uint.MaxValue), new(new(1, 1), new(1, 1), uint.MaxValue), new(new(1, -1), new(1, 0), uint.MaxValue)]);
@@ -44,10 +45,13 @@ internal sealed class PicturePainter
         world.UseShadowSize(quality switch { Quality.Low => 192, Quality.Normal => 256, _ => 320 });
     }
 
-    /// <summary>Has everything made that the scene will show, also what is still switched off.</summary>
+    /// <summary>Has everything made that has entered the game since, also what is still switched off.</summary>
     public void Prepare()
     {
-        foreach (var root in Scene.Roots) Prepare(root);
+        foreach (var renderer in NewRenderers.Instance.Waiting) Prepare(renderer);
+        NewRenderers.Instance.Clear();
+        models.Collect();
+        textures.Collect();
         if (Air.Now.Sky is { } sky) textures.Find(sky, textures.None);
     }
 
@@ -55,6 +59,7 @@ internal sealed class PicturePainter
     {
         var start = Stopwatch.GetTimestamp();
         FitWindow();
+        Prepare();
         world.Begin();
         canvases.ForgetDestroyed();
         FindLayers();
@@ -156,17 +161,11 @@ internal sealed class PicturePainter
         picture = new(Math.Max(1, width), Math.Max(1, height));
     }
 
-    private void Prepare(SceneObject thing)
+    private void Prepare(Renderer renderer)
     {
-        foreach (var component in thing.Components)
-        {
-            if (component is ModelRenderer { model: { } model } renderer) models.Find(model, renderer.detail);
-            if (component is ParticleEffect { sprite: { } particle }) textures.Find(particle.Texture, textures.None);
-            if (component is SpriteRenderer { sprite: { } sprite }) textures.Find(sprite.Texture, textures.None);
-            if (component is Renderer { materials: var materials })
-                foreach (var material in materials) textures.Find(material.Texture, textures.None);
-        }
-
-        foreach (var child in thing.Children) Prepare(child);
+        if (renderer is ModelRenderer { model: { } model } thing) models.Prepare(model, thing.detail);
+        if (renderer is ParticleEffect { sprite: { } particle }) textures.Find(particle.Texture, textures.None);
+        if (renderer is SpriteRenderer { sprite: { } sprite }) textures.Find(sprite.Texture, textures.None);
+        foreach (var material in renderer.materials) textures.Find(material.Texture, textures.None);
     }
 }

@@ -8,9 +8,12 @@ namespace Tallowen.Engine.Desktop.Graphics;
 /// <summary>All pictures on the graphics card. What is still being painted shows as nothing.</summary>
 internal sealed unsafe class TextureStore
 {
-    private readonly Dictionary<PaintedTexture, uint> painted = [];
+    private static readonly Log Log = new(typeof(Texture));
+
+    private readonly Dictionary<PaintedTexture, uint> uploaded = [];
+    private readonly Dictionary<Painting, uint> painted = [];
     private readonly List<Texture2D> large = [];
-    private readonly Dictionary<Painting, Task<PaintedTexture>> painting = [];
+    private readonly Dictionary<Painting, Task<PaintedTexture?>> painting = [];
     private readonly Dictionary<SheetPage, uint> sheets = [];
     private readonly ConditionalWeakTable<RenderTexture, Picture> drawn = [];
 
@@ -39,12 +42,12 @@ internal sealed unsafe class TextureStore
     public uint Dot { get; }
 
     /// <summary>Pictures that are still being painted.</summary>
-    public int Waiting { get; private set; }
+    public int Waiting => painting.Count;
 
     public uint Find(PaintedTexture? texture)
     {
         if (texture is null) return None;
-        if (painted.TryGetValue(texture, out var id)) return id;
+        if (uploaded.TryGetValue(texture, out var id)) return id;
 
         // Small pictures are seen at about their own size.
         var made = Upload(texture, mipmaps: texture.Width > 256);
@@ -54,7 +57,7 @@ internal sealed unsafe class TextureStore
             large.Add(made);
         }
 
-        return painted[texture] = made.Id;
+        return uploaded[texture] = made.Id;
     }
 
     public uint Find(Texture? texture, uint otherwise)
@@ -62,18 +65,34 @@ internal sealed unsafe class TextureStore
         if (texture is SheetPage page) return Find(page);
         if (texture is RenderTexture target) return Target(target).Texture;
         if (texture?.Painting is not { } source) return otherwise;
-        if (!painting.TryGetValue(source, out var task)) task = Begin(source);
-        if (!task.IsCompleted) return None;
-        if (painted.TryGetValue(task.Result, out var id)) return id;
-        Waiting--;
-        return Find(task.Result);
+        if (painted.TryGetValue(source, out var id)) return id;
+        if (!painting.ContainsKey(source)) Begin(source);
+        return None;
     }
 
-    private Task<PaintedTexture> Begin(Painting source)
+    /// <summary>Brings to the graphics card what workers have painted since.</summary>
+    public void Collect()
     {
-        Waiting++;
-        return painting[source] = Task.Run(() => source.Texture);
+        if (painting.Count == 0) return;
+        foreach (var (source, task) in painting)
+            if (task.IsCompleted) painted[source] = Find(task.Result);
+        foreach (var source in painted.Keys) painting.Remove(source);
     }
+
+    private static PaintedTexture? Make(Painting source)
+    {
+        try
+        {
+            return source.Texture;
+        }
+        catch (Exception exception)
+        {
+            Log.Error($"The picture {source} can't be painted", exception);
+            return null;
+        }
+    }
+
+    private void Begin(Painting source) => painting[source] = Task.Run(() => Make(source));
 
     /// <summary>A sheet of letters and small pictures, with what was painted on it since.</summary>
     private uint Find(SheetPage page)

@@ -46,5 +46,7 @@ public abstract class Renderer : Component
 
     internal override void Restore() => (sorting, tint, flash, materials) = (rest.Sorting, rest.Tint, rest.Flash, rest.Materials ?? []);
 
+    protected override void OnCreate() => NewRenderers.Instance.Add(this);
+
     private readonly record struct Rest(int Sorting, Color Tint, Color Flash, Material[]? Materials);
 }

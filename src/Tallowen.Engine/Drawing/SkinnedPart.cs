@@ -22,6 +22,7 @@ public sealed class SkinnedPart : ModelRenderer
     /// <summary>A part built below a figure belongs to it from the start.</summary>
     protected override void OnCreate()
     {
+        base.OnCreate();
         if (Skeleton is null && Owner.GetAbove<Skeleton>() is { } figure) Attach(figure);
     }
 
