@@ -1,3 +1,4 @@
+using Tallowen.Engine.Art;
 using Tallowen.Game.Art;
 using Tallowen.Game.Presentation.Effects;
 using Tallowen.Game.Presentation.Sounds;
@@ -30,8 +31,8 @@ public sealed class Lanes : SceneDefinition
 
     private static IEnumerable<SceneObject> Hero()
     {
-        foreach (var part in new[] { Heroes.HeadPav, Heroes.BodyPav, Heroes.FeetPav })
-            yield return new(part.Name) { Layer = Layers.Player, Components = [new SkinnedPart { model = part, rig = Person.Bones }] };
+        Model[] parts = [Heroes.HeadPav, Heroes.BodyPav, Heroes.FeetPav];
+        yield return new("Body") { Layer = Layers.Player, Components = [SkinnedPart.Merge([.. parts.Select(part => new SkinnedPart { model = part, rig = Person.Bones })])] };
         yield return new("Dust")
         {
             Components =
