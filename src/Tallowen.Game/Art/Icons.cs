@@ -229,7 +229,11 @@ public static class Icons
     /// <summary>Looks the sign up late: the sheet of signs is painted when the first icon needs it.</summary>
     private static Func<Cell> Signs(string name) => () => name switch
     {
-        "Gold" => Art.Signs.Gold, "Wood" => Art.Signs.Wood, "Water" => Art.Signs.Water, "Fire" => Art.Signs.Fire, _ => Art.Signs.Soil,
+        "Gold" => Art.Signs.Gold,
+        "Wood" => Art.Signs.Wood,
+        "Water" => Art.Signs.Water,
+        "Fire" => Art.Signs.Fire,
+        _ => Art.Signs.Soil,
     };
 
     private static Painting Photo(string name, Func<ModelData> model, Vector3 turn, Clip? clip = null, float zoom = 1, float rise = 0) => new(
@@ -290,5 +294,8 @@ public static class Icons
         .Inside(
             "M38 8 H154 a30 30 0 0 1 30 30 V150 a30 30 0 0 1 -30 30 H38 a30 30 0 0 1 -30 -30 V38 a30 30 0 0 1 30 -30 Z",
             () => b.Rays(96, 94, 130, 10, "#FFFFFF70"))
-        .Box(22, 14, 148, 26, 13, "#FFFFFF60", "#FFFFFF10")) { Border = new(44, 44, 44, 44) };
+        .Box(22, 14, 148, 26, 13, "#FFFFFF60", "#FFFFFF10"))
+    {
+        Border = new(44, 44, 44, 44),
+    };
 }
