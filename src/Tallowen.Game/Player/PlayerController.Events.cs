@@ -29,10 +29,17 @@ public sealed partial class PlayerController
     internal Animator? currentEngineAnimator;
     internal ParticleEffect? victoryFx;
 
+    public Animator? springRide;
+    public Animator? rocketRide;
+    public Animator? carRide;
+
     public CameraRotateEffect.RotateCameraArgs victoryCameraArgs = new()
     {
-        targetPosition = new(0, 1.5f, 4.6f), targetRotation = new(6, 180, 0), disableHorizontalAlign = true, duration = 1.2f,
+        targetPosition = new(0, 1.5f, -4.6f), targetRotation = new(6, 0, 0), disableHorizontalAlign = true, duration = 1.2f,
     };
+
+    /// <summary>Meanwhile it goes round him, to see his face.</summary>
+    public CameraRotateAroundEffect.RotateAroundArgs victoryAroundArgs = new() { totalAngle = 160, duration = 1.2f };
 
     public CameraRotateEffect.RotateCameraArgs deadCameraArgs = DeathView();
 
@@ -109,6 +116,7 @@ public sealed partial class PlayerController
         skillLocked = false;
         ISkills.Instance?.CharacterSkill?.SetEnableSkill(nameof(PlayerController), false);
         IPowerUps.Instance?.SetEnableWeaponView(true);
+        if (effectType is StateEffectType.Driving or StateEffectType.Flying or StateEffectType.Spring) EndRide();
         switch (effectType)
         {
             case StateEffectType.Invincible:
@@ -310,11 +318,23 @@ public sealed partial class PlayerController
         if (GameInput.Instance is { } input) input.EnableInput = !flag;
     }
 
-    /// <summary>Shows or puts away what he springs on.</summary>
-    internal void StartSpringRun(bool flag)
+    /// <summary>A way without speeds of its own is taken as fast as he runs.</summary>
+    internal float SpeedOn(Spline way, float tf) => HeightMetaData.At(way, tf) is > 0 and var speed ? speed : moveSpeedBackup;
+
+    internal void StartRide(Animator? ride)
     {
-        if (currentEngineAnimator is not null) currentEngineAnimator.Owner.Active = flag;
-        if (!flag) currentEngineAnimator = null;
+        EndRide();
+        currentEngineAnimator = ride;
+        if (ride is null) return;
+        ride.Owner.Active = true;
+        ride.Play(Rides.Appear);
+    }
+
+    internal void EndRide()
+    {
+        if (currentEngineAnimator is { } ride) ride.Owner.Active = false;
+        currentEngineAnimator = null;
+        if (engineFx is not null) engineFx.Active = false;
     }
 
     private void Wish(string state)

@@ -32,6 +32,8 @@ public sealed partial class PlayerController
     private bool groundedFlag;
     private bool pendingAutoSwitch;
     private float horizontalFocusOffset;
+    private float groundHeight = float.PositiveInfinity;
+    private bool isOverGround;
 
     public Vector3 TargetPosition
     {
@@ -41,11 +43,9 @@ public sealed partial class PlayerController
             if (Hsm.In(PlayerControllerStateName.RelayViewState)) return relayReviveConfig.targetPosition;
             var focus = Owner.ToWorld(focusOffset + new Vector3(horizontalFocusOffset, 0, 0));
 
-            // The camera doesn't hop along.
-            if (Hsm.In(PlayerControllerStateName.JumpState) && !IsGrounded
-                && Physics.RayCast(Owner.WorldPosition, -Vector3.UnitY, jumpConfig.maxGroundDetect, groundLayerMask, out var ground)
-                && ground.Distance > jumpConfig.heightDelta) focus.Y = jumpConfig.jumpStartHeight;
-            return focus;
+            // The camera doesn't hop along, and stays below gates and lanterns.
+            if (isOverGround && Hsm.In(PlayerControllerStateName.JumpState) && Owner.WorldPosition.Y - groundHeight > jumpConfig.heightDelta) focus.Y = jumpConfig.jumpStartHeight;
+            return focus with { Y = MathF.Min(focus.Y, groundHeight + moveConfig.mostFocusHeight) };
         }
     }
 
@@ -127,6 +127,7 @@ public sealed partial class PlayerController
         if (!tutorialMode && !fpsModeEnabled) DispatchInput();
         Hsm.Update();
         UpdateTransform();
+        SenseGround();
         UpdateInvincibleTimer();
         UpdateRunAnimationSpeed(force: false);
         flickerController.OnUpdate();
@@ -161,6 +162,15 @@ public sealed partial class PlayerController
         var way = locomotion.AbsSpeed * Clock.Delta;
         calculatedDistance += way;
         Distance += way;
+    }
+
+    /// <summary>Over a hole the last height counts.</summary>
+    private void SenseGround()
+    {
+        isOverGround = false;
+        var at = Owner.WorldPosition;
+        if (IsGrounded && !Hsm.In(PlayerControllerStateName.FlyingState, PlayerControllerStateName.PrepareFlyState)) groundHeight = at.Y;
+        else if (Physics.RayCast(at, -Vector3.UnitY, jumpConfig.maxGroundDetect, groundLayerMask, out var ground)) (isOverGround, groundHeight) = (true, at.Y - ground.Distance);
     }
 
     private float FallSpeed()

@@ -203,7 +203,7 @@ public sealed partial class PlayerController
         if (!isFree) return;
         var isLeft = side == SwitchDirection.Left;
         animator.SetTrigger(isLeft ? Cues.FlyLeft : Cues.FlyRight);
-        currentEngineAnimator?.Play(isLeft ? "TurnLeft" : "TurnRight");
+        currentEngineAnimator?.Play(isLeft ? Rides.TurnLeft : Rides.TurnRight);
     }
 
     private void SwitchInAir(SwitchDirection side)

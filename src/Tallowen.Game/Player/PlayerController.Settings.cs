@@ -64,6 +64,9 @@ public sealed partial class PlayerController
         public Spline? spline;
         public float moveSpeed = 12;
         public float boostMoveSpeed = 24;
+
+        /// <summary>How far above the ground the camera still follows him up.</summary>
+        public float mostFocusHeight = 1.6f;
         public float forwardAcceleration = 16;
         public float fallSpeed = -14;
 
@@ -191,11 +194,11 @@ public sealed partial class PlayerController
 
     public sealed class FlyingConfig
     {
-        public float flyingMaxHeight = 5;
+        public float flyingMaxHeight = 4;
         public float prepareDuration = 1;
         public float flyEngineMoveSpeed = 22;
         public float carMoveSpeed = 20;
-        public float carPrepareDuration = 2;
+        public float carPrepareDuration = 0.4f;
 
         /// <summary>Where the flame stands at the start and the end of the take-off.</summary>
         public Vector2 fxOffset = new(-0.7f, -0.9f);

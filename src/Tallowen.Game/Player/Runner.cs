@@ -20,7 +20,8 @@ public static class Runner
     /// <summary>Stands at the start of a lane and runs as soon as the scene begins.</summary>
     public static SceneObject Build(Spline lane)
     {
-        var figure = Figure();
+        SceneObject flame = Flame(), spring = Rides.Spring(), rocket = Rides.Rocket(flame), car = Rides.Car();
+        var figure = Figure(rocket, car);
         var locomotion = new LaneLocomotion { rotationSmooth = new(0, 0.08f, 0) };
         SceneObject slide = Attack("SlideAttack", GenericAttackType.PlayerSlide, Volume.Box(1.2f, 1, 1.6f), new(0, 0.5f, 0.9f)),
             boost = Attack("BoostAttack", GenericAttackType.PlayerBoost, Volume.Box(2.2f, 2.4f, 3), new(0, 1.1f, 1.2f)),
@@ -59,11 +60,12 @@ public static class Runner
                     availableTargets = slices, counterController = counters, attackController = weapon, voice = voice, hurtTimeScaleController = hurt, goalZoneScaleController = goal,
                     blockSensor = block.Get<SensorController>()!, footSensor = foot.Get<SensorController>()!, enemySensor = enemies.Get<SensorController>()!,
                     footObstacleSensor = below.Get<SensorController>()!, laneFocusX = 1.1f,
+                    springRide = spring.Get<Animator>(), rocketRide = rocket.GetBelow<Animator>(), carRide = car.GetBelow<Animator>(), engineFx = flame,
                     moveConfig = new() { spline = lane, emotionConfig = [new() { animationTriggerName = Cues.Happy }, new() { animationTriggerName = "LookBack" }] },
                     rollingConfig = new() { attackBox = Box(slide), slideFx = slideDust.Get<ParticleEffect>() },
                 },
             ],
-            Children = [figure, new SceneObject("Locomotion") { Components = [locomotion] }, slideDust, block, foot, enemies, below, slide, boost, giant, pad],
+            Children = [figure, new SceneObject("Locomotion") { Components = [locomotion] }, spring, slideDust, block, foot, enemies, below, slide, boost, giant, pad],
         };
         figure.Get<Animator>()!.eventTarget = runner;
         return runner;
@@ -80,14 +82,14 @@ public static class Runner
         };
     }
 
-    private static SceneObject Figure()
+    private static SceneObject Figure(params SceneObject[] rides)
     {
         Engine.Art.Model[] parts = [Heroes.HeadPav, Heroes.BodyPav, Heroes.FeetPav];
         return new SceneObject("Figure")
         {
             Layer = Layers.Player,
             Components = [new Skeleton { rig = Person.Bones }, new Animator { controller = RunnerAnimator.Controller }, new AnimatorStateController(), new FigureFlash()],
-            Children = [.. parts.Select(part => new SceneObject(part.Name) { Layer = Layers.Player, Components = [new SkinnedPart { model = part, rig = Person.Bones }] })],
+            Children = [.. parts.Select(part => new SceneObject(part.Name) { Layer = Layers.Player, Components = [new SkinnedPart { model = part, rig = Person.Bones }] }), .. rides],
         };
     }
 
@@ -101,6 +103,22 @@ public static class Runner
             {
                 loop = true, rate = 34, life = new(0.3f, 0.5f), speed = new(0.6f, 1.8f), spread = 65, reach = new(0.25f, 0.03f, 0.2f), size = new(0.16f, 0.3f), endSize = 2.6f,
                 startColor = new(1, 0.98f, 0.92f, 0.55f), most = 24,
+            },
+        ],
+    };
+
+    /// <summary>Sparks from the fuse of the rocket.</summary>
+    private static SceneObject Flame() => new("Flame")
+    {
+        Active = false,
+        Position = new(0, 0, -0.7f),
+        Angles = new(-90, 0, 0),
+        Components =
+        [
+            new ParticleEffect
+            {
+                loop = true, rate = 150, life = new(0.25f, 0.5f), speed = new(2, 5), spread = 16, size = new(0.16f, 0.4f), endSize = 0.2f, adds = true,
+                startColor = Color.Hex("#FFE98A"), endColor = Color.Hex("#FF5A2E00"), most = 80,
             },
         ],
     };

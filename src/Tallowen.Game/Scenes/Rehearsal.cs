@@ -22,5 +22,6 @@ public sealed class Rehearsal : SceneDefinition
         yield return road;
         yield return Runner.Build(StraightRoad.MiddleOf(road));
         yield return Runner.BuildCamera();
+        yield return new("Keys") { Components = [new RehearsalKeys()] };
     }
 }

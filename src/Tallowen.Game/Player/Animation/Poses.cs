@@ -39,6 +39,7 @@ public static class Poses
     public const string Archery = "ATK_Archery";
     public const string ArcheryIdle = "ATK_Archery_Idle";
     public const string NormalSkill = "NormalSkill";
+    public const string Drive = "Drive";
 
     /// <summary>Hits, deaths and what follows them.</summary>
     public const int Hurt = 6;

@@ -31,7 +31,7 @@ public static class RunnerAnimator
         const string slide = "Slide", flip = "Flip", fly = "Fly", leap = "Leap", land = "Land";
         return new AnimatorLayer("Air", new(Poses.Null), Tagged(Poses.Jump, Moves.Jump), Tagged(Poses.Fall, RunnerMoves.Fall), Tagged(Poses.BumperJump, Moves.Flip),
                 Tagged(Poses.SpringJump, Moves.Flip), Tagged(Poses.FlyingSkillStart, Moves.Flip), new(Poses.RollFlyStart, Moves.Roll) { Tag = "Roll" },
-                new(slide, Moves.Slide) { Tag = "Roll" }, Tagged(flip, Moves.Flip), new(fly, Moves.Glide), Tagged(leap, RunnerMoves.Fall), new(land, RunnerMoves.Land))
+                new(slide, Moves.Slide) { Tag = "Roll" }, Tagged(flip, Moves.Flip), new(fly, RunnerMoves.RideRocket), Tagged(leap, RunnerMoves.Fall), new(land, RunnerMoves.Land))
             .On(Cues.Slide, slide, fade: 0.05f)
             .On(Cues.Jump, flip, fade: 0.05f)
             .On(Cues.BumperJump, Poses.BumperJump, fade: 0.05f)
@@ -69,7 +69,7 @@ public static class RunnerAnimator
         .AtEnd(Poses.Attack, Poses.Attack).AtEnd(Poses.DoubleAttack, Poses.DoubleAttack);
 
     private static AnimatorLayer Arms() => new AnimatorLayer("Arms", new(Poses.Null), new(Poses.AttackDown, Moves.Smash) { Tag = "AirAttack", Speed = 1.8f }, new(Poses.Archery, RunnerMoves.Archery) { Tag = "Attack" },
-            new(Poses.ArcheryIdle, RunnerMoves.ArcheryIdle), new(Poses.NormalSkill, Moves.Skill) { Tag = "Throw" }, new("Counter", Moves.DoubleAttack) { Tag = "BossCounterAttack", SpeedValue = Cues.AnimationSpeed })
+            new(Poses.ArcheryIdle, RunnerMoves.ArcheryIdle), new(Poses.NormalSkill, Moves.Skill) { Tag = "Throw" }, new(Poses.Drive, RunnerMoves.Drive), new("Counter", Moves.DoubleAttack) { Tag = "BossCounterAttack", SpeedValue = Cues.AnimationSpeed })
         .On(Cues.AirAttack, Poses.AttackDown, fade: 0.04f).On(Cues.CounterAttack, "Counter", fade: 0.04f).On(Cues.EndSkill, Poses.Null, fade: 0.1f)
         .AtEnd(Poses.AttackDown, Poses.Null, 0.1f).AtEnd(Poses.Archery, Poses.ArcheryIdle).AtEnd(Poses.NormalSkill, Poses.Null, 0.12f).AtEnd("Counter", Poses.Null, 0.1f);
 

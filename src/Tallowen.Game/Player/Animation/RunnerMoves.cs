@@ -88,21 +88,53 @@ public static class RunnerMoves
     /// <summary>Knees and spring give way together.</summary>
     public static readonly Clip SpringBounce = new("""
         0.42 loop
-        hips  py 0:-.16 .3:.16 .5:.22 .8:.02 | s 0:-.18 .3:.12 .5:.02 .8:.04 | x 0:10 .5:2
+        hips  py 0:.08 .3:.40 .5:.46 .8:.26 | s 0:-.18 .3:.12 .5:.02 .8:.04 | x 0:10 .5:2
         legL  x 0:-46 .4:-8 .8:-30 | z 0:-8
         legR  x 0:-46 .4:-8 .8:-30 | z 0:8
         shinL x 0:84 .4:14 .8:50
         shinR x 0:84 .4:14 .8:50
-        armL  z 0:-30 .4:-78 .8:-46
-        armR  z 0:30 .4:78 .8:46
+        armL  x 0:-48 .4:-40 .8:-46 | z 0:-6
+        armR  x 0:-48 .4:-40 .8:-46 | z 0:6
+        foreL x 0:-30
+        foreR x 0:-30
         head  x 0:8 .5:-12
         capeA x 0:70 .4:20 .8:56
+        """);
+
+    /// <summary>Astride a rocket, hands on its nose.</summary>
+    public static readonly Clip RideRocket = new("""
+        0.5 loop
+        hips  x 0:14 .5:17 | py 0:0 .5:.03
+        legL  x 0:-34 .5:-30 | z 0:-30
+        legR  x 0:-30 .5:-34 | z 0:30
+        shinL x 0:74 .5:66
+        shinR x 0:66 .5:74
+        footL x 0:30
+        footR x 0:30
+        chest x 0:20
+        armL  x 0:-52 | z 0:10
+        armR  x 0:-52 | z 0:-10
+        foreL x 0:-12
+        foreR x 0:-12
+        head  x 0:-34 .5:-30
+        tailA x 0:52 .25:70 .5:52 .75:70
+        capeA x 0:64 .2:84 .5:64 .7:84
+        capeB x 0:20 .3:44 .5:20 .8:44
+        """);
+
+    /// <summary>Both hands on the wheel; what the legs do is their own affair.</summary>
+    public static readonly Clip Drive = new("""
+        0.5 loop
+        armL  x 0:-62 .5:-58 | z 0:4
+        armR  x 0:-58 .5:-62 | z 0:-4
+        foreL x 0:-34
+        foreR x 0:-34
         """);
 
     /// <summary>Thrown at the picture, arms and legs spread.</summary>
     public static readonly Clip Thrown = new("""
         0.5 once
-        hips  x 0:-20 .4:-8 1:-4 | y 0:0 .3:200 .7:360 1:360 | s .8:-.14 .9:.06 1:0
+        hips  x 0:-20 .4:-8 1:-4 | y 0:0 .3:220 .7:540 1:540 | s .8:-.14 .9:.06 1:0
         legL  z 0:0 .5:-46 1:-40 | x 0:-40 .5:0
         legR  z 0:0 .5:46 1:52 | x 0:20 .5:0
         shinL x 0:40 .5:10

@@ -13,6 +13,9 @@ public sealed class RunnerCamera : Component
     public float verticalMoveSpeed = 1;
     public float turnSpeed = 1;
 
+    /// <summary>A target that falls fast keeps no more than this far below, so that it stays in the picture.</summary>
+    public float mostAbove = 1.3f;
+
     /// <summary>How fast a tilt taken over from the target fades; 0 keeps the camera upright.</summary>
     public float rollSpeed = 0.2f;
     public float smoothTurnTime = 0.2f;
@@ -96,7 +99,7 @@ public sealed class RunnerCamera : Component
         currentTurnAmount = Maths.SmoothDamp(currentTurnAmount, 1, ref turnSpeedVelocityChange, smoothTurnTime, delta);
         Vector3 from = Owner.WorldPosition, goal = seen.TargetPosition;
         var aside = Maths.Lerp(from, goal, delta * horizontalMoveSpeed);
-        Owner.WorldPosition = aside with { Y = Maths.Lerp(from.Y, goal.Y, delta * verticalMoveSpeed) };
+        Owner.WorldPosition = aside with { Y = MathF.Min(Maths.Lerp(from.Y, goal.Y, delta * verticalMoveSpeed), goal.Y + mostAbove) };
 
         var forward = seen.TargetForward with { Y = 0 };
         if (forward.LengthSquared() < 1E-12f) forward = Owner.Forward;

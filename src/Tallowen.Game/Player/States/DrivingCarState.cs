@@ -1,4 +1,5 @@
 using Tallowen.Core.States;
+using Tallowen.Game.Player.Animation;
 using Tallowen.Game.Run;
 
 namespace Tallowen.Game.Player.States;
@@ -8,6 +9,7 @@ internal sealed class DrivingCarState(PlayerController owner, HierarchicalStateM
 {
     public override void OnEnter()
     {
+        Animator.Play(Poses.Drive, Poses.Arms);
         owner.MoveSpeed = owner.engineConfig.carMoveSpeed;
         owner.ignoreUpdateMoveSpeed = true;
         owner.boostController?.StartBoost(BoostController.AttackType.Boost);
@@ -16,8 +18,8 @@ internal sealed class DrivingCarState(PlayerController owner, HierarchicalStateM
     public override void OnExit()
     {
         owner.boostController?.EndBoost(BoostController.AttackType.Boost);
-        if (owner.currentEngineAnimator is { } car) car.Owner.Active = false;
-        owner.currentEngineAnimator = null;
+        owner.EndRide();
+        Animator.Play(Poses.Null, Poses.Arms);
         owner.MoveSpeed = owner.moveSpeedBackup;
         owner.ignoreUpdateMoveSpeed = false;
     }

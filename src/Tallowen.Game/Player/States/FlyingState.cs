@@ -16,8 +16,7 @@ internal sealed class FlyingState(PlayerController owner, HierarchicalStateMachi
     {
         owner.ignoreUpdateMoveSpeed = owner.ignoreUpdateAnimationSpeed = false;
         owner.MoveType = PlayerController.PlayerMoveType.Normal;
-        owner.currentEngineAnimator = null;
-        if (owner.engineFx is not null) owner.engineFx.Active = false;
+        owner.EndRide();
         owner.customization.SetBodyUpright();
         owner.MoveSpeed = owner.moveSpeedBackup;
         owner.SetMoveAnimationSpeed(0);

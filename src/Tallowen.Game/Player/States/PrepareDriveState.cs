@@ -10,7 +10,7 @@ internal sealed class PrepareDriveState(PlayerController owner, HierarchicalStat
     public override void OnEnter()
     {
         timer = new Timer(owner.engineConfig.carPrepareDuration);
-        if (owner.currentEngineAnimator is { } car) car.Owner.Active = true;
+        owner.StartRide(owner.carRide);
     }
 
     public override void Update()

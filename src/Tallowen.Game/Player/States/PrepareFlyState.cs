@@ -13,6 +13,7 @@ internal sealed class PrepareFlyState(PlayerController owner, HierarchicalStateM
     public override void OnEnter()
     {
         Animator.SetTrigger(Cues.StartFly);
+        owner.StartRide(owner.rocketRide);
         timer = new Timer(owner.engineConfig.prepareDuration);
         owner.customization.SetBodyUpright();
         owner.MoveType = PlayerController.PlayerMoveType.RideRocket;

@@ -28,7 +28,7 @@ internal sealed class SplineJumpState(PlayerController owner, HierarchicalStateM
     {
         var ride = owner.splineMovedata!;
         var spline = ride.splineData;
-        ride.cursor.Move(HeightMetaData.At(spline, ride.cursor.Tf) * Clock.Delta);
+        ride.cursor.Move(owner.SpeedOn(spline, ride.cursor.Tf) * Clock.Delta);
         var place = spline.WorldAt(ride.cursor.Tf);
         if (Clock.Delta >= 0.001f)
             owner.MoveSpeed = Math.Clamp((place.Z - owner.Owner.WorldPosition.Z) / Clock.Delta, 0, owner.moveSpeedBackup * MostSpeed);

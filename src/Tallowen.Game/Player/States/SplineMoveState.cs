@@ -32,7 +32,7 @@ internal sealed class SplineMoveState(PlayerController owner, HierarchicalStateM
         }
         else if (splineRef is not null)
         {
-            owner.MoveSpeed = HeightMetaData.At(splineRef, lane.CurrentTF);
+            owner.MoveSpeed = owner.SpeedOn(splineRef, lane.CurrentTF);
         }
     }
 

@@ -14,7 +14,7 @@ internal sealed class SpringRunState : CompositeState<PlayerController>
     public override void OnEnter()
     {
         owner.MoveSpeed = owner.baseMoveSpeed;
-        owner.StartSpringRun(true);
+        owner.StartRide(owner.springRide);
         base.OnEnter();
         owner.ignoreUpdateMoveSpeed = owner.ignoreUpdateAnimationSpeed = true;
     }
@@ -23,7 +23,7 @@ internal sealed class SpringRunState : CompositeState<PlayerController>
     {
         owner.MoveSpeed = owner.moveSpeedBackup;
         base.OnExit();
-        owner.StartSpringRun(false);
+        owner.EndRide();
         owner.ignoreUpdateMoveSpeed = owner.ignoreUpdateAnimationSpeed = false;
         owner.animator.Play(Poses.Run, Poses.Legs);
     }
@@ -34,7 +34,7 @@ internal sealed class SpringRunState : CompositeState<PlayerController>
         {
             Animator.SetBool(Cues.SpringMove, true);
             Animator.Play(Poses.SpringMove, Poses.Legs);
-            owner.currentEngineAnimator?.Play("Move");
+            owner.currentEngineAnimator?.Play(Rides.Move);
             owner.switchCount = 0;
             owner.verticalSpeed = 0;
         }
@@ -53,7 +53,7 @@ internal sealed class SpringRunState : CompositeState<PlayerController>
         public override void OnEnter()
         {
             Animator.Play(Poses.SpringJump, Poses.Air);
-            owner.currentEngineAnimator?.Play("Jump");
+            owner.currentEngineAnimator?.Play(Rides.Jump);
             timer = new Timer(owner.jumpConfig.jumpTime);
             (owner.jumpConfig.jumpMovement, owner.jumpConfig.jumpStartHeight) = (0, owner.Owner.WorldPosition.Y);
             (fallFlag, lastHeight) = (false, 0);

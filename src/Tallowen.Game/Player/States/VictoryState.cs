@@ -20,6 +20,7 @@ internal sealed class VictoryState(PlayerController owner, HierarchicalStateMach
         {
             effects.ResumeCameraImmediately();
             effects.StartEffect(CameraEffectManager.RotateEffect, owner.victoryCameraArgs);
+            effects.StartEffect(CameraEffectManager.RotateAround, owner.victoryAroundArgs);
         }
 
         timer = new Timer(owner.victoryDuration, ignoreScale: true);
