@@ -21,7 +21,7 @@ namespace Tallowen.Game.Scenes;
 public abstract class RunScene : SceneDefinition
 {
     /// <summary>Metres that he stands from the start of the first piece.</summary>
-    protected const float StartAt = 12;
+    public const float StartAt = 12;
 
     /// <summary>The place where the run begins.</summary>
     protected abstract string Style { get; }

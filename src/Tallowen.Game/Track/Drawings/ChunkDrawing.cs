@@ -1,3 +1,5 @@
+using Newtonsoft.Json;
+
 namespace Tallowen.Game.Track.Drawings;
 
 /// <summary>A piece of track as it is drawn in a file: one row a lane, one character for two metres.</summary>
@@ -24,6 +26,10 @@ public sealed record ChunkDrawing
 
     /// <summary>Things that stand between the characters, or that have none.</summary>
     public List<Extra> Extras { get; init; } = [];
+
+    /// <summary>Where it was read from.</summary>
+    [JsonIgnore]
+    public string File { get; init; } = "";
 
     public string RowOf(int lane) => lane < 0 ? Left : lane > 0 ? Right : Middle;
 

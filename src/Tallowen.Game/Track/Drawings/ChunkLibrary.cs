@@ -28,7 +28,7 @@ public sealed class ChunkLibrary
         Legend = new Legend(Read<Dictionary<string, LegendEntry>>(Path.Combine(folder, LegendFile)) ?? []);
         if (!Directory.Exists(folder)) return;
         foreach (var file in Directory.GetFiles(folder, "*.json").Order(StringComparer.Ordinal))
-            if (Path.GetFileName(file) != LegendFile && Read<ChunkDrawing>(file) is { } drawing) Drawings.Add(drawing);
+            if (Path.GetFileName(file) != LegendFile && Read<ChunkDrawing>(file) is { } drawing) Drawings.Add(drawing with { File = Path.GetFileName(file) });
     }
 
     public static ChunkLibrary Instance => RunningGame.Get<ChunkLibrary>();

@@ -90,7 +90,9 @@ public static class TrackElements
         [
             obstacle, new KnockOutController(), new Animator { controller = Tumble, Enabled = false }, new Collider { shape = shape, center = new(0, middle, 0) },
         ],
-        Children = [new SceneObject("GPE") { Components = [new ModelRenderer { model = model }] }],
+
+        // It tumbles about its middle.
+        Children = [new SceneObject("GPE") { Position = new(0, middle, 0), Children = [new SceneObject("Model") { Position = new(0, -middle, 0), Components = [new ModelRenderer { model = model }] }] }],
     };
 
     private static SceneObject RollingCart()

@@ -11,6 +11,10 @@ public static class TrackRules
     /// <summary>Between two moves in one lane: he has to land, or to get up, first.</summary>
     private const float MoveGap = 7;
 
+    /// <summary>Free metres around the place where somebody comes down.</summary>
+    private const float LandingBefore = 4;
+    private const float LandingAfter = 6;
+
     /// <summary>Metres that a step to the next lane takes.</summary>
     private const float StepWay = 3.2f;
 
@@ -39,7 +43,7 @@ public static class TrackRules
                     foreach (var side in new[] { lane - 1, lane + 1 })
                         if (side is >= -1 and <= 1 && IsFree(lane, at, StepWay / 2) && IsFree(side, at, StepWay)) next.Add((side, at + StepWay));
                 }
-                else if (thing.Element!.Passage != Passage.None && (freeFrom <= thing.At - thing.Element.HalfLength || freeFrom == After(thing)))
+                else if (thing.Element!.Passage != Passage.None && (freeFrom <= thing.At - (MoveGap / 2) || freeFrom == After(thing)))
                 {
                     next.Add((lane, After(thing)));
                 }
@@ -67,6 +71,14 @@ public static class TrackRules
 
         static float After(DrawnThing thing) => thing.At + (MoveGap / 2);
     }
+
+    /// <summary>What throws the runner onto something that stands in his way, or onto the next piece.</summary>
+    public static IEnumerable<DrawnThing> BadLandings(List<DrawnThing> things, float length) =>
+        from thrower in things
+        where thrower.Element is { Passage: Passage.Free, Arc: not null }
+        let landing = thrower.At + thrower.Element!.Arc!.To
+        where landing > length || things.Exists(thing => thing.Lane == thrower.Lane && IsInTheWay(thing) && thing.At > landing - LandingBefore && thing.At < landing + LandingAfter)
+        select thrower;
 
     private static bool IsInTheWay(DrawnThing thing) => thing.Element is { Passage: not Passage.Free };
 }
