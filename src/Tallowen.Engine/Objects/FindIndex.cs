@@ -10,7 +10,10 @@ internal sealed class FindIndex(World world)
     {
         if (byType.TryGetValue(type, out var found)) return found;
         byType[type] = found = [];
-        byClass.Clear();
+
+        // Only the classes that this adds to: in a run a first look-up must not cost the others anything.
+        foreach (var info in byClass.Keys)
+            if (type.IsAssignableFrom(info.Type)) byClass[info] = [.. byClass[info], found];
         foreach (var root in world.Roots) AddBelow(root, type, found);
         found.Sort(static (a, b) => a.Age.CompareTo(b.Age));
         return found;

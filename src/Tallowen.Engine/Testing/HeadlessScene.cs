@@ -39,6 +39,19 @@ public partial class HeadlessScene : IDisposable
 
     public void Seconds(float seconds) => Frames((int)MathF.Round(seconds * Clock.FramesPerSecond));
 
+    /// <summary>Lets a bot play for so long.</summary>
+    public void Play(IBot bot, float seconds)
+    {
+        for (var left = (int)MathF.Round(seconds * Clock.FramesPerSecond); left > 0; left--)
+        {
+            input.Keys = 0;
+            bot.Play(input);
+            Frames(1);
+        }
+
+        input.Keys = 0;
+    }
+
     /// <summary>Presses a key for one frame and lets go in the next.</summary>
     public void Press(Key key)
     {

@@ -48,7 +48,8 @@ public abstract class RunScene : SceneDefinition
         yield return first;
         var runner = Runner.Build(start.centerLane.Owner.Get<Spline>()!);
         runner.Position = new(0, 0, StartAt);
-        runner.Get<PlayerController>()!.collectFx = GameEffects.CoinSparkle;
+        var player = runner.Get<PlayerController>()!;
+        (player.collectFx, player.calculatedDistance) = (GameEffects.CoinSparkle, StartAt);
         yield return runner;
         var camera = Runner.BuildCamera(ScreenEffects.WeatherOf(Style));
         yield return camera;

@@ -12,7 +12,10 @@ namespace Tallowen.Game.Track.Drawings;
 public static class ChunkBuilder
 {
     /// <summary>Metres from the start to the volume that notices the runner.</summary>
-    public const float TriggerAt = 3;
+    private const float TriggerAt = 3;
+
+    /// <summary>He touches it so far before its middle.</summary>
+    private const float TouchedBefore = 0.82f;
 
     /// <summary>Things to collect that are nearer to each other than this belong to one pattern.</summary>
     private const float PatternGap = 4.5f;
@@ -25,7 +28,7 @@ public static class ChunkBuilder
         var lanes = Lanes(drawing.Length, things);
         var points = new SceneObject("Points");
         var elements = Points(things, style, points, lanes);
-        SceneObject start = new("Start"), end = new("End") { Position = new(0, 0, drawing.Length) }, trigger = new("Trigger") { Position = new(0, 0, TriggerAt) };
+        SceneObject start = new("Start"), end = new("End") { Position = new(0, 0, drawing.Length) }, trigger = new("Trigger") { Position = new(0, 0, TriggerAt - TouchedBefore) };
         return new SceneObject(drawing.Id)
         {
             Layer = Layers.Zones,

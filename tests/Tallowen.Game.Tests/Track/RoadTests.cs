@@ -1,0 +1,114 @@
+using Tallowen.Core;
+using Tallowen.Data.Enumerations;
+using Tallowen.Engine;
+using Tallowen.Game.Combat;
+using Tallowen.Game.Player;
+using Tallowen.Game.Run;
+using Tallowen.Game.Testing;
+using Tallowen.Game.Track.Collectables;
+using Tallowen.Game.Track.Drawings;
+using Tallowen.Game.Track.Elements;
+using Tallowen.Game.Track.Obstacles;
+using static Tallowen.Game.Player.Controls.GameInput;
+
+namespace Tallowen.Game.Tests.Track;
+
+public sealed class RoadTests
+{
+    [Fact]
+    public void Coins_pay_when_they_are_taken_and_a_full_pattern_pays_a_bonus()
+    {
+        using var run = HeadlessRun.On("""
+            middle  ..ccccccc.....cc..............
+            left    ...............cc.............
+            """);
+        run.Until(metres: 40);
+        Assert.Equal(9, GameData.Instance!.GoldNumber);
+        Assert.Equal(1, TaskViewModel.Instance!.DataOf(KPIType.PerfectCollection));
+        Assert.Equal(35, GameData.Instance.Score);
+        run.Seconds(2);
+        Assert.Equal(0, GameElementSplineMove.Instance!.currentSplineMoveItemCount);
+    }
+
+    [Fact]
+    public void Streams_of_coins_credit_each_coin_once()
+    {
+        using var run = HeadlessRun.On();
+        var flights = GameElementSplineMove.Instance!;
+        flights.StartInstantiateModel(12, ignoreTimeScale: false);
+        run.Seconds(0.7f);
+        flights.ForceDestroyAliveGold();
+        flights.ForceDestroyAliveGold();
+        run.Seconds(3);
+        Assert.Equal((12, 0), (GameData.Instance!.GoldNumber, flights.currentSplineMoveItemCount));
+    }
+
+    [Fact]
+    public void Things_come_within_sight_and_go_with_their_piece_of_road()
+    {
+        using var run = HeadlessRun.On($"middle  {new string('.', 60)}H");
+        run.At(metres: 20).Frames(1);
+        Assert.Null(Scene.Find<Obstacle>());
+        run.At(metres: 22).Frames(6);
+        var barrier = Scene.Find<Obstacle>()!.Owner;
+        run.At(metres: 100).Press(VirtualButton.Right);
+        run.Until(metres: 190);
+        Assert.True(barrier.IsParked);
+    }
+
+    [Fact]
+    public void A_bumper_throws_the_runner_high_and_back_onto_his_lane()
+    {
+        using var run = HeadlessRun.On("middle  .......b......................");
+        run.Until(metres: 27);
+        Assert.InRange(run.Place.Y, 4, 5);
+        run.Until(metres: 45);
+        Assert.Equal((0, PlayerControllerStateName.IdleState), (MathF.Round(run.Place.Y, 2), run.State));
+        Assert.Equal(1, TaskViewModel.Instance!.DataOf(KPIType.BumperTimes));
+    }
+
+    [Theory]
+    [InlineData("LowBarrier", GenericAttackType.PlayerSlide, false)]
+    [InlineData("LowBarrier", GenericAttackType.PlayerBoost, true)]
+    [InlineData("Block", GenericAttackType.PlayerSkill, false)]
+    [InlineData("Block", GenericAttackType.GPEBombAttack, true)]
+    [InlineData("Crate", GenericAttackType.PlayerSlide, true)]
+    [InlineData("BombCrate", GenericAttackType.PlayerAirAttack, true)]
+    [InlineData("Cart", GenericAttackType.PlayerSpecialSkill, true)]
+    public void A_thing_takes_the_hits_that_move_it_once_and_is_as_new_afterwards(string name, GenericAttackType attack, bool isTaken)
+    {
+        using var run = HeadlessRun.On();
+        var spawner = GameElementController.Instance!;
+        var template = TrackElements.Named(name)!.Of("IceWorld");
+        var hit = new DamageArgs { attackType = attack, damagePoint = 1, additionalEffect = AdditionalEffect.DropCoinAttack, overridedNumber = 2 };
+        for (var life = 1; life <= 2; life++)
+        {
+            // The pool hands out the oldest copy, so let all have their turn.
+            for (var copy = 0; copy < 20; copy++)
+            {
+                var thing = spawner.GetFreeObject(template)!;
+                thing.WorldPosition = new(0, 0, 900);
+                run.Frames(1);
+                Assert.Equal(isTaken, thing.Get<IDamageable>()!.Damage(hit));
+                Assert.False(thing.Get<IDamageable>()!.Damage(hit));
+                if (!isTaken) spawner.pool.SetFreeObject(thing);
+                run.Seconds(1.1f);
+                Assert.True(thing.IsParked, $"{name} is still there in life {life}");
+            }
+        }
+
+        run.Seconds(2);
+        Assert.Equal(isTaken ? 80 : 0, GameData.Instance!.GoldNumber);
+    }
+
+    [Fact]
+    public void A_cart_waits_and_then_rolls_towards_the_runner()
+    {
+        using var run = HeadlessRun.On("right  ..........................V...");
+        run.Until(metres: 0);
+        var cart = Scene.Find<MoveableCar>()!.Owner;
+        Assert.Equal(113, cart.WorldPosition.Z, 0.1f);
+        run.Until(metres: 24);
+        Assert.InRange(cart.WorldPosition.Z, 92, 108);
+    }
+}
