@@ -102,6 +102,7 @@ public partial class HeadlessScene : IDisposable
         RunningGame.Start();
         Directory.Delete(DataFolder, recursive: true);
         GC.SuppressFinalize(this);
+        Check();
         if (expected.Count > 0) throw new LoggedErrorException($"Expected but never logged: {string.Join(", ", expected)}");
     }
 
@@ -109,16 +110,23 @@ public partial class HeadlessScene : IDisposable
     protected void Check()
     {
         if (errors.Count == 0) return;
-        var text = string.Join(Environment.NewLine, errors);
-        errors.Clear();
-        throw new LoggedErrorException(text);
+        lock (errors)
+        {
+            var text = string.Join(Environment.NewLine, errors);
+            errors.Clear();
+            throw new LoggedErrorException(text);
+        }
     }
 
     private void Hear(LogLevel level, string name, string text)
     {
         if (level < LogLevel.Error) return;
-        var index = expected.FindIndex(text.Contains);
-        if (index >= 0) expected.RemoveAt(index);
-        else errors.Add($"{name}: {text}");
+        // Workers log too.
+        lock (errors)
+        {
+            var index = expected.FindIndex(text.Contains);
+            if (index >= 0) expected.RemoveAt(index);
+            else errors.Add($"{name}: {text}");
+        }
     }
 }
