@@ -1,4 +1,5 @@
 using Tallowen.Core.Binding;
+using Tallowen.Engine.Objects;
 
 namespace Tallowen.Engine.Binding;
 
@@ -125,9 +126,22 @@ public sealed class Binding : IBinding
         Listen(true);
         switch (mode)
         {
-            case BindingMode.OneWay or BindingMode.TwoWay: UpdateTarget(); break;
-            case BindingMode.OneWayToSource: UpdateSource(); break;
+            case BindingMode.OneWay or BindingMode.TwoWay: Copy(isToTarget: true); break;
+            case BindingMode.OneWayToSource: Copy(isToTarget: false); break;
             default: BindingLog.Error($"Invalid mode {mode}", target); break;
+        }
+    }
+
+    /// <summary>A value that can't be shown stops neither the other widgets nor the rules that have changed it.</summary>
+    private void Copy(bool isToTarget)
+    {
+        try
+        {
+            if (isToTarget) UpdateTarget();
+            else UpdateSource();
+        }
+        catch (Exception exception) when (Faults.Report(exception, $"Binding {sourcePath}", (target as Component)?.Owner))
+        {
         }
     }
 
@@ -156,12 +170,12 @@ public sealed class Binding : IBinding
 
     private void OnSourceChanged(object sender, string? propertyName)
     {
-        if (IsFrom(sender, source) && (propertyName is null || propertyName == sourceProperty!.Name)) UpdateTarget();
+        if (IsFrom(sender, source) && (propertyName is null || propertyName == sourceProperty!.Name)) Copy(isToTarget: true);
     }
 
     private void OnTargetChanged(object sender, string? propertyName)
     {
-        if (IsFrom(sender, target) && (propertyName is null || propertyName == targetProperty!.Name)) UpdateSource();
+        if (IsFrom(sender, target) && (propertyName is null || propertyName == targetProperty!.Name)) Copy(isToTarget: false);
     }
 
     private bool IsFrom(object sender, object? expected)

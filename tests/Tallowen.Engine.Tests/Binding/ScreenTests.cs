@@ -55,6 +55,16 @@ public sealed class ScreenTests : IDisposable
         Assert.Equal("3,000", Price);
     }
 
+    [Fact]
+    public void What_cant_be_shown_stops_neither_the_screen_nor_the_rules()
+    {
+        BindUtility.AddSource(shop, "Shop");
+        scene.Expect("Binding Price");
+        shop.Selected = new Ware(shop, -1);
+        shop.Selected = shop.Wares[4];
+        Assert.Equal("5,000", Price);
+    }
+
     private static Widget Row() => new Button { Click = Item.At(m => m.Select), Children = [new Label { Text = Item.At(m => m.Price) }] };
 
     private sealed class Shop : BindableObject
@@ -72,7 +82,7 @@ public sealed class ScreenTests : IDisposable
 
     private sealed class Ware(Shop shop, int price) : BindableObject
     {
-        public int Price => price;
+        public int Price => price >= 0 ? price : throw new InvalidOperationException("Nobody sells that");
 
         public ICommand Select => new RelayCommand(() => shop.Selected = this);
     }

@@ -87,6 +87,12 @@ public sealed class CollectionBinding : IBinding
     {
         foreach (var item in items ?? Array.Empty<object>())
         {
+            if (item is null)
+            {
+                BindingLog.Error("A list has an item that is nothing", factory);
+                continue;
+            }
+
             if (bindingDictionary.ContainsKey(item))
             {
                 repeats[item] = repeats.GetValueOrDefault(item) + 1;
@@ -103,6 +109,7 @@ public sealed class CollectionBinding : IBinding
     {
         foreach (var item in items ?? Array.Empty<object>())
         {
+            if (item is null) continue;
             if (!bindingDictionary.TryGetValue(item, out var view))
             {
                 BindingLog.Error($"Unknown item {item}", factory);
