@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using Tallowen.Engine.Art;
 
 namespace Tallowen.Engine.Desktop.Graphics;
@@ -49,7 +50,10 @@ internal sealed class ModelStore(TextureStore textures)
     {
         try
         {
-            return model.Make(detail);
+            var start = Stopwatch.GetTimestamp();
+            var data = model.Make(detail);
+            Log.Debug($"{model}: {data.Mesh.TriangleCount} triangles in {Stopwatch.GetElapsedTime(start).TotalMilliseconds:0} ms");
+            return data;
         }
         catch (Exception exception)
         {
