@@ -17,12 +17,7 @@ public abstract class Graphic : Component
     public Color Color
     {
         get => color;
-        set
-        {
-            if (color == value) return;
-            color = value;
-            Redraw();
-        }
+        set => Change(ref color, value);
     }
 
     public Rect Rect => Owner.Rect ?? Owner.Add(new Rect());
@@ -54,6 +49,15 @@ public abstract class Graphic : Component
         BuildMesh(mesh);
         if (mesh.IsWaiting) isBuilt = false;
         return mesh;
+    }
+
+    /// <summary>Stores a value that is drawn, and draws anew only when it differs; tells whether it does.</summary>
+    protected bool Change<T>(ref T storage, T value)
+    {
+        if (EqualityComparer<T>.Default.Equals(storage, value)) return false;
+        storage = value;
+        Redraw();
+        return true;
     }
 
     /// <summary>Lays out what is drawn, around the pivot and in the widget's own units. Headless nobody calls it.</summary>

@@ -17,25 +17,14 @@ public class ImageGraphic : Graphic
     public Sprite? Sprite
     {
         get => sprite;
-        set
-        {
-            if (sprite == value) return;
-            sprite = value;
-            Redraw();
-        }
+        set => Change(ref sprite, value);
     }
 
     /// <summary>From 0 to 1; counts only with a <see cref="fill"/>.</summary>
     public float FillAmount
     {
         get => fillAmount;
-        set
-        {
-            value = Math.Clamp(value, 0, 1);
-            if (fillAmount == value) return;
-            fillAmount = value;
-            Redraw();
-        }
+        set => Change(ref fillAmount, Math.Clamp(value, 0, 1));
     }
 
     /// <summary>Gives the widget the sprite's own size.</summary>

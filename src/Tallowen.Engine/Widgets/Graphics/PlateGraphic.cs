@@ -16,24 +16,14 @@ public sealed class PlateGraphic : Graphic
     public Skin Skin
     {
         get => skin;
-        set
-        {
-            if (skin == value) return;
-            skin = value;
-            Redraw();
-        }
+        set => Change(ref skin, value);
     }
 
     /// <summary>Of the corners; 0 makes the ends round.</summary>
     public float Radius
     {
         get => radius;
-        set
-        {
-            if (radius == value) return;
-            radius = value;
-            Redraw();
-        }
+        set => Change(ref radius, value);
     }
 
     /// <summary>How far the face goes down when it is pressed.</summary>

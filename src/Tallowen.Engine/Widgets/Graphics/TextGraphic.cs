@@ -40,82 +40,47 @@ public sealed class TextGraphic : Graphic
     public float Size
     {
         get => size;
-        set
-        {
-            if (size == value) return;
-            size = value;
-            Arrange();
-        }
+        set => ChangeLayout(ref size, value);
     }
 
     public Ink Ink
     {
         get => ink;
-        set
-        {
-            if (ink == value) return;
-            ink = value;
-            Redraw();
-        }
+        set => Change(ref ink, value);
     }
 
     /// <summary>Shows tags as they were typed: for all that players wrote.</summary>
     public bool PlainText
     {
         get => plainText;
-        set
-        {
-            if (plainText == value) return;
-            plainText = value;
-            Arrange();
-        }
+        set => ChangeLayout(ref plainText, value);
     }
 
     public TextAlign Align
     {
         get => align;
-        set
-        {
-            if (align == value) return;
-            align = value;
-            Arrange();
-        }
+        set => ChangeLayout(ref align, value);
     }
 
     /// <summary>Begins a new line where the rectangle ends.</summary>
     public bool Wraps
     {
         get => wraps;
-        set
-        {
-            if (wraps == value) return;
-            wraps = value;
-            Arrange();
-        }
+        set => ChangeLayout(ref wraps, value);
     }
 
     /// <summary>Becomes smaller when it is too long for its rectangle.</summary>
     public bool Shrinks
     {
         get => shrinks;
-        set
-        {
-            if (shrinks == value) return;
-            shrinks = value;
-            Arrange();
-        }
+        set => ChangeLayout(ref shrinks, value);
     }
 
     /// <summary>From line to line, in font sizes.</summary>
     public float LineSpacing
     {
         get => lineSpacing;
-        set
-        {
-            if (lineSpacing == value) return;
-            lineSpacing = value;
-            Arrange();
-        }
+        set => ChangeLayout(ref lineSpacing, value);
     }
 
     /// <summary>The place of each letter and icon.</summary>
@@ -209,6 +174,11 @@ public sealed class TextGraphic : Graphic
         (shown, draft) = (draft, shown);
         text = null;
         Arrange();
+    }
+
+    private void ChangeLayout<T>(ref T storage, T value)
+    {
+        if (Change(ref storage, value)) isArranged = false;
     }
 
     private void Arrange()

@@ -14,24 +14,14 @@ public sealed class TextureGraphic : Graphic
     public Texture? Texture
     {
         get => texture;
-        set
-        {
-            if (texture == value) return;
-            texture = value;
-            Redraw();
-        }
+        set => Change(ref texture, value);
     }
 
     /// <summary>The part shown, in shares from the lower left; it may reach beyond 0 and 1 where the texture repeats.</summary>
     public Area UvRect
     {
         get => uvRect;
-        set
-        {
-            if (uvRect == value) return;
-            uvRect = value;
-            Redraw();
-        }
+        set => Change(ref uvRect, value);
     }
 
     protected override void BuildMesh(GraphicMesh mesh)
