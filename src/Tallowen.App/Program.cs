@@ -15,8 +15,17 @@ try
     using var session = new Session(switches);
     using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, Quit);
     using var terminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Quit);
-    if (switches.Headless) RunHeadless(session);
-    else RunInWindow(session, switches);
+    try
+    {
+        if (switches.Headless) RunHeadless(session);
+        else RunInWindow(session, switches);
+    }
+    catch (Exception exception) when (exception is not NoDisplayException)
+    {
+        // What the player has reached is still saved.
+        new Log(typeof(Session)).Fatal($"The game has to end: {exception}");
+    }
+
     var result = session.Finish();
     if (session.Times is { } times) Console.WriteLine(times.Report());
     Console.WriteLine(result);

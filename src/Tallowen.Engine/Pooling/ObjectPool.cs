@@ -19,6 +19,9 @@ public sealed partial class ObjectPool : Component
 
     public static ObjectPool? Instance => Scene.Find<ObjectPool>();
 
+    /// <summary>All copies that it has made and not destroyed.</summary>
+    public IReadOnlyCollection<SceneObject> Instances => instanceDictionary.Keys;
+
     /// <summary>Registers a template and makes its first copies; registering it twice is an error.</summary>
     /// <param name="template">What is copied.</param>
     /// <param name="preload">Copies made at once.</param>

@@ -37,6 +37,15 @@ public partial class HeadlessScene : IDisposable
         }
     }
 
+    /// <summary>One frame with the input of a bot.</summary>
+    public void Play(IBot bot)
+    {
+        input.Clear();
+        bot.Play(input);
+        Frames(1);
+        input.Clear();
+    }
+
     public void Seconds(float seconds) => Frames((int)MathF.Round(seconds * Clock.FramesPerSecond));
 
     /// <summary>Lets a bot play for so long.</summary>
