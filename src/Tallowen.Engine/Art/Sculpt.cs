@@ -69,9 +69,10 @@ public sealed class Sculpt(Rig? rig = null)
     /// <summary>Equal corners become one.</summary>
     private (List<Corner> Corners, List<int> Indices) Weld(HashSet<int> unshaded)
     {
-        List<Corner> corners = [];
-        List<int> indices = [];
-        Dictionary<Corner, int> seen = [];
+        var count = parts.Sum(static part => part.Triangles.Count);
+        List<Corner> corners = new(count / 2);
+        List<int> indices = new(count);
+        Dictionary<Corner, int> seen = new(count / 2, SameCorner.Instance);
         foreach (var part in parts)
             foreach (var corner in part.Corners(bone => rig == null || bone.Length == 0 ? 0 : rig.Find(bone)))
             {
@@ -91,51 +92,12 @@ public sealed class Sculpt(Rig? rig = null)
         static Vector3 Snap(Vector3 v) => new(MathF.Round(v.X, 3), MathF.Round(v.Y, 3), MathF.Round(v.Z, 3));
     }
 
-    /// <summary>
-    /// Every triangle is a small disc that hides part of the sky from every point near it.
-    /// Points buried in another part go dark, which draws a soft crease where parts meet.
-    /// </summary>
     private float[] Occlusion(List<Corner> corners, List<int> indices)
     {
-        var count = indices.Count / 3;
-        var discs = new (Vector3 Place, Vector3 Normal, float Area)[count];
-        var grid = new Dictionary<(int X, int Y, int Z), List<int>>();
-        for (var i = 0; i < count; i++)
-        {
-            Vector3 a = corners[indices[i * 3]].Position, b = corners[indices[(i * 3) + 1]].Position, c = corners[indices[(i * 3) + 2]].Position;
-            var cross = Vector3.Cross(b - a, c - a);
-            var length = cross.Length();
-            discs[i] = ((a + b + c) / 3, cross / MathF.Max(length, 1e-9f), length / 2);
-            var key = Key(discs[i].Place);
-            if (!grid.TryGetValue(key, out var list)) grid[key] = list = [];
-            list.Add(i);
-        }
-
+        var shadow = new SoftShadow(corners, indices, Reach);
         var light = new float[corners.Count];
-        Parallel.For(0, corners.Count, i =>
-        {
-            var normal = corners[i].Normal;
-            var place = corners[i].Position + (normal * 0.004f);
-            var (x, y, z) = Key(place);
-            float hidden = 0;
-            for (var k = 0; k < 27; k++)
-            {
-                if (!grid.TryGetValue((x + (k % 3) - 1, y + (k / 3 % 3) - 1, z + (k / 9) - 1), out var list)) continue;
-                foreach (var d in list)
-                {
-                    var way = discs[d].Place - place;
-                    float square = way.LengthSquared(), distance = MathF.Sqrt(square) + 1e-6f, facing = Vector3.Dot(way, normal) / distance;
-                    if (facing <= 0.02f || distance > Reach) continue;
-                    var seen = discs[d].Area * MathF.Abs(Vector3.Dot(discs[d].Normal, way)) / distance;
-                    hidden += seen / ((MathF.PI * square) + discs[d].Area) * facing * (1 - (distance / Reach));
-                }
-            }
-
-            light[i] = MathF.Pow(MathF.Max(0, 1 - (hidden * 0.9f)), 1.15f);
-        });
+        Parallel.For(0, corners.Count, i => light[i] = shadow.At(corners[i].Position, corners[i].Normal));
         return light;
-
-        (int X, int Y, int Z) Key(Vector3 p) => ((int)MathF.Floor(p.X / Reach), (int)MathF.Floor(p.Y / Reach), (int)MathF.Floor(p.Z / Reach));
     }
 
     private (Vector3 Min, Vector3 Max)[] BoneBoxes(List<Corner> corners)
@@ -166,5 +128,16 @@ public sealed class Sculpt(Rig? rig = null)
         }
 
         return MeshData.Of(corners, indices);
+    }
+
+    /// <summary>Place and paint tell most corners apart, so only they are hashed.</summary>
+    private sealed class SameCorner : IEqualityComparer<Corner>
+    {
+        public static readonly SameCorner Instance = new();
+
+        public bool Equals(Corner a, Corner b) =>
+            a.Position == b.Position && a.Normal == b.Normal && a.Uv == b.Uv && a.Tint == b.Tint && a.Gloss == b.Gloss && a.BoneA == b.BoneA && a.BoneB == b.BoneB && a.Share == b.Share;
+
+        public int GetHashCode(Corner corner) => HashCode.Combine(corner.Position.X, corner.Position.Y, corner.Position.Z, corner.Normal.X, corner.Normal.Z, corner.Uv.X);
     }
 }

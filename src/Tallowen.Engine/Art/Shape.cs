@@ -182,21 +182,24 @@ public sealed partial class Shape
     internal IEnumerable<Corner> Corners(Func<string, int> bone)
     {
         var faces = new Vector3[Triangles.Count / 3];
-        var around = new Dictionary<Vector3, List<int>>();
-        for (var f = 0; f < faces.Length; f++)
+        var places = PlaceNumbers(out var count);
+        // The corners at one place are a chain, the lowest first.
+        var first = new int[count];
+        var next = new int[Triangles.Count];
+        Array.Fill(first, -1);
+        for (var f = faces.Length - 1; f >= 0; f--)
         {
             Vector3 a = Points[Triangles[f * 3]], b = Points[Triangles[(f * 3) + 1]], c = Points[Triangles[(f * 3) + 2]];
             faces[f] = Vector3.Cross(b - a, c - a);
-            for (var k = 0; k < 3; k++)
+            for (var k = 2; k >= 0; k--)
             {
-                var key = Key(Points[Triangles[(f * 3) + k]]);
-                if (!around.TryGetValue(key, out var list)) around[key] = list = [];
-                list.Add(f);
+                ref var start = ref first[places[Triangles[(f * 3) + k]]];
+                (next[(f * 3) + k], start) = (start, (f * 3) + k);
             }
         }
 
         var limit = MathF.Cos(crease * Maths.ToRadians);
-        byte first = (byte)bone(boneA), second = (byte)bone(boneB);
+        byte near = (byte)bone(boneA), far = (byte)bone(boneB);
         for (var f = 0; f < faces.Length; f++)
         {
             if (faces[f].LengthSquared() < 1e-14f) continue;
@@ -205,14 +208,32 @@ public sealed partial class Shape
             {
                 var i = Triangles[(f * 3) + k];
                 Vector3 sum = default;
-                foreach (var g in around[Key(Points[i])])
-                    if (Vector3.Dot(faces[g], own) > limit * faces[g].Length()) sum += faces[g];
+                for (var other = first[places[i]]; other >= 0; other = next[other])
+                {
+                    var face = faces[other / 3];
+                    if (Vector3.Dot(face, own) > limit * face.Length()) sum += face;
+                }
+
                 var normal = sum == default ? own : Vector3.Normalize(sum);
-                yield return new(Points[i], normal, tints.Length > 0 ? tints[i] : Vector3.One, gloss, uvs?[(f * 3) + k] ?? default, first, second, share?[i] ?? 0);
+                yield return new(Points[i], normal, tints.Length > 0 ? tints[i] : Vector3.One, gloss, uvs?[(f * 3) + k] ?? default, near, far, share?[i] ?? 0);
             }
         }
+    }
 
-        static Vector3 Key(Vector3 p) => new(MathF.Round(p.X * 2000), MathF.Round(p.Y * 2000), MathF.Round(p.Z * 2000));
+    /// <summary>Points that are closer than half a millimetre share a number.</summary>
+    private int[] PlaceNumbers(out int count)
+    {
+        var known = new Dictionary<Vector3, int>(Points.Count);
+        var numbers = new int[Points.Count];
+        for (var i = 0; i < numbers.Length; i++)
+        {
+            var p = Points[i] * 2000;
+            var key = new Vector3(MathF.Round(p.X), MathF.Round(p.Y), MathF.Round(p.Z));
+            if (!known.TryGetValue(key, out numbers[i])) known[key] = numbers[i] = known.Count;
+        }
+
+        count = known.Count;
+        return numbers;
     }
 
     public static float Smooth(float a, float b, float x)
