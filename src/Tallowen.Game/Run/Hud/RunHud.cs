@@ -30,7 +30,13 @@ public static class RunHud
                     hpTarget = screen.Find("Top/Hearts"), pauseButton = screen.Find("Top/Pause"),
                 },
             ],
-            Children = [screen],
+            Children =
+            [
+                screen,
+
+                // Over the coins that are still flying.
+                new SceneObject("Windows") { Components = [new Canvas { depth = 12 }, new PointerInput()], Children = [Paused().Build(), Result().Build()] },
+            ],
         };
     }
 
@@ -54,8 +60,6 @@ public static class RunHud
                     },
                 ],
             },
-            Paused(),
-            Result(),
         ],
     };
 

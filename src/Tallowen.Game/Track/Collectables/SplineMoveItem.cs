@@ -57,7 +57,7 @@ public sealed class SplineMoveItem : Component
     private void Place(float share)
     {
         if (owner?.TrailCamera is not { } camera) return;
-        var end = target.Value?.WorldPosition ?? Vector3.Zero;
+        var end = target.Value is not { } counter ? Vector3.Zero : counter.Rect is { } rect ? new(rect.Area.Center, 0) : counter.WorldPosition;
         var at = Maths.Slerp(start with { Z = 0 }, end with { Z = 0 }, share);
         at.X = Maths.Lerp(start.X, end.X, side.At(share));
         var depth = Maths.Lerp(MathF.Max(start.Z, ArrivalDepth), ArrivalDepth, share);
