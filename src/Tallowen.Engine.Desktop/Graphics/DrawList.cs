@@ -189,7 +189,7 @@ internal sealed class DrawList(TextureStore textures, ModelStore models)
         else built.Add(renderer);
         var mesh = renderer.Mesh!;
         var size = renderer.LocalBounds;
-        var model = new GpuModel(0, new ModelData { Mesh = mesh, Shadow = mesh, Min = size.Min, Max = size.Max }, textures.None);
+        var model = new GpuModel(0, new ModelData { Mesh = mesh, Shadow = mesh, Min = size.Min, Max = size.Max }, textures.None, textures.None);
         renderer.Memory = new Uploaded(model, renderer.Version);
         return model;
     }

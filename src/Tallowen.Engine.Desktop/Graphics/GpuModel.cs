@@ -3,7 +3,7 @@ using Tallowen.Engine.Art;
 namespace Tallowen.Engine.Desktop.Graphics;
 
 /// <summary>A model on the graphics card.</summary>
-internal sealed class GpuModel(int number, ModelData data, uint paint) : IDisposable
+internal sealed class GpuModel(int number, ModelData data, uint paint, uint shade) : IDisposable
 {
     private GpuMesh? shadow;
 
@@ -17,6 +17,9 @@ internal sealed class GpuModel(int number, ModelData data, uint paint) : IDispos
     public GpuMesh Shadow => shadow ??= new(data.Shadow);
 
     public uint Paint => paint;
+
+    /// <summary>Where shadows lie on the ground.</summary>
+    public uint Shade => shade;
 
     public Bounds Size { get; } = new(data.Min, data.Max);
 

@@ -36,7 +36,7 @@ internal sealed class ModelStore(TextureStore textures)
         if (entry.Model is not null || !entry.Making.IsCompleted || entry.IsBroken) return entry.Model;
         Waiting--;
         if (entry.Making.Result is not { } data) entry.IsBroken = true;
-        else entry.Model = new(++made, data, textures.Find(data.Paint));
+        else entry.Model = new(++made, data, textures.Find(data.Paint), textures.Find(data.Shade?.Picture));
         return entry.Model;
     }
 

@@ -42,6 +42,9 @@ internal sealed class SkyPainter(TextureStore textures)
         program.Set("toPicture", new Vector4(1, 1, 0, 0));
         program.Set("depth", 0.99999f);
         var picture = air.Sky is { } painted ? textures.Find(painted, textures.None) : Blend(air);
+
+        // While a new sky is being painted, the old one stays.
+        if (picture == textures.None && around != 0) picture = around;
         if (picture != around) Rlgl.TextureParameters(around = picture, Rlgl.TEXTURE_WRAP_S, Rlgl.TEXTURE_WRAP_MIRROR_REPEAT);
         TextureStore.Bind(0, picture);
         Rlgl.DisableBackfaceCulling();

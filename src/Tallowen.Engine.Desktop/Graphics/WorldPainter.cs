@@ -256,7 +256,7 @@ internal sealed class WorldPainter(TextureStore textures, ModelStore models)
         SetLook(program, look);
         if (look.Surface == Surface.Ground)
         {
-            TextureStore.Bind(1, textures.Find(first.Model.Data.Shade?.Picture));
+            TextureStore.Bind(1, first.Model.Shade);
             TextureStore.Bind(2, moving.Texture);
         }
 

@@ -44,7 +44,7 @@ public sealed class PresentationKeys : Component
     private static (string, Action)[] Effects() =>
     [
         .. GameEffects.All.Select(one => (one.Effect.Name, (Action)(() =>
-            ParticlePool.Instance?.CreateFx(one.Effect, IRunner.Instance!.Owner.Position + new Vector3(0, 1, 5), Quaternion.Identity)))),
+            ParticlePool.Instance?.CreateFx(one.Effect, IRunner.Instance!.Owner.Position + new Vector3(-1.9f, 1, 3.5f), Quaternion.Identity)))),
         .. ScreenEffects.All.Select(one => (one.Name, (Action)(() =>
             CameraEffectManager.GetInstance()?.StartScreenEffect(one.Name, Scene.Named(one.Name) is null)))),
     ];
@@ -58,7 +58,7 @@ public sealed class PresentationKeys : Component
         Camera("RotateAround (back)", CameraEffectManager.RotateAround, new CameraRotateAroundEffect.RotateAroundArgs { duration = 0.8f, totalAngle = 35, revert = true }),
         Camera("RotateCameraEffect", CameraEffectManager.RotateEffect, new CameraRotateEffect.RotateCameraArgs
         {
-            targetPosition = new(0, 1.6f, 4.4f), targetRotation = new(6, 180, 0), horizontalOffset = 1.5f, duration = 1.1f, enableAutoResume = true,
+            targetPosition = new(3.6f, 1.7f, -0.9f), targetRotation = new(10, -70, 0), disableHorizontalAlign = true, duration = 1.4f, enableAutoResume = true,
         }),
         ("MoveToTargetEffect", () => CameraEffectManager.GetInstance()?.StartEffect(CameraEffectManager.MoveToTargetEffect, new MoveToTargetEffect.MoveToTargetTargetArgs
         {

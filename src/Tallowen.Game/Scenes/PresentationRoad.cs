@@ -13,30 +13,42 @@ public sealed class PresentationRoad : Component
 
     public required SceneObject rig;
 
-    private readonly (SceneObject Root, ModelRenderer Scenery, ModelRenderer Ground)[] pieces = new (SceneObject, ModelRenderer, ModelRenderer)[Pieces];
+    private readonly SceneObject[] pieces = new SceneObject[Pieces];
     private string style = "";
 
+    // Every place lies there from the start, so that its models are ready when it is asked for.
     protected override void OnCreate()
     {
         for (var i = 0; i < Pieces; i++)
         {
-            var (scenery, ground) = (new ModelRenderer { surface = Surface.Scenery }, new ModelRenderer { surface = Surface.Ground });
-            pieces[i] = (new SceneObject("Piece") { Position = new(0, 0, (i - 1) * Place.Length), Components = [scenery, ground] }, scenery, ground);
-            pieces[i].Root.SetParent(Owner, keepWorldPose: false);
+            pieces[i] = new SceneObject("Piece") { Position = new(0, 0, (i - 1) * Place.Length), Children = [.. Places.All.Select(place => Piece(place, i))] };
+            pieces[i].SetParent(Owner, keepWorldPose: false);
         }
     }
 
     protected override void OnLateUpdate(in FrameTime time)
     {
-        if (AmbientManager.Instance is { } ambient && ambient.CurrentStyle != style) Wear(Places.Of(style = ambient.CurrentStyle));
+        if (AmbientManager.Instance is { } ambient && ambient.CurrentStyle != style) Show(ambient.CurrentStyle);
         if (IRunner.Instance is not { } runner) return;
         rig.Position = runner.Owner.Position;
         foreach (var piece in pieces)
-            if (rig.Position.Z > piece.Root.Position.Z + Place.Length + 10) piece.Root.Position += new Vector3(0, 0, Pieces * Place.Length);
+            if (rig.Position.Z > piece.Position.Z + Place.Length + 10) piece.Position += new Vector3(0, 0, Pieces * Place.Length);
     }
 
-    private void Wear(Place place)
+    private static SceneObject Piece(Place place, int number) => new(place.Style)
     {
-        for (var i = 0; i < Pieces; i++) (pieces[i].Scenery.model, pieces[i].Ground.model) = (place.Scenery[i % place.Scenery.Length], place.Ground[i % place.Ground.Length]);
+        Active = false,
+        Components =
+        [
+            new ModelRenderer { surface = Surface.Scenery, model = place.Scenery[number % place.Scenery.Length] },
+            new ModelRenderer { surface = Surface.Ground, model = place.Ground[number % place.Ground.Length] },
+        ],
+    };
+
+    private void Show(string next)
+    {
+        style = next;
+        foreach (var piece in pieces)
+            foreach (var place in piece.Children) place.Active = place.Name == style;
     }
 }

@@ -6,16 +6,22 @@ namespace Tallowen.Game.Scenes;
 /// <summary>Lets the far road lead to the left and to the right as the run goes on.</summary>
 public sealed class RoadSwing : Component
 {
-    public required BendController bend;
+    private static readonly RenderController.BendDirection[] Turns =
+    [
+        RenderController.BendDirection.Center, RenderController.BendDirection.Left, RenderController.BendDirection.Center, RenderController.BendDirection.Right,
+    ];
 
-    /// <summary>Thousandths of the distance squared.</summary>
-    public float strength = 0.45f;
+    /// <summary>Metres from one turn to the next.</summary>
+    public float length = 220;
 
-    /// <summary>Metres from one side to the other and back.</summary>
-    public float period = 900;
+    private int turn;
 
     protected override void OnUpdate(in FrameTime time)
     {
-        if (PlayerController.Instance is { } runner) bend.bendSize = bend.bendSize with { X = strength * MathF.Sin(runner.Distance / period * MathF.Tau) };
+        if (PlayerController.Instance is not { } runner) return;
+        var next = (int)(runner.Distance / length) % Turns.Length;
+        if (next == turn) return;
+        turn = next;
+        RenderController.Instance?.SetBendDirection(Turns[turn]);
     }
 }

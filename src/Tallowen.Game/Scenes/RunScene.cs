@@ -53,7 +53,8 @@ public abstract class RunScene : SceneDefinition
         yield return runner;
         var camera = Runner.BuildCamera(ScreenEffects.WeatherOf(Style));
         yield return camera;
-        yield return Bend(camera);
+        yield return RoadBend.Build(camera);
+        yield return new("Swing") { Components = [new RoadSwing()] };
         yield return RunHud.Build(Title, Goal);
         yield return Flights(camera);
     }
@@ -87,12 +88,6 @@ public abstract class RunScene : SceneDefinition
                 new SceneObject("CoinPool") { Components = [coins, new CollectableItemSpawner { colletableItemPool = coins, configs = CollectableTemplates.All }] },
             ],
         };
-    }
-
-    private static SceneObject Bend(SceneObject camera)
-    {
-        var bend = new BendController { bendSize = new(0, -1.1f), bendBias = new(6, 6), pivotPoint = camera };
-        return new SceneObject("Bend") { Components = [bend, new RenderController { bendController = bend }, new RoadSwing { bend = bend }] };
     }
 
     /// <summary>A second eye at the place of the first draws what flies to the counters over them.</summary>
