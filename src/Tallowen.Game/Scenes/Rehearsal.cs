@@ -4,6 +4,7 @@ using Tallowen.Game.Player.Controls;
 using Tallowen.Game.Presentation.Effects;
 using Tallowen.Game.Presentation.Sounds;
 using Tallowen.Game.Track.Flow;
+using Place = Tallowen.Engine.Widgets.Place;
 
 namespace Tallowen.Game.Scenes;
 
@@ -22,6 +23,10 @@ public sealed class Rehearsal : SceneDefinition
         yield return road;
         yield return Runner.Build(StraightRoad.MiddleOf(road));
         yield return Runner.BuildCamera();
-        yield return new("Keys") { Components = [new RehearsalKeys()] };
+        yield return new("Keys")
+        {
+            Components = [new Canvas(), new RehearsalKeys()],
+            Children = [new Label("Help") { Text = RehearsalKeys.Help, Size = 26, Align = TextAlign.Left, Place = Place.At(0, 0.5f, 40, 0, 400, 900) }.Build()],
+        };
     }
 }

@@ -33,6 +33,9 @@ public sealed class RehearsalKeys : Component
         (Key.R, "Revive", static (hero, _) => hero.Revive()),
     ];
 
+    /// <summary>Every key with what it does.</summary>
+    public static string Help => string.Join('\n', All.Select(static one => $"{one.Key.ToString().Replace("Digit", "")}   {one.Name}"));
+
     private StateEffectType running;
     private Practice? effect;
     private bool gliding;
