@@ -14,6 +14,15 @@ public class CanvasBenchmarks
     private readonly InputFrame input = new();
     private Canvas? canvas;
 
+    /// <summary>With all letters painted anew it is to take at most 30 ms.</summary>
+    [Benchmark]
+    public void OpenFirstScreen()
+    {
+        RunningGame.Start();
+        canvas = null;
+        OpenScreen();
+    }
+
     [GlobalSetup]
     [Benchmark]
     public void OpenScreen()

@@ -19,6 +19,8 @@ internal sealed class InputState
     {
         (Before, Now) = (Now, Before);
         Now.CopyFrom(frame);
+        // A minimised window doesn't hear the finger go.
+        Now.IsPointerDown &= !Application.Paused;
         touches.Clear();
         var step = Now.Pointer - Before.Pointer;
         Add(0, Now.Pointer, step, Now.IsPointerDown, Before.IsPointerDown);
@@ -31,7 +33,7 @@ internal sealed class InputState
     {
         if (!isDown && !wasDown) return;
         var phase = !wasDown ? TouchPhase.Began
-            : !isDown ? TouchPhase.Ended
+            : !isDown ? Application.Paused ? TouchPhase.Cancelled : TouchPhase.Ended
             : step == Vector2.Zero ? TouchPhase.Stationary : TouchPhase.Moved;
         touches.Add(new Touch(id, position, wasDown ? step : Vector2.Zero, phase));
     }

@@ -20,6 +20,12 @@ public sealed class InputTests
         Assert.Equal([(0, TouchPhase.Ended), (1, TouchPhase.Ended)], Play());
         Assert.Empty(Play());
 
+        frame.IsPointerDown = true;
+        Play();
+        Application.Paused = true;
+        Assert.Equal([(0, TouchPhase.Cancelled), (1, TouchPhase.Cancelled)], Play());
+        Assert.Empty(Play());
+
         IEnumerable<(int, TouchPhase)> Play()
         {
             GameLoop.RunFrame(frame);
