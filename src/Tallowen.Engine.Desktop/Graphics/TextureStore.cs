@@ -8,12 +8,10 @@ namespace Tallowen.Engine.Desktop.Graphics;
 /// <summary>All pictures on the graphics card. What is still being painted shows as nothing.</summary>
 internal sealed unsafe class TextureStore
 {
-    private static readonly Log Log = new(typeof(Texture));
-
     private readonly Dictionary<PaintedTexture, uint> uploaded = [];
     private readonly Dictionary<Painting, uint> painted = [];
     private readonly List<Texture2D> large = [];
-    private readonly Dictionary<Painting, Task<PaintedTexture?>> painting = [];
+    private readonly Dictionary<Painting, Task<PaintedTexture>> painting = [];
     private readonly Dictionary<SheetPage, uint> sheets = [];
     private readonly ConditionalWeakTable<RenderTexture, Picture> drawn = [];
 
@@ -79,20 +77,7 @@ internal sealed unsafe class TextureStore
         foreach (var source in painted.Keys) painting.Remove(source);
     }
 
-    private static PaintedTexture? Make(Painting source)
-    {
-        try
-        {
-            return source.Texture;
-        }
-        catch (Exception exception)
-        {
-            Log.Error($"The picture {source} can't be painted", exception);
-            return null;
-        }
-    }
-
-    private void Begin(Painting source) => painting[source] = Task.Run(() => Make(source));
+    private void Begin(Painting source) => painting[source] = Task.Run(() => source.Texture);
 
     /// <summary>A sheet of letters and small pictures, with what was painted on it since.</summary>
     private uint Find(SheetPage page)

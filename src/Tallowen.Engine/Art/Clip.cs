@@ -22,6 +22,7 @@ public sealed class Clip
         var lines = text.Split('\n', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries);
         var head = lines[0].Split(' ');
         (Seconds, Loops) = (Rig.Number(head[0]), head[1] == "loop");
+        if (Loops && Seconds <= 0) throw new FormatException($"{name} can't loop without a length");
         var found = new List<ClipTrack>();
         var sent = new List<ClipEvent>();
         foreach (var line in lines.Skip(1))

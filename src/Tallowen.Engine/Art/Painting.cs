@@ -8,7 +8,9 @@ public sealed class Painting(string name, int width, int height, Func<PaintedTex
 {
     private static readonly Lazy<Dictionary<string, Painting>> All = new(() => Catalogue.StaticValues<Painting>().DistinctBy(p => p.Name).ToDictionary(p => p.Name));
 
-    private readonly Lazy<PaintedTexture> made = new(make);
+    private static readonly Log Log = new(typeof(Painting));
+
+    private readonly Lazy<PaintedTexture> made = new(() => Make(name, width, height, make));
 
     public Painting(string name, int width, int height, Action<Brush> draw)
         : this(name, width, height, () => PaintedTexture.Paint(width, height, draw))
@@ -24,7 +26,7 @@ public sealed class Painting(string name, int width, int height, Func<PaintedTex
     /// <summary>Left, bottom, right and top edge in pixels that keep their size when the picture is stretched.</summary>
     public Vector4 Border { get; init; }
 
-    /// <summary>Painted at the first call; call it on a worker.</summary>
+    /// <summary>Painted at the first call; call it on a worker. What can't be painted is an error in the log and stays empty.</summary>
     public PaintedTexture Texture => made.Value;
 
     public static Painting? Named(string name) => All.Value.GetValueOrDefault(name);
@@ -32,4 +34,17 @@ public sealed class Painting(string name, int width, int height, Func<PaintedTex
     public static IEnumerable<string> Names => All.Value.Keys;
 
     public override string ToString() => name;
+
+    private static PaintedTexture Make(string name, int width, int height, Func<PaintedTexture> make)
+    {
+        try
+        {
+            return make();
+        }
+        catch (Exception exception)
+        {
+            Log.Error($"The picture {name} can't be painted", exception);
+            return new(width, height, new byte[width * height * 4]);
+        }
+    }
 }

@@ -30,6 +30,15 @@ public sealed class AppearanceTests
         Assert.Equal(Color.White, crate.tint);
     }
 
+    [Fact]
+    public void A_picture_that_cant_be_painted_stays_empty()
+    {
+        using var scene = new HeadlessScene();
+        scene.Expect("Torn can't be painted");
+        var torn = new Painting("Torn", 4, 2, static brush => throw new InvalidOperationException());
+        Assert.Equal(new byte[32], torn.Texture.Pixels);
+    }
+
     [Theory]
     [InlineData("armR", true)]
     [InlineData("hips/chest/armR", true)]
