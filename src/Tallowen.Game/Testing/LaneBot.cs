@@ -37,7 +37,7 @@ public sealed class LaneBot : IBot
         var lane = LaneOf(runner.locomotion);
         var here = Look(runner, lane);
         var key = here.Distance < Sight && here.NeedsStep ? Aside(runner, lane, here.Distance) : Key.None;
-        if (key == Key.None && here.Distance < JumpAt && here is { IsLow: true, IsHigh: false }) key = Key.Up;
+        if (key == Key.None && runner.IsGrounded && here.Distance < JumpAt && here is { IsLow: true, IsHigh: false }) key = Key.Up;
         if (key == Key.None && here.Distance < SlideAt && here is { IsLow: false, IsHigh: true }) key = Key.Down;
         if (key == Key.None && here.Distance > StepRoom && runner.IsGrounded) key = TowardsCoins(runner, lane, here.Distance);
 

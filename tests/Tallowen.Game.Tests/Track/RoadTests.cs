@@ -101,6 +101,23 @@ public sealed class RoadTests
         Assert.Equal(isTaken ? 80 : 0, GameData.Instance!.GoldNumber);
     }
 
+    [Theory]
+    [InlineData("..........O...................")]
+    [InlineData("..........U...................")]
+    public void A_hole_can_be_jumped_and_costs_a_heart_otherwise(string drawing)
+    {
+        using var run = HeadlessRun.On("middle  " + drawing);
+        run.At(metres: 17).Press(VirtualButton.Up);
+        run.Until(metres: 30);
+        Assert.Equal(run.FullHp, run.Hp);
+
+        using var fall = HeadlessRun.On("middle  " + drawing);
+        fall.UntilState(PlayerControllerStateName.RevivingState);
+        Assert.Equal(fall.FullHp - 1, fall.Hp);
+        fall.Until(metres: 60);
+        Assert.Equal((0, PlayerControllerStateName.IdleState), (MathF.Round(fall.Place.Y, 1), fall.State));
+    }
+
     [Fact]
     public void A_cart_waits_and_then_rolls_towards_the_runner()
     {

@@ -16,6 +16,7 @@ internal sealed class SoakCommand : ICommand
 {
     private const int SecondsOfGame = 1200;
     private const int SecondsInState = 30;
+    private const float DeepestPit = -7;
 
     /// <summary>One frame in so many gets a key that the bot didn't want.</summary>
     private const int Clumsiness = 90;
@@ -66,7 +67,7 @@ internal sealed class SoakCommand : ICommand
             if (clumsy.Next(Clumsiness) == 0) input.Press(Keys[clumsy.Next(Keys.Length)]);
             GameLoop.RunFrame(input);
             if (PlayerController.Instance is not { Hsm: not null } runner) continue;
-            if (runner.Owner.WorldPosition.Y < -0.5f) Note($"fell through the road in {runner.Hsm.CurrentStateName}");
+            if (runner.Owner.WorldPosition.Y < DeepestPit) Note($"fell through the road in {runner.Hsm.CurrentStateName}");
             if (LevelManager.IsEndless && ChunkManager.Instance is { TrackAhead: < 50 } track) Note($"only {track.TrackAhead:0} m of track left");
             if (runner.Hsm.CurrentStateName != state) (state, since) = (runner.Hsm.CurrentStateName, Clock.Frame);
             else if (state != PlayerControllerStateName.IdleState && Clock.Frame - since == SecondsInState * Clock.FramesPerSecond) Note($"stays in {state}");

@@ -44,7 +44,7 @@ public static class ChunkBuilder
                 },
                 new Collider { shape = Volume.Box(16, 30, 1), center = new(0, 10, TriggerAt), isTrigger = true },
             ],
-            Children = [start, end, trigger, Scenery(drawing, style), Road(drawing.Length), .. lanes, points],
+            Children = [start, end, trigger, Scenery(drawing, style), Road(drawing.Length, things), .. lanes, points],
         };
     }
 
@@ -58,10 +58,34 @@ public static class ChunkBuilder
         };
     }
 
-    private static SceneObject Road(float length) => new("Road")
+    /// <summary>One slab of ground, or one a lane between the holes.</summary>
+    private static SceneObject Road(float length, List<DrawnThing> things)
     {
-        Tag = Tags.Ground, Layer = Layers.Ground, Components = [new Collider { shape = Volume.Box(12, 1, length), center = new(0, -0.5f, length / 2) }],
-    };
+        var holes = things.FindAll(static thing => thing.Element == TrackElements.Pit || thing.Element == TrackElements.Gap);
+        var road = new SceneObject("Road") { Tag = Tags.Ground, Layer = Layers.Ground };
+        if (holes.Count == 0)
+        {
+            Lay(0, 12, 0, length);
+            return road;
+        }
+
+        foreach (var (lane, middle, width) in new[] { (-1, -3.625f, 4.75f), (0, 0, 2.5f), (1, 3.625f, 4.75f) })
+        {
+            var from = 0f;
+            foreach (var hole in holes.Where(hole => hole.Lane == lane || hole.Element == TrackElements.Gap))
+            {
+                Lay(middle, width, from, hole.At - hole.Element!.HalfLength);
+                from = hole.At + hole.Element.HalfLength;
+            }
+
+            Lay(middle, width, from, length);
+        }
+
+        return road;
+
+        void Lay(float middle, float width, float from, float to) =>
+            road.Add(new Collider { shape = Volume.Box(width, 1, to - from), center = new(middle, -0.5f, (from + to) / 2) });
+    }
 
     /// <summary>Left, middle and right; each has a safe place wherever nothing stands for some metres.</summary>
     private static SceneObject[] Lanes(float length, List<DrawnThing> things)

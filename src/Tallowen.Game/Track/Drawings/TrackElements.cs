@@ -44,6 +44,12 @@ public static class TrackElements
     public static readonly TrackElement Bumper = new(nameof(Bumper), Passage.Free, 1,
         [Thrower("IceWorld", Art.Obstacles.BumperIceWorld), Thrower("Forest", Art.Obstacles.BumperForest), Thrower("Canyon", Art.Obstacles.BumperCanyon)], Throw, Copies: 4);
 
+    /// <summary>A hole in one lane: ice, marsh or nothing at all.</summary>
+    public static readonly TrackElement Pit = new(nameof(Pit), Passage.Jump, 1.25f, [Hole("IceWorld", isWide: false), Hole("Forest", isWide: false), Hole("Canyon", isWide: false)], OverJump, Copies: 8);
+
+    /// <summary>The same over the whole road; it is drawn on the middle lane.</summary>
+    public static readonly TrackElement Gap = new(nameof(Gap), Passage.Jump, 2, [Hole("IceWorld", isWide: true), Hole("Forest", isWide: true), Hole("Canyon", isWide: true)], OverJump, Copies: 2);
+
     /// <summary>Rolls towards the runner once he is near.</summary>
     public static readonly TrackElement Cart = new(nameof(Cart), Passage.None, 1.8f, [new($"Element/{nameof(Cart)}", RollingCart)], Copies: 4, Kind: GameElementPoint.PointType.TriggeredElement, TriggerDistance: 48);
 
@@ -63,9 +69,33 @@ public static class TrackElements
     /// <summary>Where another place begins.</summary>
     public static readonly TrackElement ToForest = Curtain("Forest"), ToCanyon = Curtain("Canyon"), ToIceWorld = Curtain("IceWorld");
 
-    public static readonly TrackElement[] All = [LowBarrier, HighBarrier, Block, Crate, BombCrate, Bumper, Cart, Goal, ToForest, ToCanyon, ToIceWorld];
+    public static readonly TrackElement[] All = [LowBarrier, HighBarrier, Block, Crate, BombCrate, Bumper, Pit, Gap, Cart, Goal, ToForest, ToCanyon, ToIceWorld];
 
     public static TrackElement? Named(string name) => Array.Find(All, element => element.Name == name);
+
+    /// <summary>What it shows lies on the road; the piece of track leaves out the ground below.</summary>
+    private static Template Hole(string style, bool isWide)
+    {
+        var name = isWide ? nameof(Gap) : nameof(Pit);
+        var (width, length) = isWide ? (12f, 4f) : (2.5f, 2.5f);
+        return new($"Element/{name}/{style}", () => new SceneObject(name)
+        {
+            Components =
+            [
+                new Obstacle { canJumpOver = true }, new ModelRenderer { model = Array.Find(Art.Obstacles.Gaps, model => model.Name == $"{name}_{style}"), castsShadow = false },
+
+                // Nobody touches this; it is there to be seen by who looks along the lane.
+                new Collider { shape = Volume.Box(width, 0.6f, length), center = new(0, 0.3f, 0), isTrigger = true },
+            ],
+            Children =
+            [
+                new SceneObject("Depth")
+                {
+                    Layer = Layers.Zones, Components = [new KillZone { targetTag = [Tags.Player] }, new Collider { shape = Volume.Box(width, 2, length + 4), center = new(0, -4, 0), isTrigger = true }],
+                },
+            ],
+        });
+    }
 
     private static TrackElement Curtain(string style) => new($"To{style}", Passage.Free, 0,
         [new($"Element/To{style}", () => Gate(Gates.NextAct, new() { triggerType = GeneralTrigger.TriggerType.ChangeSkyBox, skyBoxName = style }))], Copies: 1);

@@ -21,6 +21,7 @@ public static class TrackRules
     /// <summary>Metres from the start of the piece where nothing stands for a while.</summary>
     public static IEnumerable<float> SafePlaces(List<DrawnThing> things, int lane, float length)
     {
+        things = OnEachLane(things);
         for (var at = SafeStep / 2; at < length - 1; at += SafeStep)
             if (!things.Exists(thing => thing.Lane == lane && IsInTheWay(thing) && thing.At > at - SafeBefore && thing.At < at + SafeAfter)) yield return at;
     }
@@ -29,7 +30,7 @@ public static class TrackRules
     public static float? FirstDeadEnd(ChunkDrawing drawing, Legend legend)
     {
         const float step = 0.5f;
-        var obstacles = drawing.Things(legend).FindAll(IsInTheWay);
+        var obstacles = OnEachLane(drawing.Things(legend)).FindAll(IsInTheWay);
         var ways = new HashSet<(int Lane, float FreeFrom)> { (-1, 0), (0, 0), (1, 0) };
         for (var at = 0f; at < drawing.Length; at += step)
         {
@@ -79,6 +80,10 @@ public static class TrackRules
         let landing = thrower.At + thrower.Element!.Arc!.To
         where landing > length || things.Exists(thing => thing.Lane == thrower.Lane && IsInTheWay(thing) && thing.At > landing - LandingBefore && thing.At < landing + LandingAfter)
         select thrower;
+
+    /// <summary>What lies over the whole road lies on every lane.</summary>
+    private static List<DrawnThing> OnEachLane(List<DrawnThing> things) =>
+        [.. things.SelectMany(static thing => thing.Element == TrackElements.Gap ? [thing with { Lane = -1 }, thing with { Lane = 0 }, thing with { Lane = 1 }] : new[] { thing })];
 
     private static bool IsInTheWay(DrawnThing thing) => thing.Element is { Passage: not Passage.Free };
 }
