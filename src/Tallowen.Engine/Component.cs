@@ -10,6 +10,7 @@ namespace Tallowen.Engine;
 public abstract class Component
 {
     private bool enabled = true;
+    private bool isEnding;
 
     protected Component() => Info = ComponentInfo.Of(GetType());
 
@@ -21,7 +22,7 @@ public abstract class Component
         get => enabled;
         set
         {
-            if (enabled == value) return;
+            if (enabled == value || isEnding) return;
             enabled = value;
             Owner?.World?.Refresh(this);
         }
@@ -61,7 +62,8 @@ public abstract class Component
     /// <summary>Removes this component alone from its object.</summary>
     public void Destroy()
     {
-        if (IsDestroyed) return;
+        if (IsDestroyed || isEnding) return;
+        isEnding = true;
         var world = Owner?.World;
         enabled = false;
         world?.Refresh(this);

@@ -15,9 +15,23 @@ public sealed partial class SceneObject
         foreach (var child in rest.Children)
         {
             if (child.IsDestroyed) continue;
-            if (child.Parent != this) child.SetParent(this, keepWorldPose: false);
+            TakeBack(child);
             child.EndLife();
         }
+    }
+
+    private void TakeBack(SceneObject child)
+    {
+        if (child.Parent == this) return;
+        for (var above = Parent; above is not null; above = above.Parent)
+        {
+            if (above != child) continue;
+            // The part carries the whole by now.
+            SetParent(null, keepWorldPose: false);
+            break;
+        }
+
+        child.SetParent(this, keepWorldPose: false);
     }
 
     private void Restore(bool isRoot)
@@ -34,6 +48,7 @@ public sealed partial class SceneObject
         foreach (var child in rest.Children)
         {
             if (child.IsDestroyed) continue;
+            TakeBack(child);
             if (children[place] != child) child.Index = place;
             place++;
             child.Restore(isRoot: false);

@@ -132,11 +132,9 @@ internal sealed class World
             destroyedComponents.Clear();
             destroyedObjects.Clear();
             Sort(ending);
+            foreach (var component in ending) component.MarkDestroyed();
             foreach (var component in ending)
-            {
                 if (component.IsCreated) component.Call(Callback.Destroy);
-                component.MarkDestroyed();
-            }
 
             Return(ending);
         }

@@ -74,6 +74,26 @@ public sealed class ObjectLifeTests : IDisposable
     }
 
     [Fact]
+    public void However_callbacks_meddle_each_hears_its_own_in_order()
+    {
+        for (var seed = 0; seed < 300; seed++)
+        {
+            var (chance, all, faults) = (new Random(seed), new List<SceneObject>(), new List<string>());
+            for (var i = 0; i < 8; i++) all.Add(new SceneObject($"{i}") { Components = [new Meddler(chance, all, faults), new Meddler(chance, all, faults)] });
+            foreach (var one in all.ToArray()) scene.Add(one);
+            scene.Frames(10);
+
+            var active = all.SelectMany(one => one.Components).OfType<Meddler>().Where(one => one.IsActive).ToHashSet();
+            var found = new List<Meddler>();
+            Scene.FindAll(found);
+            Assert.Empty(faults);
+            Assert.All(active, one => Assert.True(one.IsOn));
+            Assert.Equal(active, found.ToHashSet());
+            for (var i = 0; i < all.Count; i++) all[i].Destroy();
+        }
+    }
+
+    [Fact]
     public void A_second_life_equals_the_first()
     {
         var template = new Template("Thing", () => new SceneObject

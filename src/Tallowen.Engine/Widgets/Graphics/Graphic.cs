@@ -1,4 +1,5 @@
 using Tallowen.Engine.Widgets.Rendering;
+using Tallowen.Engine.Objects;
 
 namespace Tallowen.Engine.Widgets.Graphics;
 
@@ -46,7 +47,14 @@ public abstract class Graphic : Component
         if (isBuilt && builtFor == sheets.Version && builtSize == size) return mesh;
         (isBuilt, builtFor, builtSize) = (true, sheets.Version, size);
         mesh.Begin(sheets, color);
-        BuildMesh(mesh);
+        try
+        {
+            BuildMesh(mesh);
+        }
+        catch (Exception exception) when (Faults.Report(exception, this, nameof(BuildMesh)))
+        {
+        }
+
         if (mesh.IsWaiting) isBuilt = false;
         return mesh;
     }
