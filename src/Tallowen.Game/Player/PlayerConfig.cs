@@ -19,6 +19,7 @@ public sealed class PlayerConfig : BindableComponent
     public float hpConfig = 3;
 
     private float hp;
+    private float normalizedHP;
     private float attackPoint = 1;
     private bool enableRelayView;
     private bool enableVictoryView;
@@ -35,6 +36,13 @@ public sealed class PlayerConfig : BindableComponent
     public int HPConfig => (int)MathF.Round(hpConfig);
 
     public int HPCount => (int)MathF.Round(hp);
+
+    /// <summary>For bars that are moved by hand.</summary>
+    public float NormalizedHP
+    {
+        get => normalizedHP;
+        set => SetProperty(ref normalizedHP, value);
+    }
 
     public bool IsDead => hp <= 0;
 

@@ -7,6 +7,7 @@ using Tallowen.Game.Player.Locomotion;
 using Tallowen.Game.Presentation.Cameras;
 using Tallowen.Game.Presentation.Sounds;
 using Tallowen.Game.Run;
+using Tallowen.Game.Track;
 using Tallowen.Game.Track.Flow;
 
 namespace Tallowen.Game.Player;
@@ -147,6 +148,7 @@ public sealed partial class PlayerController
         else if (reviveState == ReviveState.RelayRevive)
         {
             reviveController.DoRelay();
+            if (attributeConfig.HP <= 0) attributeConfig.Reset();
         }
 
         if (reviveController.CheckReviveCountValid()) flickerController.StartFlicker(autoReviveSpan);
@@ -231,6 +233,7 @@ public sealed partial class PlayerController
         disableLocomotion = isDead = reviveWithSafePoint = false;
         MoveSpeed = moveSpeedBackup;
         deadType = DeadType.None;
+        Scene.Find<ICurrentTrack>()?.ResetPlayerDistance();
         Hsm.ChangeState(PlayerControllerStateName.RevivingShowState);
     }
 
@@ -239,6 +242,7 @@ public sealed partial class PlayerController
         MoveSpeed = moveSpeedBackup;
         if (locomotion.CurrentSpline is { } spline) locomotion.InitWithoutRotationReset(spline, Owner.WorldPosition);
         locomotion.UpdateLocomotion();
+        Scene.Find<ICurrentTrack>()?.ResetPlayerDistance();
         deadType = DeadType.None;
         reviveWithSafePoint = disableLocomotion = false;
         IItemEffects.Instance?.AddEffect(ItemEffectNames.FuryAttack, EffectDisplayType.None, force: false);
@@ -335,7 +339,7 @@ public sealed partial class PlayerController
     /// <summary>He has run into something.</summary>
     private void FrontTriggerEnter(Collider other)
     {
-        if (HasWon || isBossBattleAcceleration || IsBoostMoving || IsDeadState || Hsm.In(PlayerControllerStateName.SkillState)) return;
+        if (IsBeyondWishes || isBossBattleAcceleration || IsBoostMoving || Hsm.In(PlayerControllerStateName.SkillState)) return;
         if (enableDebug) Log.Debug($"Blocked by {other.Owner.Name}");
         var isRelay = Hsm.In(PlayerControllerStateName.RelayViewState);
         var element = other.Entity;

@@ -70,7 +70,7 @@ public sealed partial class PlayerController
     /// <summary>A power-up changes his state.</summary>
     public void EffectStartNotify(BaseEffect effect, StateEffectType effectType)
     {
-        if (IsDead) return;
+        if (IsDead || HasWon) return;
         skillLocked = effectType is not (StateEffectType.Perfect or StateEffectType.DeadBoost);
         if (skillLocked && ISkills.Instance?.CharacterSkill is { } skill)
         {
@@ -137,6 +137,7 @@ public sealed partial class PlayerController
                 break;
             case StateEffectType.Flying:
                 Wish(PlayerControllerStateName.FallState);
+                EndFlight();
                 invincibleTimer.Reset();
                 ChangeInvincibleType(InvincibleType.Revive);
                 break;
@@ -144,7 +145,7 @@ public sealed partial class PlayerController
                 WishToStandOrFall();
                 break;
             case StateEffectType.DeadBoost:
-                if (!HasWon) Die(PlayerControllerStateName.DeadState);
+                if (!IsBeyondWishes) Die(PlayerControllerStateName.DeadState);
                 break;
         }
     }
@@ -222,12 +223,8 @@ public sealed partial class PlayerController
     }
 
     /// <summary>A side step in the glide is a little hop.</summary>
-    public void UpdateGlideSideMoveJumpMovement(float normalizedTime, ref float lastHeight)
-    {
-        var height = moveConfig.glideJumpCurve.At(normalizedTime) * moveConfig.glideSideMoveHeight;
-        jumpConfig.jumpMovement = height - lastHeight;
-        lastHeight = height;
-    }
+    public void UpdateGlideSideMoveJumpMovement(float normalizedTime, ref float lastHeight) =>
+        RiseTo(moveConfig.glideJumpCurve.At(normalizedTime) * moveConfig.glideSideMoveHeight, ref lastHeight);
 
     public void OnCounterEnter()
     {
@@ -300,7 +297,7 @@ public sealed partial class PlayerController
         if (flag) IItemEffects.Instance?.DeadRemove();
     }
 
-    public void ShootArrow() => Wish(PlayerControllerStateName.DoBowAttackState);
+    public void ShootArrow() => Wish(PlayerControllerStateName.DoBowAttack);
 
     public void TakeCharacterSkill(bool isCancel)
     {
@@ -315,7 +312,7 @@ public sealed partial class PlayerController
         if (flag) AutoSnapToCenter();
         animator.SetTrigger(flag ? Cues.StopMove : Cues.ResumeMove);
         if (!flag) UpdateRunAnimationSpeed(force: true);
-        if (GameInput.Instance is { } input) input.EnableInput = !flag;
+        GameInput.SetEnable(!flag);
     }
 
     /// <summary>A way without speeds of its own is taken as fast as he runs.</summary>
@@ -335,6 +332,13 @@ public sealed partial class PlayerController
         if (currentEngineAnimator is { } ride) ride.Owner.Active = false;
         currentEngineAnimator = null;
         if (engineFx is not null) engineFx.Active = false;
+    }
+
+    /// <summary>Also one that ended before he was up.</summary>
+    internal void EndFlight()
+    {
+        if (MoveType == PlayerMoveType.RideRocket) MoveType = PlayerMoveType.Normal;
+        CameraEffectManager.GetInstance()?.StartScreenEffect(CameraEffectManager.SpeedLine, false);
     }
 
     private void Wish(string state)

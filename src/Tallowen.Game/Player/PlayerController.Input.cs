@@ -119,15 +119,15 @@ public sealed partial class PlayerController
 
     private void HandleInputUp()
     {
-        if (inGaint || IsDead || isBossBattleAcceleration) return;
+        if (inGaint || IsDead || HasWon || isBossBattleAcceleration) return;
         if (!Hsm.In(PlayerControllerStateName.PreAirComboState, PlayerControllerStateName.PreAirAttackState) && HasTarget(InputDirectionType.Jump))
             Accept(Hsm.In(PlayerControllerStateName.AirAttackFallState) ? PlayerControllerStateName.PreAirComboState : PlayerControllerStateName.PreAirAttackState);
         else if (Hsm.In(PlayerControllerStateName.IdleState, PlayerControllerStateName.SlideState) && IsGrounded)
             Accept(PlayerControllerStateName.JumpState);
         else if (enableAirJump && Hsm.In(PlayerControllerStateName.JumpState) && !characterController.IsGrounded)
             Accept(PlayerControllerStateName.AirJumpState);
-        else if (Hsm.CurrentStateName == PlayerControllerStateName.SpringIdleState && IsGrounded)
-            Accept(PlayerControllerStateName.SpringJumpState);
+        else if (Hsm.CurrentStateName == PlayerControllerStateName.SpringIdle && IsGrounded)
+            Accept(PlayerControllerStateName.SpringJump);
     }
 
     private void HandleInputDown()
@@ -193,7 +193,7 @@ public sealed partial class PlayerController
     private void SwitchOnSpring(SwitchDirection side, bool isFree)
     {
         var most = side == SwitchDirection.Right ? 0 : airSwitchMaxCount;
-        if (Hsm.CurrentStateName == PlayerControllerStateName.SpringIdleState && switchCount > most) return;
+        if (Hsm.CurrentStateName == PlayerControllerStateName.SpringIdle && switchCount > most) return;
         if (isFree) SwitchLane(side);
     }
 

@@ -1,5 +1,6 @@
 using Tallowen.Game.Player.Animation;
 using Tallowen.Game.Player.Locomotion;
+using Tallowen.Game.Run;
 
 namespace Tallowen.Game.Player;
 
@@ -12,6 +13,40 @@ public sealed partial class PlayerController
         if (!characterController.IsGrounded) return;
         Burst(landedFx, 0);
         voice?.Play(RunnerVoice.Move.Land);
+    }
+
+    /// <summary>Rises or falls to this height above where his move began.</summary>
+    internal void RiseTo(float height, ref float lastHeight)
+    {
+        jumpConfig.jumpMovement = height - lastHeight;
+        lastHeight = height;
+    }
+
+    /// <summary>On the way down he looks for the ground again.</summary>
+    internal void FeelForGround()
+    {
+        footSensor.SetEnable(true);
+        touchGround = false;
+    }
+
+    /// <summary>Runs at a pace of its own until <see cref="FreePace"/>.</summary>
+    internal void KeepPace(float speed)
+    {
+        MoveSpeed = speed;
+        ignoreUpdateMoveSpeed = true;
+    }
+
+    internal void FreePace()
+    {
+        MoveSpeed = moveSpeedBackup;
+        ignoreUpdateMoveSpeed = false;
+    }
+
+    /// <summary>Makes up for the coins that a death has cost him.</summary>
+    internal static void GiveMagnet()
+    {
+        const float seconds = 5;
+        IItemEffects.Instance?.AddEffect(ItemEffectNames.Magnet, EffectDisplayType.Collected, force: true)?.ModifyDuration(seconds);
     }
 
     /// <summary>Brings him back to the middle of his lane.</summary>

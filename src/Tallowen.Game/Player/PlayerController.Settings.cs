@@ -58,6 +58,14 @@ public sealed partial class PlayerController
         RelayRevive,
     }
 
+    /// <summary>The side of a wall.</summary>
+    public enum ComboWallRunDirection
+    {
+        None,
+        Left,
+        Right,
+    }
+
     public sealed class MoveConfig
     {
         /// <summary>Where he starts; the track sets it if the scene doesn't.</summary>
@@ -95,8 +103,8 @@ public sealed partial class PlayerController
 
     public sealed class JumpConfig
     {
-        /// <summary>Height over the time of a jump; it has to come back to 0.</summary>
-        public Curve curve = new(new(0, 0, 4, 4), new(0.5f, 1), new(1, 0, -4, -4));
+        /// <summary>Height over the time of a jump; one that he lands from comes back to 0.</summary>
+        public Curve curve = Curve.EaseInOut(0, 0, 1, 1);
         public float jumpTime = 0.7f;
 
         /// <summary>Share of the time after which he can land.</summary>
@@ -115,9 +123,9 @@ public sealed partial class PlayerController
     /// <summary>The second jump, from where the first one has got to.</summary>
     public sealed class AirJumpConfig
     {
-        public Curve curve = new(new(0, 0, 3.6f, 3.6f), new(0.45f, 1), new(1, 0.1f, -3.6f, -3.6f));
-        public float duration = 0.6f;
-        public float scaleY = 1.4f;
+        public Curve curve = Curve.EaseInOut(0, 0, 1, 1);
+        public float duration = 1;
+        public float scaleY = 1;
     }
 
     public sealed class AirAttackConfig
@@ -127,9 +135,9 @@ public sealed partial class PlayerController
         public float scale = 0.8f;
 
         /// <summary>The fall after the blow, from the height of the target.</summary>
-        public Curve curve = new(new(0, 0, 1.2f, 1.2f), new(0.25f, 0.15f), new(1, -1, -2.4f, -2.4f));
+        public Curve curve = Curve.EaseInOut(0, 0, 1, 1);
         public float fallDuration = 1;
-        public float scaleY = 3.5f;
+        public float scaleY = 1;
         public float prepareDuration = 0.5f;
 
         /// <summary>How far before the target he arrives.</summary>
@@ -165,7 +173,7 @@ public sealed partial class PlayerController
 
     public sealed class CrachConfig
     {
-        public float canColliderDuration = 2.2f;
+        public float canColliderDuration = 4;
         public CameraRotateEffect.RotateCameraArgs collideCanArgs = DeathView();
     }
 
@@ -194,11 +202,11 @@ public sealed partial class PlayerController
 
     public sealed class FlyingConfig
     {
-        public float flyingMaxHeight = 4;
+        public float flyingMaxHeight = 5;
         public float prepareDuration = 1;
         public float flyEngineMoveSpeed = 22;
         public float carMoveSpeed = 20;
-        public float carPrepareDuration = 0.4f;
+        public float carPrepareDuration = 2;
 
         /// <summary>Where the flame stands at the start and the end of the take-off.</summary>
         public Vector2 fxOffset = new(-0.7f, -0.9f);

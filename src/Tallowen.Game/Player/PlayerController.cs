@@ -108,7 +108,15 @@ public sealed partial class PlayerController : Component, IDamageable, ICameraTa
     public event Action? OnPositionUpdate;
 
     /// <summary>The runner of the scene, or null.</summary>
-    public static PlayerController? Instance => Scene.Find<PlayerController>();
+    public static PlayerController? Instance
+    {
+        get
+        {
+            if (Scene.Find<PlayerController>() is { } found) return found;
+            Log.Info("Can't find PlayerController instance");
+            return null;
+        }
+    }
 
     public HierarchicalStateMachine Hsm { get; private set; } = null!;
 
@@ -120,7 +128,7 @@ public sealed partial class PlayerController : Component, IDamageable, ICameraTa
     public bool IsVictory => Hsm.In(PlayerControllerStateName.VictoryState);
 
     public bool IsJumping => Hsm.In(PlayerControllerStateName.JumpState, PlayerControllerStateName.AirJumpState)
-        || Hsm.CurrentStateName == PlayerControllerStateName.SpringJumpState;
+        || Hsm.CurrentStateName == PlayerControllerStateName.SpringJump;
 
     /// <summary>On the ground now and in the frame before.</summary>
     public bool IsGrounded => characterController.IsGrounded && groundedFlag;
@@ -132,6 +140,9 @@ public sealed partial class PlayerController : Component, IDamageable, ICameraTa
     public bool IsGlideState => isGlideState;
 
     public bool IsBoostMoving => boostController is { BoostEnabled: true };
+
+    /// <summary>He never sits on an animal.</summary>
+    public static bool IsMounting => false;
 
     public bool IsSkillLocked => skillLocked;
 

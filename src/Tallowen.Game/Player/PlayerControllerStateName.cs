@@ -48,9 +48,14 @@ public static class PlayerControllerStateName
     public const string DrivingCarState = "DrivingCarState";
     public const string BossCounterState = "BossCounterState";
 
-    // Parts of others, which have to be running.
-    public const string SpringIdleState = SpringRunState + "::SpringIdleState";
-    public const string SpringJumpState = SpringRunState + "::SpringJumpState";
-    public const string BowAttackIdleState = BowAttackState + "::BowAttackIdleState";
-    public const string DoBowAttackState = BowAttackState + "::DoBowAttackState";
+    public const string SpringIdleState = "SpringIdleState";
+    public const string SpringJumpState = "SpringJumpState";
+    public const string BowAttackIdleState = "BowAttackIdleState";
+    public const string DoBowAttackState = "DoBowAttackState";
+
+    // What is part of another state is asked and wished for with that.
+    public const string SpringIdle = SpringRunState + "::" + SpringIdleState;
+    public const string SpringJump = SpringRunState + "::" + SpringJumpState;
+    public const string BowAttackIdle = BowAttackState + "::" + BowAttackIdleState;
+    public const string DoBowAttack = BowAttackState + "::" + DoBowAttackState;
 }

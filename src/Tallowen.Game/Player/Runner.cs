@@ -22,7 +22,7 @@ public static class Runner
     {
         SceneObject flame = Flame(), spring = Rides.Spring(), rocket = Rides.Rocket(flame), car = Rides.Car();
         var figure = Figure(rocket, car);
-        var locomotion = new LaneLocomotion { rotationSmooth = new(0, 0.08f, 0) };
+        var locomotion = new LaneLocomotion { rotationSmooth = new(0, 0.08f, 0), ignoreDirection = true };
         SceneObject slide = Attack("SlideAttack", GenericAttackType.PlayerSlide, Volume.Box(1.2f, 1, 1.6f), new(0, 0.5f, 0.9f)),
             boost = Attack("BoostAttack", GenericAttackType.PlayerBoost, Volume.Box(2.2f, 2.4f, 3), new(0, 1.1f, 1.2f)),
             giant = Attack("GiantAttack", GenericAttackType.PlayerSpecialSkill, Volume.Box(3.2f, 3.6f, 3), new(0, 1.8f, 1)),
@@ -63,6 +63,11 @@ public static class Runner
                     springRide = spring.Get<Animator>(), rocketRide = rocket.GetBelow<Animator>(), carRide = car.GetBelow<Animator>(), engineFx = flame,
                     moveConfig = new() { spline = lane, emotionConfig = [new() { animationTriggerName = Cues.Happy }, new() { animationTriggerName = "LookBack" }] },
                     rollingConfig = new() { attackBox = Box(slide), slideFx = slideDust.Get<ParticleEffect>() },
+                    jumpConfig = new() { curve = new(new(0, 0, 4, 4), new(0.5f, 1), new(1, 0, -4, -4)) },
+                    airJumpConfig = new() { curve = new(new(0, 0, 3.6f, 3.6f), new(0.45f, 1), new(1, 0.1f, -3.6f, -3.6f)), duration = 0.6f, scaleY = 1.4f },
+                    airAttackConfig = new() { curve = new(new(0, 0, 1.2f, 1.2f), new(0.25f, 0.15f), new(1, -1, -2.4f, -2.4f)), scaleY = 3.5f },
+                    crashConfig = new() { canColliderDuration = 2.2f },
+                    engineConfig = new() { flyingMaxHeight = 4, carPrepareDuration = 0.4f },
                 },
             ],
             Children = [figure, new SceneObject("Locomotion") { Components = [locomotion] }, spring, slideDust, block, foot, enemies, below, slide, boost, giant, pad],

@@ -49,6 +49,7 @@ public sealed class FateTests
         var start = run.Place.Z;
         run.Seconds(1);
         Assert.Equal((12, 0), (MathF.Round(run.Place.Z - start), MathF.Round(run.Place.Y, 3)));
+        Assert.Equal(run.Place.Z, run.Runner.calculatedDistance, 0.5f);
     }
 
     [Fact]
@@ -73,12 +74,14 @@ public sealed class FateTests
         using var run = HeadlessRun.On();
         run.At(metres: 20);
         run.Runner.DoVictory(null);
+        var prize = new TestEffect();
         for (var i = 0; i < 400; i++)
         {
             Assert.False(run.Runner.Damage(new DamageArgs { damagePoint = 9, attackType = GenericAttackType.GPEBombAttack }));
             run.Runner.Kill();
             run.Runner.EndSpeedUp();
             run.Runner.EnterFPS(false);
+            run.Runner.EffectStartNotify(prize, StateEffectType.Flying);
             run.Frames(1);
         }
 

@@ -1,4 +1,5 @@
 using Tallowen.Engine;
+using Tallowen.Game.Combat;
 using Tallowen.Game.Player;
 using Tallowen.Game.Player.Cameras;
 using Tallowen.Game.Player.Locomotion;
@@ -47,6 +48,20 @@ public sealed class RideTests
         run.Runner.EffectStartNotify(effect, StateEffectType.Flying);
         run.Seconds(2);
         Assert.Equal((false, true), (IsSeen(run, "Car"), IsSeen(run, "Rocket")));
+    }
+
+    [Fact]
+    public void A_flight_that_ends_before_he_is_up_leaves_nothing_behind()
+    {
+        using var run = HeadlessRun.On();
+        run.Until(metres: 20);
+        var effect = run.Runner.Owner.Add(new Ride());
+        run.Runner.EffectStartNotify(effect, StateEffectType.Flying);
+        run.Seconds(0.3f);
+        run.Runner.EffectEndNotify(effect, StateEffectType.Flying);
+        run.Seconds(3);
+        Assert.Equal((PlayerControllerStateName.IdleState, PlayerController.PlayerMoveType.Normal), (run.State, run.Runner.MoveType));
+        Assert.True(run.Runner.Damage(new DamageArgs { damagePoint = 1 }));
     }
 
     [Fact]

@@ -33,6 +33,7 @@ public static class RunnerAnimator
                 Tagged(Poses.SpringJump, Moves.Flip), Tagged(Poses.FlyingSkillStart, Moves.Flip), new(Poses.RollFlyStart, Moves.Roll) { Tag = "Roll" },
                 new(slide, Moves.Slide) { Tag = "Roll" }, Tagged(flip, Moves.Flip), new(fly, RunnerMoves.RideRocket), Tagged(leap, RunnerMoves.Fall), new(land, RunnerMoves.Land))
             .On(Cues.Slide, slide, fade: 0.05f)
+            .On(Cues.ExitSlide, Poses.Null, from: slide, fade: Soft)
             .On(Cues.Jump, flip, fade: 0.05f)
             .On(Cues.BumperJump, Poses.BumperJump, fade: 0.05f)
             .On(Cues.StartFly, fly, fade: 0.25f)

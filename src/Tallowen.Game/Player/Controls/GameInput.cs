@@ -62,6 +62,12 @@ public sealed class GameInput : Component
     /// <summary>While this is off nobody hears of any button.</summary>
     public bool EnableInput { get; set; } = true;
 
+    /// <summary>Opens or closes the input of the scene, if there is one.</summary>
+    public static void SetEnable(bool enable)
+    {
+        if (Instance is { } input) input.EnableInput = enable;
+    }
+
     /// <summary>Whether a button has gone down, or its gesture was made, in this frame.</summary>
     public bool IsButtonDown(VirtualButton button)
     {

@@ -16,14 +16,13 @@ internal sealed class AirAttackFallState(PlayerController owner, HierarchicalSta
         timer = new Timer(owner.airAttackConfig.fallDuration);
         owner.jumpConfig.jumpStartHeight = lastHeight = owner.Owner.WorldPosition.Y;
         owner.jumpConfig.jumpMovement = 0;
-        owner.footSensor.SetEnable(true);
+        owner.FeelForGround();
         Animator.SetTrigger(Cues.AirAttack);
         ParticleSystemPlayHelper.PlayFx(owner.airAttackFx, true);
         if (owner.availableTargets is { CurrentLockedIndicator: { } target } targets) targets.OnDamageTarget(target.slicableTarget.CurrentPosition, InputDirectionType.Jump);
         owner.MoveSpeed = owner.moveSpeedBackup;
         owner.SetMoveAnimationSpeed(0);
         owner.applyJumpMovement = true;
-        owner.touchGround = false;
         owner.switchCount = 0;
     }
 
@@ -31,9 +30,7 @@ internal sealed class AirAttackFallState(PlayerController owner, HierarchicalSta
     {
         timer.Update();
         var config = owner.airAttackConfig;
-        var height = (config.curve.At(timer.NormalizedTime) * config.scaleY) + config.maxHeight;
-        owner.jumpConfig.jumpMovement = height - lastHeight;
-        lastHeight = height;
+        owner.RiseTo((config.curve.At(timer.NormalizedTime) * config.scaleY) + config.maxHeight, ref lastHeight);
         if (!timer.IsEnd) return;
         owner.verticalSpeed = owner.jumpConfig.curve.Keys[^1].In * config.scaleY;
         owner.HandleJumpEnd();

@@ -23,9 +23,7 @@ internal sealed class AirJumpState(PlayerController owner, HierarchicalStateMach
     {
         timer.Update();
         var config = owner.airJumpConfig;
-        var height = config.curve.At(timer.NormalizedTime) * config.scaleY;
-        owner.jumpConfig.jumpMovement = height - lastHeight;
-        lastHeight = height;
+        owner.RiseTo(config.curve.At(timer.NormalizedTime) * config.scaleY, ref lastHeight);
         if (timer.IsEnd) owner.HandleJumpEnd();
     }
 

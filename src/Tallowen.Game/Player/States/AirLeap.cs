@@ -34,9 +34,7 @@ internal abstract class AirLeap(PlayerController owner, HierarchicalStateMachine
         timer.Update();
         var config = owner.airAttackConfig;
         if (config.currentTarget is { obj.ActiveInScene: true } target) config.maxHeight = target.slicableTarget.CurrentPosition.Y;
-        var height = HeightAt(timer.NormalizedTime, config.maxHeight);
-        owner.jumpConfig.jumpMovement = height - lastHeight;
-        lastHeight = height;
+        owner.RiseTo(HeightAt(timer.NormalizedTime, config.maxHeight), ref lastHeight);
         if (timer.IsEnd) hsm.ChangeState(PlayerControllerStateName.AirAttackFallState);
     }
 

@@ -10,8 +10,7 @@ internal sealed class BossCounterExitState(PlayerController owner, HierarchicalS
     public override void OnEnter()
     {
         timer = new Timer(owner.counterController?.delayExitBossCounterDuration ?? 0, ignoreScale: true);
-        owner.MoveSpeed = owner.moveConfig.counterMoveSpeed;
-        owner.ignoreUpdateMoveSpeed = true;
+        owner.KeepPace(owner.moveConfig.counterMoveSpeed);
     }
 
     public override void Update()
@@ -23,8 +22,7 @@ internal sealed class BossCounterExitState(PlayerController owner, HierarchicalS
 
     public override void OnExit()
     {
-        owner.MoveSpeed = owner.moveSpeedBackup;
-        owner.ignoreUpdateMoveSpeed = false;
+        owner.FreePace();
         owner.ClearInput();
     }
 }

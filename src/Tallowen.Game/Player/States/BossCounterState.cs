@@ -8,14 +8,12 @@ internal sealed class BossCounterState(PlayerController owner, HierarchicalState
     public override void OnEnter()
     {
         owner.ResetAnimator(resetAttack: false);
-        owner.MoveSpeed = owner.moveConfig.counterMoveSpeed;
-        owner.ignoreUpdateMoveSpeed = true;
+        owner.KeepPace(owner.moveConfig.counterMoveSpeed);
     }
 
     public override void OnExit()
     {
-        owner.MoveSpeed = owner.moveSpeedBackup;
-        owner.ignoreUpdateMoveSpeed = false;
+        owner.FreePace();
         if (!owner.IsDead) owner.counterController?.DamageTarget();
     }
 }

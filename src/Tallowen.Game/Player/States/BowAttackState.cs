@@ -42,7 +42,7 @@ internal sealed class BowAttackState : CompositeState<PlayerController>
         {
             if (owner.locomotion.IsSwitching) return;
             Animator.Play(Poses.ArcheryIdle, Poses.Arms);
-            hsm.ChangeState(PlayerControllerStateName.BowAttackIdleState);
+            hsm.ChangeState(PlayerControllerStateName.BowAttackIdle);
             owner.customization.SwitchToBow(true);
         }
 
@@ -72,7 +72,7 @@ internal sealed class BowAttackState : CompositeState<PlayerController>
         public override void Update()
         {
             timer.Update();
-            if (timer.IsEnd) hsm.ChangeState(PlayerControllerStateName.BowAttackIdleState);
+            if (timer.IsEnd) hsm.ChangeState(PlayerControllerStateName.BowAttackIdle);
         }
 
         public override void OnExit() => owner.customization.SetEnableArrow(true);

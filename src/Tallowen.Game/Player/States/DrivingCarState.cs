@@ -10,8 +10,7 @@ internal sealed class DrivingCarState(PlayerController owner, HierarchicalStateM
     public override void OnEnter()
     {
         Animator.Play(Poses.Drive, Poses.Arms);
-        owner.MoveSpeed = owner.engineConfig.carMoveSpeed;
-        owner.ignoreUpdateMoveSpeed = true;
+        owner.KeepPace(owner.engineConfig.carMoveSpeed);
         owner.boostController?.StartBoost(BoostController.AttackType.Boost);
     }
 
@@ -20,7 +19,6 @@ internal sealed class DrivingCarState(PlayerController owner, HierarchicalStateM
         owner.boostController?.EndBoost(BoostController.AttackType.Boost);
         owner.EndRide();
         Animator.Play(Poses.Null, Poses.Arms);
-        owner.MoveSpeed = owner.moveSpeedBackup;
-        owner.ignoreUpdateMoveSpeed = false;
+        owner.FreePace();
     }
 }

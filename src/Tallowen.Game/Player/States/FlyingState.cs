@@ -1,5 +1,4 @@
 using Tallowen.Core.States;
-using Tallowen.Game.Presentation.Cameras;
 
 namespace Tallowen.Game.Player.States;
 
@@ -15,12 +14,11 @@ internal sealed class FlyingState(PlayerController owner, HierarchicalStateMachi
     public override void OnExit()
     {
         owner.ignoreUpdateMoveSpeed = owner.ignoreUpdateAnimationSpeed = false;
-        owner.MoveType = PlayerController.PlayerMoveType.Normal;
+        owner.EndFlight();
         owner.EndRide();
         owner.customization.SetBodyUpright();
         owner.MoveSpeed = owner.moveSpeedBackup;
         owner.SetMoveAnimationSpeed(0);
         owner.ResetAnimator(resetAttack: false);
-        CameraEffectManager.GetInstance()?.StartScreenEffect(CameraEffectManager.SpeedLine, false);
     }
 }

@@ -8,8 +8,7 @@ internal sealed class ImpactState(PlayerController owner, HierarchicalStateMachi
 {
     public override void OnEnter()
     {
-        owner.touchGround = false;
-        owner.footSensor.SetEnable(true);
+        owner.FeelForGround();
         Animator.ResetTrigger(Cues.JumpEnd);
         Animator.SetTrigger(Cues.JumpDown);
     }

@@ -30,9 +30,7 @@ internal sealed class JumpState(PlayerController owner, HierarchicalStateMachine
     {
         var config = owner.jumpConfig;
         timer.Update();
-        var height = config.curve.At(timer.NormalizedTime) * config.height;
-        config.jumpMovement = height - lastHeight;
-        lastHeight = height;
+        owner.RiseTo(config.curve.At(timer.NormalizedTime) * config.height, ref lastHeight);
         if (timer.NormalizedExceed(config.upPercentage))
         {
             if (!fallFlag) BeginFall();
@@ -60,8 +58,7 @@ internal sealed class JumpState(PlayerController owner, HierarchicalStateMachine
 
     private void BeginFall()
     {
-        owner.footSensor.SetEnable(true);
-        owner.touchGround = false;
+        owner.FeelForGround();
         fallFlag = true;
         Animator.SetTrigger(Cues.StartFall);
     }

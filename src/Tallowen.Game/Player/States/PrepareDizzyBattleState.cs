@@ -9,13 +9,8 @@ internal sealed class PrepareDizzyBattleState(PlayerController owner, Hierarchic
     {
         owner.AutoSnapToCenter();
         owner.ResetAnimator(resetAttack: false);
-        owner.MoveSpeed = owner.moveConfig.boostMoveSpeed;
-        owner.ignoreUpdateMoveSpeed = true;
+        owner.KeepPace(owner.moveConfig.boostMoveSpeed);
     }
 
-    public override void OnExit()
-    {
-        owner.MoveSpeed = owner.moveSpeedBackup;
-        owner.ignoreUpdateMoveSpeed = false;
-    }
+    public override void OnExit() => owner.FreePace();
 }

@@ -19,7 +19,7 @@ internal sealed class PrepareFlyState(PlayerController owner, HierarchicalStateM
         owner.MoveType = PlayerController.PlayerMoveType.RideRocket;
         CameraEffectManager.GetInstance()?.StartScreenEffect(CameraEffectManager.SpeedLine, true);
         owner.ignoreUpdateAnimationSpeed = true;
-        SetInput(false);
+        GameInput.SetEnable(false);
         if (owner.engineFx is not null) owner.engineFx.Active = true;
     }
 
@@ -35,11 +35,6 @@ internal sealed class PrepareFlyState(PlayerController owner, HierarchicalStateM
     public override void OnExit()
     {
         owner.ignoreUpdateAnimationSpeed = false;
-        SetInput(true);
-    }
-
-    private static void SetInput(bool enable)
-    {
-        if (GameInput.Instance is { } input) input.EnableInput = enable;
+        GameInput.SetEnable(true);
     }
 }

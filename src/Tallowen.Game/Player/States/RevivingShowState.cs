@@ -7,8 +7,6 @@ namespace Tallowen.Game.Player.States;
 /// <summary>Stands up where he fell.</summary>
 internal sealed class RevivingShowState(PlayerController owner, HierarchicalStateMachine hsm) : RunnerState(owner, hsm)
 {
-    private const float MagnetSeconds = 5;
-
     private Timer timer;
 
     public override void OnEnter()
@@ -31,7 +29,7 @@ internal sealed class RevivingShowState(PlayerController owner, HierarchicalStat
     {
         owner.disableLocomotion = false;
         if (!owner.needMagnetEffect) return;
-        IItemEffects.Instance?.AddEffect(ItemEffectNames.Magnet, EffectDisplayType.Collected, force: true)?.ModifyDuration(MagnetSeconds);
+        PlayerController.GiveMagnet();
         owner.needMagnetEffect = false;
     }
 }

@@ -13,7 +13,6 @@ internal sealed class RevivingState(PlayerController owner, HierarchicalStateMac
 {
     private const int MostPoints = 10;
     private const float Lift = 2;
-    private const float MagnetSeconds = 5;
 
     private Timer timer;
 
@@ -42,12 +41,8 @@ internal sealed class RevivingState(PlayerController owner, HierarchicalStateMac
         owner.overrideReviveSpline = null;
         owner.isDead = owner.reviveWithSafePoint = false;
         if (owner.attributeConfig.HP <= 0) owner.attributeConfig.Reset();
-        if (IItemEffects.Instance is { } effects)
-        {
-            effects.AddEffect(ItemEffectNames.FuryAttack, EffectDisplayType.None, force: false);
-            effects.AddEffect(ItemEffectNames.Magnet, EffectDisplayType.Collected, force: true)?.ModifyDuration(MagnetSeconds);
-        }
-
+        IItemEffects.Instance?.AddEffect(ItemEffectNames.FuryAttack, EffectDisplayType.None, force: false);
+        PlayerController.GiveMagnet();
         owner.ReturnToRun();
         CameraEffectManager.GetInstance()?.StartResumeCamera();
     }

@@ -32,10 +32,13 @@ internal sealed class SplineJumpState(PlayerController owner, HierarchicalStateM
         var place = spline.WorldAt(ride.cursor.Tf);
         if (Clock.Delta >= 0.001f)
             owner.MoveSpeed = Math.Clamp((place.Z - owner.Owner.WorldPosition.Z) / Clock.Delta, 0, owner.moveSpeedBackup * MostSpeed);
-        var movement = place.Y - lastHeight;
-        owner.jumpConfig.jumpMovement = movement;
-        lastHeight = place.Y;
-        if (movement < 0 && !fallFlag) BeginFall();
+        owner.RiseTo(place.Y, ref lastHeight);
+        if (owner.jumpConfig.jumpMovement < 0 && !fallFlag)
+        {
+            fallFlag = true;
+            owner.FeelForGround();
+        }
+
         if (ride.cursor.Tf >= 1) End();
     }
 
@@ -48,13 +51,6 @@ internal sealed class SplineJumpState(PlayerController owner, HierarchicalStateM
         owner.applyJumpMovement = owner.ignoreUpdateMoveSpeed = owner.ignoreUpdateAnimationSpeed = owner.disableEdgeAnimation = false;
         owner.footSensor.SetEnable(false);
         owner.ShowLanding();
-    }
-
-    private void BeginFall()
-    {
-        owner.footSensor.SetEnable(true);
-        owner.touchGround = false;
-        fallFlag = true;
     }
 
     private void End()

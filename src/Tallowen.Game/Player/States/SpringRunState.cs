@@ -66,16 +66,15 @@ internal sealed class SpringRunState : CompositeState<PlayerController>
         {
             var config = owner.jumpConfig;
             timer.Update();
-            var height = config.curve.At(timer.NormalizedTime) * config.height * Height;
-            config.jumpMovement = height - lastHeight;
-            lastHeight = height;
+            owner.RiseTo(config.curve.At(timer.NormalizedTime) * config.height * Height, ref lastHeight);
             if (timer.NormalizedExceed(config.upPercentage))
             {
-                if (!fallFlag) BeginFall();
-                if (owner.characterController.IsGrounded) hsm.ChangeState(PlayerControllerStateName.SpringIdleState);
+                if (!fallFlag) owner.FeelForGround();
+                fallFlag = true;
+                if (owner.characterController.IsGrounded) hsm.ChangeState(PlayerControllerStateName.SpringIdle);
             }
 
-            if (timer.IsEnd) hsm.ChangeState(PlayerControllerStateName.SpringIdleState);
+            if (timer.IsEnd) hsm.ChangeState(PlayerControllerStateName.SpringIdle);
         }
 
         public override void OnExit()
@@ -85,13 +84,6 @@ internal sealed class SpringRunState : CompositeState<PlayerController>
             Animator.Play(Poses.Null, Poses.Air);
             owner.applyJumpMovement = false;
             owner.Burst(owner.landedFx, 0);
-        }
-
-        private void BeginFall()
-        {
-            owner.footSensor.SetEnable(true);
-            owner.touchGround = false;
-            fallFlag = true;
         }
     }
 }

@@ -22,6 +22,7 @@ internal sealed class TutorialSlideAttackState(PlayerController owner, Hierarchi
         Animator.SetTrigger(Cues.Slide);
         Animator.ResetTrigger(Cues.ExitSlide);
         ParticleSystemPlayHelper.PlayFx(owner.rollingConfig.slideFx, true);
+        owner.voice?.Play(RunnerVoice.Move.Slide);
     }
 
     public override void Update()

@@ -27,7 +27,7 @@ internal sealed class VictoryState(PlayerController owner, HierarchicalStateMach
         animationPlayed = false;
         owner.goalZoneScaleController?.EnableTimeScale(true);
         owner.AutoSnapToCenter();
-        SetInput(false);
+        GameInput.SetEnable(false);
         GameAudioManager.GetInstance()?.FadeAudio(owner.victoryAudioFade, AudioName.Level_BGM, AudioName.Victory);
         IRunHud.Instance?.SetEnableBattleTargets(false);
         owner.MoveSpeed = owner.moveSpeedBackup;
@@ -37,7 +37,7 @@ internal sealed class VictoryState(PlayerController owner, HierarchicalStateMach
     public override void Update()
     {
         timer.Update();
-        if (!reachGoal && owner.victoryFx!.Owner.WorldPosition.Z <= owner.Owner.WorldPosition.Z)
+        if (owner.victoryFx is { } goal && goal.Owner.WorldPosition.Z <= owner.Owner.WorldPosition.Z)
         {
             reachGoal = true;
             owner.MoveSpeed = 0;
@@ -52,11 +52,6 @@ internal sealed class VictoryState(PlayerController owner, HierarchicalStateMach
     public override void OnExit()
     {
         owner.disableLocomotion = false;
-        SetInput(true);
-    }
-
-    private static void SetInput(bool enable)
-    {
-        if (GameInput.Instance is { } input) input.EnableInput = enable;
+        GameInput.SetEnable(true);
     }
 }

@@ -64,11 +64,6 @@ public sealed class LevelStateMachine : Component, ILevelFlow
 
     protected override void OnUpdate(in FrameTime time) => hsm.Update();
 
-    private static void SetInput(bool enable)
-    {
-        if (GameInput.Instance is { } input) input.EnableInput = enable;
-    }
-
     private static void SetFactor(float factor) => TimeController.GetInstance()?.SetTimeScale(TimeFactor, factor);
 
     private sealed class InitState(LevelStateMachine owner, HierarchicalStateMachine hsm) : State<LevelStateMachine>(owner, hsm)
@@ -90,7 +85,7 @@ public sealed class LevelStateMachine : Component, ILevelFlow
 
     private sealed class IntroState(LevelStateMachine owner, HierarchicalStateMachine hsm) : State<LevelStateMachine>(owner, hsm)
     {
-        public override void OnEnter() => SetInput(false);
+        public override void OnEnter() => GameInput.SetEnable(false);
 
         public override void Update()
         {
@@ -99,14 +94,14 @@ public sealed class LevelStateMachine : Component, ILevelFlow
             owner.GameStarted?.Invoke();
         }
 
-        public override void OnExit() => SetInput(true);
+        public override void OnExit() => GameInput.SetEnable(true);
     }
 
     private sealed class PauseState(LevelStateMachine owner, HierarchicalStateMachine hsm) : State<LevelStateMachine>(owner, hsm)
     {
         public override void OnEnter()
         {
-            SetInput(false);
+            GameInput.SetEnable(false);
             SetFactor(0);
             Audio.Paused = true;
             owner.GamePaused?.Invoke();
@@ -114,7 +109,7 @@ public sealed class LevelStateMachine : Component, ILevelFlow
 
         public override void OnExit()
         {
-            SetInput(true);
+            GameInput.SetEnable(true);
             SetFactor(1);
             Audio.Paused = false;
             owner.GameResumed?.Invoke();

@@ -17,7 +17,7 @@ public sealed class InputControlTrigger : Component
     protected override void OnTriggerEnter(Collider other)
     {
         if (!Tag.CheckTag(other, tagetTags)) return;
-        if (GameInput.Instance is { } input) input.EnableInput = flag;
+        GameInput.SetEnable(flag);
         PlayerController.Instance?.ClearInput();
         if (autoSnapPlayer) PlayerController.Instance?.AutoSnapToCenter();
         if (!flag) return;
