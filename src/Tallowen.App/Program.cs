@@ -44,7 +44,7 @@ catch (UsageException problem)
 }
 catch (NoDisplayException)
 {
-    Console.Error.WriteLine("There is no display to open a window on; --headless plays without one");
+    Console.Error.WriteLine("There is no display with OpenGL to open a window on; --headless plays without one");
     return 2;
 }
 

@@ -20,12 +20,13 @@ public sealed class GameWindow : IDisposable
     private readonly Loudspeaker loudspeaker;
     private readonly ProfilerView profiler = new();
     private readonly InputFrame input = new();
+    private (int Width, int Height) size;
     private string scene = "";
 
     public GameWindow(WindowSettings settings)
     {
         this.settings = settings;
-        devices = new(SystemDisplay.Open() ?? throw new NoDisplayException());
+        devices = new(SystemDisplay.Open() is { HasGraphics: true } display ? display : throw new NoDisplayException());
         Raylib.SetTraceLogLevel(TraceLogLevel.None);
         Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint);
         Raylib.InitWindow(settings.Width, settings.Height, settings.Title);
@@ -49,7 +50,6 @@ public sealed class GameWindow : IDisposable
     {
         while (!isOver())
         {
-            if (Raylib.WindowShouldClose()) Application.Quit();
             if (pacer.Wait is > 0 and var seconds)
             {
                 Raylib.WaitTime(seconds);
@@ -57,6 +57,8 @@ public sealed class GameWindow : IDisposable
             }
 
             var start = Stopwatch.GetTimestamp();
+            Raylib.PollInputEvents();
+            Listen();
             var due = pacer.TakeDue();
             for (var i = 0; i < due && !isOver(); i++) Play(step);
             PrepareScene();
@@ -82,17 +84,24 @@ public sealed class GameWindow : IDisposable
     private void Show(string? screenshot)
     {
         Application.Paused = Raylib.IsWindowMinimized();
-        if (Raylib.IsWindowResized()) Resize();
+        if (Raylib.GetScreenWidth() != size.Width || Raylib.GetScreenHeight() != size.Height) Resize();
         if (devices.TakePress(Key.F11)) Raylib.ToggleBorderlessWindowed();
         if (devices.TakePress(Key.F3)) profiler.Toggle();
         if (devices.TakePress(Key.F12)) screenshot ??= NewScreenshot();
 
         Raylib.BeginDrawing();
-        painter.Paint();
+        if (!Application.Paused) painter.Paint();
         profiler.Draw(painter);
         if (screenshot is not null) Save(screenshot);
         using (Profiler.Measure("Show")) Raylib.EndDrawing();
+        Listen();
+    }
+
+    /// <summary>After each time that the window has heard from the system, for it tells everything only once.</summary>
+    private void Listen()
+    {
         devices.Listen();
+        if (Raylib.WindowShouldClose()) Application.Quit();
     }
 
     /// <summary>A new scene begins once its models are ready: no time passes for the game meanwhile.</summary>
@@ -102,11 +111,11 @@ public sealed class GameWindow : IDisposable
         scene = Scene.Name;
         painter.Prepare();
         var start = Stopwatch.StartNew();
-        while (painter.Waiting > 0 && start.Elapsed < LongestPreparation && !Raylib.WindowShouldClose())
+        while (painter.Waiting > 0 && start.Elapsed < LongestPreparation && !Application.IsQuitting)
         {
             Raylib.WaitTime(0.004);
             Raylib.PollInputEvents();
-            devices.Listen();
+            Listen();
             painter.Prepare();
         }
 
@@ -114,9 +123,10 @@ public sealed class GameWindow : IDisposable
         quality.TryAgain();
     }
 
-    private static void Resize()
+    private void Resize()
     {
-        Display.Resize(Raylib.GetScreenWidth(), Raylib.GetScreenHeight());
+        size = (Raylib.GetScreenWidth(), Raylib.GetScreenHeight());
+        Display.Resize(size.Width, size.Height);
         Input.Dpi = 96 / Display.Scale;
     }
 

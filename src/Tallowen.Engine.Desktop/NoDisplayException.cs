@@ -1,4 +1,4 @@
 namespace Tallowen.Engine.Desktop;
 
-/// <summary>This machine has no display to open a window on.</summary>
+/// <summary>This machine has no display, or none with OpenGL, to open a window on.</summary>
 public sealed class NoDisplayException : Exception;

@@ -33,6 +33,22 @@ internal sealed partial class SystemDisplay
         }
     }
 
+    /// <summary>The display can show what OpenGL draws.</summary>
+    public bool HasGraphics
+    {
+        get
+        {
+            try
+            {
+                return display == 0 || GlXQueryExtension(display, out _, out _) != 0;
+            }
+            catch (DllNotFoundException)
+            {
+                return false;
+            }
+        }
+    }
+
     /// <summary>Null when there is none. Never closed: a virtual display starts anew when its last visitor leaves, just when the window is about to come.</summary>
     public static SystemDisplay? Open()
     {
@@ -93,6 +109,9 @@ internal sealed partial class SystemDisplay
 
     [LibraryImport("libX11.so.6")]
     private static partial nint XOpenDisplay(nint name);
+
+    [LibraryImport("libGL.so.1", EntryPoint = "glXQueryExtension")]
+    private static partial int GlXQueryExtension(nint display, out int firstError, out int firstEvent);
 
     [LibraryImport("libX11.so.6")]
     private static partial nint XDefaultRootWindow(nint display);
