@@ -7,6 +7,8 @@ using Tallowen.Game.Track.Obstacles;
 namespace Tallowen.Game.Track.Chunks;
 
 /// <summary>One piece of track: three lanes from its start to its end, and the points where things will stand on them.</summary>
+/// <remarks>Starts before the track is laid: the points of the first piece come first.</remarks>
+[Order(FrameOrder.LevelManager - 1)]
 public sealed partial class Chunk : Component, ILaneSections
 {
     // Authored where the piece is built
