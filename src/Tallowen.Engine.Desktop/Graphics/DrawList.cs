@@ -17,6 +17,7 @@ internal sealed class DrawList(TextureStore textures, ModelStore models)
     private readonly List<Copy> copies = [];
     private readonly List<Figure> figures = [];
     private readonly List<Renderer> effects = [];
+    private readonly List<Bounds> boxes = [];
     private readonly List<Canvas> canvases = [];
     private readonly List<Canvas> seenCanvases = [];
     private readonly List<MeshRenderer> built = [];
@@ -56,14 +57,19 @@ internal sealed class DrawList(TextureStore textures, ModelStore models)
         ForgetDestroyed();
     }
 
+    /// <summary>Where in the picture anything is drawn, in shares from the lower left.</summary>
+    public Area Reach { get; private set; }
+
     /// <param name="camera">Whose view it is.</param>
     /// <param name="height">Of the picture in pixels.</param>
-    public void Fill(Camera camera, int height)
+    /// <param name="measures">Whether <see cref="Reach"/> is asked for; else it is everything.</param>
+    public void Fill(Camera camera, int height, bool measures)
     {
         pixel = 2 * MathF.Tan(camera.fieldOfView * Maths.ToRadians / 2) / height;
         copies.Clear();
         figures.Clear();
         effects.Clear();
+        boxes.Clear();
         seenCanvases.Clear();
         foreach (var canvas in canvases)
             if (canvas.inWorld && Layers.Contains(camera.mask, canvas.Owner.Layer)) seenCanvases.Add(canvas);
@@ -83,12 +89,36 @@ internal sealed class DrawList(TextureStore textures, ModelStore models)
                 case MeshRenderer { Mesh: not null } mesh: Add(mesh, Built(mesh), mesh.surface, castsShadow: false, eye, frustum); break;
                 case MeshRenderer or ModelRenderer: break;
                 default:
-                    if (frustum.Sees(renderer.Bounds)) effects.Add(renderer);
+                    if (Sees(frustum, renderer.Bounds)) effects.Add(renderer);
                     break;
             }
         }
 
         Sort();
+        Reach = measures && seenCanvases.Count == 0 ? Measure(camera) : new Area(0, 0, 1, 1);
+    }
+
+    private Area Measure(Camera camera)
+    {
+        Vector2 min = Vector2.One, max = Vector2.Zero;
+        foreach (var box in boxes)
+            for (var corner = 0; corner < 8; corner++)
+            {
+                var place = camera.ToViewport(new((corner & 1) == 0 ? box.Min.X : box.Max.X, (corner & 2) == 0 ? box.Min.Y : box.Max.Y, (corner & 4) == 0 ? box.Min.Z : box.Max.Z));
+                if (place.Z <= camera.near) return new(0, 0, 1, 1);
+                (min, max) = (Vector2.Min(min, new(place.X, place.Y)), Vector2.Max(max, new(place.X, place.Y)));
+            }
+
+        // Outlines and smoothing reach a little further.
+        var edge = new Vector2(0.01f);
+        return boxes.Count == 0 ? default : Area.Between(Vector2.Max(Vector2.Zero, min - edge), Vector2.Min(Vector2.One, max + edge));
+    }
+
+    private bool Sees(in Frustum frustum, in Bounds box)
+    {
+        if (!frustum.Sees(box)) return false;
+        boxes.Add(box);
+        return true;
     }
 
     private GpuMesh.Part PartSeen(GpuModel model, in Matrix4x4 at) =>
@@ -120,7 +150,7 @@ internal sealed class DrawList(TextureStore textures, ModelStore models)
         if (model is null || models.Find(model, part.detail) is not { } found) return;
         var root = part.Skeleton!.Owner;
         var at = BoneNode.Drawn(root);
-        if (!frustum.Sees(found.Size.Transform(at))) return;
+        if (!Sees(frustum, found.Size.Transform(at))) return;
         var distance = Vector3.Distance(at.Translation, eye);
         figures.Add(new(found, LookOf(part, found, material, part.surface, distance, part.detail), part, at, ShadeAt(at.Translation), distance));
     }
@@ -129,7 +159,7 @@ internal sealed class DrawList(TextureStore textures, ModelStore models)
     {
         var at = BoneNode.Drawn(thing.Owner);
         var box = model.Size.Transform(at);
-        if (!frustum.Sees(box)) return;
+        if (!Sees(frustum, box)) return;
         var distance = Vector3.Distance(surface == Surface.Figure ? at.Translation : Vector3.Clamp(eye, box.Min, box.Max), eye);
         var detail = thing is ModelRenderer { detail: var own } ? own : 0;
         var look = LookOf(thing, model, thing.materials.Length > 0 ? thing.materials[0] : Material.Plain, surface, distance, detail);

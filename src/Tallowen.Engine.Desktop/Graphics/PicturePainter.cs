@@ -18,6 +18,7 @@ internal sealed class PicturePainter
     private float scale = 1.25f;
     private bool isOpen;
     private bool isCovering;
+    private Area reach;
 
     public PicturePainter()
     {
@@ -115,12 +116,17 @@ internal sealed class PicturePainter
             return;
         }
 
+        if (isOpen)
+        {
+            world.Paint(camera, picture!, mirrored: false, camera.clears);
+            reach = new Area(0, 0, 1, 1);
+            return;
+        }
+
         // What lies below a later layer is kept: it gets a picture of its own, empty where nothing is drawn.
-        var clears = isOpen ? camera.clears : CameraClear.All;
-        var isFirst = !isOpen;
-        if (isFirst) isCovering = camera.clears == CameraClear.All;
-        world.Paint(camera, picture!, mirrored: false, clears, isTransparent: isFirst && camera.clears != CameraClear.All);
-        isOpen = true;
+        isCovering = camera.clears == CameraClear.All;
+        reach = world.Paint(camera, picture!, mirrored: false, CameraClear.All, isTransparent: !isCovering);
+        isOpen = reach.Width > 0;
     }
 
     private void Paint(Canvas screen)
@@ -150,7 +156,11 @@ internal sealed class PicturePainter
         finish.Set("scale", scale);
         finish.Set("vignette", isCovering ? 1 : 0);
         TextureStore.Bind(0, picture.Texture);
+        var window = new Vector2(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
+        Rlgl.EnableScissorTest();
+        Rlgl.Scissor((int)(reach.X * window.X), (int)(reach.Y * window.Y), (int)MathF.Ceiling(reach.Width * window.X) + 1, (int)MathF.Ceiling(reach.Height * window.Y) + 1);
         whole.Draw(0, 1);
+        Rlgl.DisableScissorTest();
     }
 
     private void FitWindow()

@@ -50,11 +50,13 @@ internal sealed class WorldPainter(TextureStore textures, ModelStore models)
     /// <param name="mirrored">Upside down, as pictures shown by others are stored.</param>
     /// <param name="clears">What is wiped away before.</param>
     /// <param name="isTransparent">Stays empty where nothing is, to be laid over what is there.</param>
-    public void Paint(Camera camera, Picture target, bool mirrored, CameraClear clears, bool isTransparent = false)
+    /// <returns>Where anything was drawn, in shares from the lower left; empty when there was nothing, and the target is as it was.</returns>
+    public Area Paint(Camera camera, Picture target, bool mirrored, CameraClear clears, bool isTransparent = false)
     {
         (eye, isMirrored) = (camera.Owner.WorldPosition, mirrored);
         var air = camera.air ?? Air.Now;
-        list.Fill(camera, target.Height);
+        list.Fill(camera, target.Height, measures: isTransparent);
+        if (list.Reach.Width <= 0) return default;
         places.Clear();
         foreach (var i in list.Order) places.Add(list.Copies[i].Place);
         places.Upload();
@@ -87,6 +89,7 @@ internal sealed class WorldPainter(TextureStore textures, ModelStore models)
         Rlgl.EnableDepthMask();
         Rlgl.DisableDepthTest();
         Rlgl.DisableVertexArray();
+        return list.Reach;
     }
 
     private static void Clear(Color background, CameraClear clears)
