@@ -9,6 +9,8 @@ namespace Tallowen.Engine.Desktop;
 /// <summary>The game's window: it asks for frames as real time passes, feeds them with keys and mouse, and shows them.</summary>
 public sealed class GameWindow : IDisposable
 {
+    private static readonly Log Log = new(typeof(GameWindow));
+
     // A scene whose models take longer is shown while they still arrive.
     private static readonly TimeSpan LongestPreparation = TimeSpan.FromSeconds(20);
 
@@ -20,6 +22,7 @@ public sealed class GameWindow : IDisposable
     private readonly Loudspeaker loudspeaker;
     private readonly ProfilerView profiler = new();
     private readonly InputFrame input = new();
+    private readonly HashSet<string> faults = [];
     private (int Width, int Height) size;
     private string scene = "";
 
@@ -90,11 +93,24 @@ public sealed class GameWindow : IDisposable
         if (devices.TakePress(Key.F12)) screenshot ??= NewScreenshot();
 
         Raylib.BeginDrawing();
-        if (!Application.Paused) painter.Paint();
+        if (!Application.Paused) Paint();
         profiler.Draw(painter);
         if (screenshot is not null) Save(screenshot);
         using (Profiler.Measure("Show")) Raylib.EndDrawing();
         Listen();
+    }
+
+    /// <summary>What can't be drawn spoils a picture, not the game.</summary>
+    private void Paint()
+    {
+        try
+        {
+            painter.Paint();
+        }
+        catch (Exception exception)
+        {
+            if (faults.Add($"{exception.GetType()} {exception.StackTrace}")) Log.Error("The picture is incomplete", exception);
+        }
     }
 
     /// <summary>After each time that the window has heard from the system, for it tells everything only once.</summary>
@@ -141,7 +157,7 @@ public sealed class GameWindow : IDisposable
     {
         Rlgl.DrawRenderBatchActive();
         var image = Raylib.LoadImageFromScreen();
-        if (!Raylib.ExportImage(image, path)) new Log(typeof(GameWindow)).Error($"Can't save the picture {path}");
+        if (!Raylib.ExportImage(image, path)) Log.Error($"Can't save the picture {path}");
         Raylib.UnloadImage(image);
     }
 }
