@@ -36,7 +36,7 @@ internal sealed class ModelStore(TextureStore textures)
         if (entry.Model is not null || !entry.Making.IsCompleted || entry.IsBroken) return entry.Model;
         Waiting--;
         if (entry.Making.Result is not { } data) entry.IsBroken = true;
-        else entry.Model = new(++made, data, textures.Find(data.Paint), textures.Find(data.Shade?.Picture));
+        else entry.Model = new(++made, data, textures.Find(data.Paint), textures.Find(data.Shade?.Picture, isShade: true));
         return entry.Model;
     }
 
@@ -46,13 +46,15 @@ internal sealed class ModelStore(TextureStore textures)
         return known[(model, detail)] = new(Task.Run(() => Make(model, detail)));
     }
 
-    private static ModelData? Make(Model model, float detail)
+    private ModelData? Make(Model model, float detail)
     {
         try
         {
             var start = Stopwatch.GetTimestamp();
             var data = model.Make(detail);
             Log.Debug($"{model}: {data.Mesh.TriangleCount} triangles in {Stopwatch.GetElapsedTime(start).TotalMilliseconds:0} ms");
+            textures.MakeReady(data.Paint);
+            textures.MakeReady(data.Shade?.Picture, isShade: true);
             return data;
         }
         catch (Exception exception)

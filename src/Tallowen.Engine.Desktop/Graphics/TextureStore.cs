@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Runtime.CompilerServices;
 using Raylib_cs;
 using Tallowen.Engine.Art;
@@ -8,7 +9,10 @@ namespace Tallowen.Engine.Desktop.Graphics;
 /// <summary>All pictures on the graphics card. What is still being painted shows as nothing.</summary>
 internal sealed unsafe class TextureStore
 {
+    private static readonly Lazy<PictureLevels?> Taken = new((PictureLevels?)null);
+
     private readonly Dictionary<PaintedTexture, uint> uploaded = [];
+    private readonly ConcurrentDictionary<PaintedTexture, Lazy<PictureLevels?>> levels = [];
     private readonly Dictionary<Painting, uint> painted = [];
     private readonly List<Texture2D> large = [];
     private readonly Dictionary<Painting, Task<PaintedTexture>> painting = [];
@@ -42,13 +46,18 @@ internal sealed unsafe class TextureStore
     /// <summary>Pictures that are still being painted.</summary>
     public int Waiting => painting.Count;
 
-    public uint Find(PaintedTexture? texture)
+    /// <summary>Called by workers, so that bringing it over takes the window no longer than it must.</summary>
+    public void MakeReady(PaintedTexture? texture, bool isShade = false)
+    {
+        if (texture is not null) _ = LevelsOf(texture, isShade).Value;
+    }
+
+    public uint Find(PaintedTexture? texture, bool isShade = false)
     {
         if (texture is null) return None;
         if (uploaded.TryGetValue(texture, out var id)) return id;
-
-        // Small pictures are seen at about their own size.
-        var made = Upload(texture, mipmaps: texture.Width > 256);
+        var made = Upload(texture, LevelsOf(texture, isShade).Value!, isShade ? PixelFormat.UncompressedGrayscale : PixelFormat.UncompressedR8G8B8A8);
+        levels[texture] = Taken;
         if (made.Mipmaps > 1)
         {
             Filter(made);
@@ -97,22 +106,24 @@ internal sealed unsafe class TextureStore
     /// <summary>What a camera draws into.</summary>
     public Picture Target(RenderTexture texture) => drawn.GetValue(texture, static t => new Picture(t.Width, t.Height));
 
-    public static uint Upload(PaintedTexture texture) => Upload(texture, mipmaps: false).Id;
+    public static uint Upload(PaintedTexture texture) => Upload(texture, new(texture.Pixels, 1), PixelFormat.UncompressedR8G8B8A8).Id;
 
-    private static Texture2D Upload(PaintedTexture texture, bool mipmaps)
+    private static Texture2D Upload(PaintedTexture texture, PictureLevels levels, PixelFormat format)
     {
-        fixed (byte* pixels = texture.Pixels)
+        fixed (byte* pixels = levels.Pixels)
         {
-            var made = Raylib.LoadTextureFromImage(new Image
+            var made = new Texture2D
             {
-                Data = pixels, Width = texture.Width, Height = texture.Height, Mipmaps = 1, Format = PixelFormat.UncompressedR8G8B8A8,
-            });
-            if (mipmaps) Raylib.GenTextureMipmaps(ref made);
+                Id = Rlgl.LoadTexture(pixels, texture.Width, texture.Height, format, levels.Count), Width = texture.Width, Height = texture.Height, Mipmaps = levels.Count, Format = format,
+            };
             Raylib.SetTextureFilter(made, TextureFilter.Bilinear);
             Raylib.SetTextureWrap(made, texture.Repeats ? TextureWrap.Repeat : TextureWrap.Clamp);
             return made;
         }
     }
+
+    private Lazy<PictureLevels?> LevelsOf(PaintedTexture texture, bool isShade) =>
+        levels.GetOrAdd(texture, static (picture, shade) => new(() => shade ? PictureLevels.Red(picture) : PictureLevels.Of(picture)), isShade);
 
     private void Filter(Texture2D texture)
     {
