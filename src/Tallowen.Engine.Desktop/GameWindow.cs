@@ -3,6 +3,7 @@ using Raylib_cs;
 using Tallowen.Engine.Desktop.Devices;
 using Tallowen.Engine.Desktop.Graphics;
 using Tallowen.Engine.Desktop.Sound;
+using Tallowen.Engine.Objects;
 
 namespace Tallowen.Engine.Desktop;
 
@@ -14,6 +15,9 @@ public sealed class GameWindow : IDisposable
     // A scene whose models take longer is shown while they still arrive.
     private static readonly TimeSpan LongestPreparation = TimeSpan.FromSeconds(20);
 
+    // So many pictures without a change, and the new size of the window is taken for good.
+    private const int CalmPictures = 6;
+
     private readonly WindowSettings settings;
     private readonly DeviceInput devices;
     private readonly FramePacer pacer;
@@ -22,8 +26,9 @@ public sealed class GameWindow : IDisposable
     private readonly Loudspeaker loudspeaker;
     private readonly ProfilerView profiler = new();
     private readonly InputFrame input = new();
-    private readonly HashSet<string> faults = [];
     private (int Width, int Height) size;
+    private (int Width, int Height) lastSize;
+    private int calmPictures;
     private string scene = "";
 
     public GameWindow(WindowSettings settings)
@@ -87,7 +92,7 @@ public sealed class GameWindow : IDisposable
     private void Show(string? screenshot)
     {
         Application.Paused = Raylib.IsWindowMinimized();
-        if (Raylib.GetScreenWidth() != size.Width || Raylib.GetScreenHeight() != size.Height) Resize();
+        FollowSize();
         if (devices.TakePress(Key.F11)) Raylib.ToggleBorderlessWindowed();
         if (devices.TakePress(Key.F3)) profiler.Toggle();
         if (devices.TakePress(Key.F12)) screenshot ??= NewScreenshot();
@@ -107,9 +112,8 @@ public sealed class GameWindow : IDisposable
         {
             painter.Paint();
         }
-        catch (Exception exception)
+        catch (Exception exception) when (Faults.Report(exception, "Drawing"))
         {
-            if (faults.Add($"{exception.GetType()} {exception.StackTrace}")) Log.Error("The picture is incomplete", exception);
         }
     }
 
@@ -137,6 +141,15 @@ public sealed class GameWindow : IDisposable
 
         pacer.Restart();
         quality.TryAgain();
+    }
+
+    /// <summary>While the player drags its edge, the picture is stretched: every new size needs new letters.</summary>
+    private void FollowSize()
+    {
+        var now = (Raylib.GetScreenWidth(), Raylib.GetScreenHeight());
+        calmPictures = now == lastSize ? calmPictures + 1 : 0;
+        lastSize = now;
+        if (now != size && calmPictures >= CalmPictures) Resize();
     }
 
     private void Resize()

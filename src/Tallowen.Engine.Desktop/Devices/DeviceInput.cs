@@ -81,6 +81,6 @@ internal sealed class DeviceInput(SystemDisplay display)
     private static Vector2 Pointer()
     {
         var mouse = Raylib.GetMousePosition();
-        return new Vector2(mouse.X, Raylib.GetScreenHeight() - mouse.Y) / Display.Scale;
+        return new Vector2(mouse.X / Raylib.GetScreenWidth(), 1 - (mouse.Y / Raylib.GetScreenHeight())) * Display.CanvasSize;
     }
 }

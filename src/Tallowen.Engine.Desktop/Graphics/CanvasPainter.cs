@@ -58,7 +58,8 @@ internal sealed class CanvasPainter(TextureStore textures)
             return;
         }
 
-        Vector2 min = clip.Min * Display.Scale, max = clip.Max * Display.Scale;
+        var scale = new Vector2(Raylib.GetRenderWidth(), Raylib.GetRenderHeight()) / Display.CanvasSize;
+        Vector2 min = clip.Min * scale, max = clip.Max * scale;
         int x = (int)MathF.Round(min.X), y = (int)MathF.Round(min.Y);
         Rlgl.EnableScissorTest();
         Rlgl.Scissor(x, y, Math.Max(0, (int)MathF.Round(max.X) - x), Math.Max(0, (int)MathF.Round(max.Y) - y));
