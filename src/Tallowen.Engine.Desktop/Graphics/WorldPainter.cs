@@ -26,6 +26,7 @@ internal sealed class WorldPainter(TextureStore textures, ModelStore models)
     private Vector4 movingArea;
     private Vector3 eye;
     private bool isMirrored;
+    private bool turnsRound;
 
     public int Triangles { get; private set; }
 
@@ -54,6 +55,7 @@ internal sealed class WorldPainter(TextureStore textures, ModelStore models)
     public Area Paint(Camera camera, Picture target, bool mirrored, CameraClear clears, bool isTransparent = false)
     {
         (eye, isMirrored) = (camera.Owner.WorldPosition, mirrored);
+        turnsRound = mirrored != (camera.customLens is { M11: < 0 });
         var air = camera.air ?? Air.Now;
         list.Fill(camera, target.Height, measures: isTransparent);
         if (list.Reach.Width <= 0) return default;
@@ -105,7 +107,7 @@ internal sealed class WorldPainter(TextureStore textures, ModelStore models)
     }
 
     /// <summary>A mirrored picture turns all triangles round.</summary>
-    private void Cull(int side) => Rlgl.SetCullFace(isMirrored ? 1 - side : side);
+    private void Cull(int side) => Rlgl.SetCullFace(turnsRound ? 1 - side : side);
 
     private void SetAir(Camera camera, Air air)
     {

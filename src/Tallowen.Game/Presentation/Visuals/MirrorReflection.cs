@@ -56,7 +56,7 @@ public sealed class MirrorReflection : Component
         reflection.customLens = Window(behind, distance, reflection.far);
     }
 
-    /// <summary>The lens whose picture ends exactly at the edges of the mirror.</summary>
+    /// <summary>The lens whose picture ends exactly at the edges of the mirror; left and right change places, as in any mirror.</summary>
     private Matrix4x4 Window(Vector3 from, float distance, float far)
     {
         var across = reflection!.Owner.Right;
@@ -67,9 +67,9 @@ public sealed class MirrorReflection : Component
         // Twice the shares by which sides and height grow with each metre.
         float width = size.X / distance, height = size.Y / distance;
         return new Matrix4x4(
-            2 / width, 0, 0, 0,
+            -2 / width, 0, 0, 0,
             0, 2 / height, 0, 0,
-            -2 * x / distance / width, -2 * y / distance / height, (far + near) / (far - near), 1,
+            2 * x / distance / width, -2 * y / distance / height, (far + near) / (far - near), 1,
             0, 0, -2 * far * near / (far - near), 0);
     }
 }
