@@ -36,6 +36,14 @@ public sealed class Arranger : Component
         child.Place = place with { AnchorMin = corner, AnchorMax = corner, Position = new Vector2(x + (place.Pivot.X * place.Size.X), -y - ((1 - place.Pivot.Y) * place.Size.Y)) };
     }
 
+    /// <summary>Changes one direction, 0 across and 1 upwards, and leaves the other.</summary>
+    private static Place Along(in Place place, int axis, float anchor, float size, float position)
+    {
+        var (min, max, room, at) = (place.AnchorMin, place.AnchorMax, place.Size, place.Position);
+        (min[axis], max[axis], room[axis], at[axis]) = (anchor, anchor, size, position);
+        return new Place(min, max, place.Pivot, at, room);
+    }
+
     private void ArrangeGrid(Rect rect)
     {
         var room = rect.Size.X - (2 * padding);
@@ -69,8 +77,8 @@ public sealed class Arranger : Component
             var size = LengthOf(part, isRow);
             var place = Across(part.Place, isRow);
             part.Place = isRow
-                ? place with { AnchorMin = place.AnchorMin with { X = 0 }, AnchorMax = place.AnchorMax with { X = 0 }, Size = place.Size with { X = size }, Position = place.Position with { X = at + (place.Pivot.X * size) } }
-                : place with { AnchorMin = place.AnchorMin with { Y = 1 }, AnchorMax = place.AnchorMax with { Y = 1 }, Size = place.Size with { Y = size }, Position = place.Position with { Y = -at - ((1 - place.Pivot.Y) * size) } };
+                ? Along(place, axis: 0, anchor: 0, size, at + (place.Pivot.X * size))
+                : Along(place, axis: 1, anchor: 1, size, -at - ((1 - place.Pivot.Y) * size));
             at += size + spacing;
         }
     }
@@ -84,12 +92,9 @@ public sealed class Arranger : Component
     /// <summary>Across the line a child lies as it says itself; with a size for all cells it lies in the middle.</summary>
     private Place Across(in Place place, bool isRow)
     {
-        var wanted = isRow ? cellSize.Y : cellSize.X;
-        if (wanted <= 0) return place;
-        var offset = ((isRow ? place.Pivot.Y : place.Pivot.X) - 0.5f) * wanted;
-        return isRow
-            ? place with { AnchorMin = place.AnchorMin with { Y = 0.5f }, AnchorMax = place.AnchorMax with { Y = 0.5f }, Size = place.Size with { Y = wanted }, Position = place.Position with { Y = offset } }
-            : place with { AnchorMin = place.AnchorMin with { X = 0.5f }, AnchorMax = place.AnchorMax with { X = 0.5f }, Size = place.Size with { X = wanted }, Position = place.Position with { X = offset } };
+        var axis = isRow ? 1 : 0;
+        var wanted = cellSize[axis];
+        return wanted > 0 ? Along(place, axis, anchor: 0.5f, wanted, (place.Pivot[axis] - 0.5f) * wanted) : place;
     }
 
     private void Hug(Rect rect, bool isRow, float length)

@@ -125,15 +125,19 @@ public sealed class TextGraphic : Graphic
     public void Write<T>(T value, string? format)
     {
         draft.Clear();
-        var start = format?.IndexOf("{0", StringComparison.Ordinal) ?? -1;
-        var end = start < 0 ? -1 : format!.IndexOf('}', start);
-        if (string.IsNullOrEmpty(format)) draft.Add(value, default);
-        else if (end < 0 || format.IndexOf('{', end) >= 0 || format.AsSpan(0, start).ContainsAny('{', '}') || format.AsSpan(end + 1).Contains('}') || format[start + 2] is not ('}' or ':')) draft.Add(Format.Safe(format, value));
-        else
+        if (string.IsNullOrEmpty(format))
+        {
+            draft.Add(value, default);
+        }
+        else if (HasOnePlace(format, out var start, out var end))
         {
             draft.Add(format.AsSpan(0, start));
             draft.Add(value, end > start + 3 ? format.AsSpan(start + 3, end - start - 3) : default);
             draft.Add(format.AsSpan(end + 1));
+        }
+        else
+        {
+            draft.Add(Format.Safe(format, value));
         }
 
         TakeDraft();
@@ -151,6 +155,15 @@ public sealed class TextGraphic : Graphic
             if (letter.Icon is null) Add(mesh, letter, font, 0);
             else mesh.AddIcon(letter.Icon, letter.Area);
         }
+    }
+
+    /// <summary>Whether a format has "{0}" or "{0:...}" and no other braces.</summary>
+    private static bool HasOnePlace(ReadOnlySpan<char> format, out int start, out int end)
+    {
+        start = format.IndexOf("{0");
+        end = format.IndexOf('}');
+        return start >= 0 && end > start + 1 && format[start + 2] is '}' or ':'
+            && format.Count('{') == 1 && format.Count('}') == 1;
     }
 
     private void Add(GraphicMesh mesh, in Letter letter, float font, float outline)
