@@ -61,10 +61,11 @@ static void RunHeadless(Session session)
 
 static void RunInWindow(Session session, Switches switches)
 {
-    using var window = new GameWindow(new()
+    var settings = new WindowSettings
     {
         Width = switches.Size.Width, Height = switches.Size.Height, Quality = switches.Quality, Speed = switches.Speed, Screenshot = switches.Screenshot,
-    });
-    window.Run(session.Step, () => session.IsOver, ticks => session.Times?.Add(ticks));
+    };
+    using var window = new GameWindow(settings, session.Step);
+    window.Run(() => session.IsOver, ticks => session.Times?.Add(ticks));
     if (session.Times is not null) Console.WriteLine(window.Figures);
 }

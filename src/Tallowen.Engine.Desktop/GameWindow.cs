@@ -18,6 +18,12 @@ public sealed class GameWindow : IDisposable
     // So many pictures without a change, and the new size of the window is taken for good.
     private const int CalmPictures = 6;
 
+    // What is made sooner needs no curtain.
+    private static readonly TimeSpan Patience = TimeSpan.FromSeconds(0.15);
+
+    // The part of the loading that makes a scene's objects; the rest are models and pictures.
+    private const float SceneShare = 0.3f;
+
     private readonly WindowSettings settings;
     private readonly DeviceInput devices;
     private readonly FramePacer pacer;
@@ -26,23 +32,34 @@ public sealed class GameWindow : IDisposable
     private readonly Loudspeaker loudspeaker;
     private readonly ProfilerView profiler = new();
     private readonly InputFrame input = new();
+    private readonly Action<InputFrame> step;
+    private readonly Curtain curtain;
     private (int Width, int Height) size;
     private (int Width, int Height) lastSize;
     private int calmPictures;
     private string scene = "";
+    private bool isClosing;
 
-    public GameWindow(WindowSettings settings)
+    /// <param name="settings">How the window looks.</param>
+    /// <param name="step">Plays one frame with this input. The first one, which makes a scene, is played while the window opens.</param>
+    public GameWindow(WindowSettings settings, Action<InputFrame> step)
     {
-        this.settings = settings;
+        (this.settings, this.step) = (settings, step);
         devices = new(SystemDisplay.Open() is { HasGraphics: true } display ? display : throw new NoDisplayException());
+        NewRenderers.Instance.IsHeard = true;
+        Display.Resize(settings.Width, settings.Height);
+        curtain = new(settings.Cover);
+        var first = Task.Run(() => step(new InputFrame()));
         Raylib.SetTraceLogLevel(TraceLogLevel.None);
         Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint);
         Raylib.InitWindow(settings.Width, settings.Height, settings.Title);
         if (!Raylib.IsWindowReady()) throw new NoDisplayException();
         Raylib.SetExitKey(KeyboardKey.Null);
         Raylib.SetWindowMinSize(640, 360);
+        curtain.Show(0);
         painter = new();
         quality = new(painter, settings.Quality);
+        ShowCurtainUntil(first, patience: default);
         loudspeaker = new();
         pacer = new(settings.Speed);
         Resize();
@@ -51,10 +68,9 @@ public sealed class GameWindow : IDisposable
     /// <summary>What the last picture consisted of.</summary>
     public string Figures => $"{painter.Triangles} triangles in {painter.Calls} calls";
 
-    /// <param name="step">Plays one frame with this input.</param>
     /// <param name="isOver">Asked before each frame.</param>
     /// <param name="measured">Hears how long the work for each picture took.</param>
-    public void Run(Action<InputFrame> step, Func<bool> isOver, Action<long> measured)
+    public void Run(Func<bool> isOver, Action<long> measured)
     {
         while (!isOver())
         {
@@ -68,7 +84,7 @@ public sealed class GameWindow : IDisposable
             Raylib.PollInputEvents();
             Listen();
             var due = pacer.TakeDue();
-            for (var i = 0; i < due && !isOver(); i++) Play(step);
+            for (var i = 0; i < due && !isOver(); i++) Play();
             PrepareScene();
             Show(isOver() ? settings.Screenshot : null);
             measured(Stopwatch.GetTimestamp() - start);
@@ -82,11 +98,26 @@ public sealed class GameWindow : IDisposable
         Raylib.CloseWindow();
     }
 
-    private void Play(Action<InputFrame> step)
+    private void Play()
     {
         devices.Fill(input);
         devices.ShareClipboard(input);
-        step(input);
+        if (SceneChanges.Instance.IsNext) ShowCurtainUntil(Task.Run(() => step(input)), Patience);
+        else step(input);
+    }
+
+    /// <summary>The game has the other thread for this one frame; until it ends nothing here may ask the game for anything.</summary>
+    private void ShowCurtainUntil(Task frame, TimeSpan patience)
+    {
+        Task.WaitAny([frame], patience);
+        while (!frame.IsCompleted)
+        {
+            curtain.Show(SceneShare);
+            devices.Listen();
+            isClosing |= Raylib.WindowShouldClose();
+        }
+
+        frame.GetAwaiter().GetResult();
     }
 
     private void Show(string? screenshot)
@@ -121,7 +152,7 @@ public sealed class GameWindow : IDisposable
     private void Listen()
     {
         devices.Listen();
-        if (Raylib.WindowShouldClose()) Application.Quit();
+        if (isClosing | Raylib.WindowShouldClose()) Application.Quit();
     }
 
     /// <summary>A new scene begins once its models are ready: no time passes for the game meanwhile.</summary>
@@ -131,14 +162,17 @@ public sealed class GameWindow : IDisposable
         scene = Scene.Name;
         painter.Prepare();
         var start = Stopwatch.StartNew();
+        var most = painter.Waiting;
         while (painter.Waiting > 0 && start.Elapsed < LongestPreparation && !Application.IsQuitting)
         {
+            if (curtain.IsShown || start.Elapsed > Patience) curtain.Show(float.Lerp(1, SceneShare, painter.Waiting / (float)(most = Math.Max(most, painter.Waiting))));
+            else Raylib.PollInputEvents();
             Raylib.WaitTime(0.004);
-            Raylib.PollInputEvents();
             Listen();
             painter.Prepare();
         }
 
+        curtain.Close();
         pacer.Restart();
         quality.TryAgain();
     }

@@ -15,6 +15,9 @@ public sealed record WindowSettings
     /// <summary>Frames of play in the time of one.</summary>
     public float Speed { get; init; } = 1;
 
+    /// <summary>The file of the picture that is shown while a scene is made.</summary>
+    public string Cover { get; init; } = Path.Combine(Application.ContentFolder, "title.jpg");
+
     /// <summary>Where the last picture is saved, or null.</summary>
     public string? Screenshot { get; init; }
 }

@@ -18,6 +18,9 @@ public sealed class SceneLoad(string name) : IOperation
 
     public bool IsDone { get; internal set; }
 
+    /// <summary>The next frame brings the change.</summary>
+    internal bool IsNext => frames + 1 >= Frames && Activate;
+
     /// <summary>One frame further; true when the change is due.</summary>
     internal bool Advance() => ++frames >= Frames && Activate;
 }

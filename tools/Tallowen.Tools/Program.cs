@@ -10,6 +10,7 @@ ICommand[] commands =
     new SavesCommand(),
     new SoakCommand(),
     new SoundsCommand(),
+    new TitleCommand(),
 ];
 
 Log.Written += (level, source, text) => Console.Error.WriteLine($"{level} {source}: {text}");

@@ -23,7 +23,6 @@ internal sealed class PicturePainter
     public PicturePainter()
     {
         models = new(textures);
-        NewRenderers.Instance.IsHeard = true;
         world = new(textures, models);
         canvases = new(textures);
         whole.Upload([new(new(-1, -1), new(0, 0), uint.MaxValue), new(new(-1, 1), new(0, 1), uint.MaxValue), new(new(1, 1), new(1, 1), uint.MaxValue), new(new(1, -1), new(1, 0), uint.MaxValue)]);

@@ -11,6 +11,9 @@ internal sealed class SceneChanges
 
     public string Current { get; private set; } = "";
 
+    /// <summary>The next frame makes a scene, which takes long.</summary>
+    public bool IsNext => due is not null || loading is { IsNext: true };
+
     public void Load(string name) => due = (name, due?.AskedIn ?? Clock.Frame);
 
     public SceneLoad LoadAsync(string name) => loading = new SceneLoad(name);

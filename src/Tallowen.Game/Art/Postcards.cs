@@ -11,15 +11,7 @@ public static class Postcards
 
     public static readonly Painting[] All =
     [
-        new("Poster_Title", Width, Height, () => Draw(Places.IceWorld, 2, new(0.4f, 1.5f, 22), new(0, 1.7f, 34),
-        [
-            Hero("PAV", 0, 26.6f, 186, Moves.Run, 0.12f), Hero("MIL", -1.25f, 28.0f, 172, Moves.Victory, 0.24f),
-            Hero("REN", 1.3f, 28.2f, 196, Moves.Run, 0.6f), Hero("OB", -2.6f, 29.6f, 165, Moves.Run, 0.8f),
-            Hero("TUD", 2.7f, 29.8f, 200, Moves.Run, 0.35f),
-            One("PET_Roll", 0.85f, 26.2f, 188, Moves.DogRun, 0.2f), One("PET_Goose", -1.95f, 27.0f, 170, Moves.BirdRun, 0.1f),
-            One("PET_Duck", 2.05f, 27.0f, 200, Moves.BirdRun, 0.6f), One("PET_Cat", -0.75f, 26.3f, 176, Moves.DogRun, 0.7f),
-            One("CoinGold", 0.55f, 27.6f, 30, y: 2.2f), One("CoinGold", -0.7f, 28.4f, 150, y: 2.7f),
-        ])),
+        new("Poster_Title", Width, Height, () => Title(Width)),
         new("Poster_IceWorld", Width, Height, () => Draw(Places.IceWorld, 1, new(-0.6f, 1.3f, 18), new(0.1f, 2.0f, 30),
         [
             Hero("PAV", -0.9f, 22.2f, 176, Moves.Run, 0.12f), One("PET_Roll", 0.1f, 22.0f, 184, Moves.DogRun, 0.2f),
@@ -40,6 +32,19 @@ public static class Postcards
         ])),
     ];
 
+    /// <summary>The whole cast on the road, in any size: also what the game opens with.</summary>
+    public static PaintedTexture Title(int width) => Draw(
+        Places.IceWorld, 2, new(0.4f, 1.5f, 22), new(0, 1.7f, 34),
+        [
+            Hero("PAV", 0, 26.6f, 186, Moves.Run, 0.12f), Hero("MIL", -1.25f, 28.0f, 172, Moves.Victory, 0.24f),
+            Hero("REN", 1.3f, 28.2f, 196, Moves.Run, 0.6f), Hero("OB", -2.6f, 29.6f, 165, Moves.Run, 0.8f),
+            Hero("TUD", 2.7f, 29.8f, 200, Moves.Run, 0.35f),
+            One("PET_Roll", 0.85f, 26.2f, 188, Moves.DogRun, 0.2f), One("PET_Goose", -1.95f, 27.0f, 170, Moves.BirdRun, 0.1f),
+            One("PET_Duck", 2.05f, 27.0f, 200, Moves.BirdRun, 0.6f), One("PET_Cat", -0.75f, 26.3f, 176, Moves.DogRun, 0.7f),
+            One("CoinGold", 0.55f, 27.6f, 30, y: 2.2f), One("CoinGold", -0.7f, 28.4f, 150, y: 2.7f),
+        ],
+        width);
+
     private sealed record Actor(ModelData Model, Matrix4x4 At, Pose? Pose);
 
     private static Func<Actor> One(
@@ -56,9 +61,10 @@ public static class Postcards
         return new(model, Matrix4x4.CreateScale(size) * Matrix4x4.CreateRotationY(yaw * MathF.PI / 180) * Matrix4x4.CreateTranslation(x, y, z), pose?.Solve());
     }
 
-    private static PaintedTexture Draw(Place place, int variant, Vector3 eye, Vector3 target, Func<Actor>[] cast)
+    private static PaintedTexture Draw(Place place, int variant, Vector3 eye, Vector3 target, Func<Actor>[] cast, int width = Width)
     {
-        var raster = new Raster(Width * 2, Height * 2);
+        var height = width * Height / Width;
+        var raster = new Raster(width * 2, height * 2);
         var view = Matrix4x4.CreateLookAtLeftHanded(eye, target, Vector3.UnitY);
         var lens = Matrix4x4.CreatePerspectiveFieldOfViewLeftHanded(48 * MathF.PI / 180, (float)Width / Height, 0.3f, 200);
         var air = place.Air;
@@ -92,10 +98,10 @@ public static class Postcards
 
         using var picture = SKImage.FromBitmap(Portrait.ToBitmap(raster));
         var sky = air.Sky!.Painting!.Texture;
-        return PaintedTexture.Paint(Width, Height, b =>
+        return PaintedTexture.Paint(width, height, b =>
         {
-            b.Picture(sky, Width / 2, Height / 2, Width);
-            b.Canvas.DrawImage(picture, SKRect.Create(0, 0, Width, Height), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
+            b.Picture(sky, width / 2, height / 2, width);
+            b.Canvas.DrawImage(picture, SKRect.Create(0, 0, width, height), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
         });
 
         float Under(Vector4 at) => actors.Max(a => a.At.M42 > 0 ? 0 : Shape.Smooth(

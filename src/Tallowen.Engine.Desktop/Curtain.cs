@@ -1,0 +1,98 @@
+using System.Diagnostics;
+using Raylib_cs;
+using SkiaSharp;
+using Tallowen.Engine.Art;
+using Tallowen.Engine.Desktop.Graphics;
+
+namespace Tallowen.Engine.Desktop;
+
+/// <summary>What the player looks at while a scene is made: the title picture, and a coin that rolls along a bar.</summary>
+/// <param name="cover">The picture's file; without it the curtain is plain.</param>
+internal sealed class Curtain(string cover)
+{
+    // Pictures cost the workers time that the scene needs.
+    private const double Pause = 0.025;
+    private const int BarWidth = 760, BarHeight = 44, CoinSide = 96;
+
+    // A share a second, so that the bar moves while nobody knows how long it will take.
+    private const float Creep = 0.08f;
+
+    private readonly Task<PaintedTexture?[]> painting = Task.Run(() => Paint(cover));
+    private readonly Stopwatch watch = new();
+    private Texture2D? picture;
+    private Texture2D empty, full, coin;
+    private float share;
+
+    public bool IsShown => watch.IsRunning;
+
+    /// <summary>Draws it once and listens to the system.</summary>
+    /// <param name="done">The part of the work that is done, 0 to 1.</param>
+    public void Show(float done)
+    {
+        if (coin.Id == 0) Open();
+        var passed = watch.IsRunning ? (float)watch.Elapsed.TotalSeconds : 0;
+        watch.Restart();
+        share = Math.Clamp(MathF.Max(share + (Creep * passed * (1 - share)), float.Lerp(share, done, MathF.Min(1, passed * 8))), 0, 1);
+
+        Raylib.BeginDrawing();
+        Raylib.ClearBackground(new Raylib_cs.Color(38, 34, 84, 255));
+        int width = Raylib.GetScreenWidth(), height = Raylib.GetScreenHeight();
+        if (picture is { } whole)
+        {
+            var scale = MathF.Max((float)width / whole.Width, (float)height / whole.Height);
+            Draw(whole, 1, new(width / 2f, height / 2f), scale, 0);
+        }
+
+        Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
+        var size = MathF.Min(width / 1920f, height / 1080f);
+        var middle = new Vector2(width / 2f, height - (62 * size));
+        Draw(empty, 1, middle, size, 0);
+        Draw(full, share, middle, size, 0);
+        var way = (share - 0.5f) * BarWidth * size;
+        Draw(coin, 1, middle + new Vector2(way, -10 * size), size, way / (CoinSide / 2f * size) * 180 / MathF.PI);
+        Rlgl.DrawRenderBatchActive();
+        Rlgl.SetBlendMode(BlendMode.Alpha);
+        Raylib.EndDrawing();
+        Raylib.WaitTime(Pause);
+    }
+
+    /// <summary>The next one begins at the left.</summary>
+    public void Close()
+    {
+        share = 0;
+        watch.Reset();
+    }
+
+    private static PaintedTexture? Read(string file)
+    {
+        using var codec = File.Exists(file) ? SKCodec.Create(file) : null;
+        using var bitmap = codec is null ? null : SKBitmap.Decode(codec, codec.Info.WithColorType(SKColorType.Rgba8888));
+        return bitmap is null ? null : PaintedTexture.Of(bitmap);
+    }
+
+    private static Texture2D Upload(PaintedTexture texture) => new() { Id = TextureStore.Upload(texture), Width = texture.Width, Height = texture.Height, Mipmaps = 1 };
+
+    /// <summary>The left part of a texture around a place in the window.</summary>
+    private static void Draw(Texture2D texture, float part, Vector2 middle, float scale, float turn)
+    {
+        var size = new Vector2(texture.Width, texture.Height) * scale;
+        Raylib.DrawTexturePro(texture, new(0, 0, texture.Width * part, texture.Height), new(middle.X, middle.Y, size.X * part, size.Y), size / 2, turn, Raylib_cs.Color.White);
+    }
+
+    /// <summary>Its pictures were painted while the window opened.</summary>
+    private void Open()
+    {
+        var made = painting.Result;
+        (empty, full, coin) = (Upload(made[0]!), Upload(made[1]!), Upload(made[2]!));
+        picture = made[3] is { } painted ? Upload(painted) : null;
+    }
+
+    private static PaintedTexture?[] Paint(string cover) =>
+    [
+        PaintedTexture.Paint(BarWidth, BarHeight, b => b.Box(0, 0, BarWidth, BarHeight, BarHeight / 2, "#2A1A4AD0").Box(4, 4, BarWidth - 8, BarHeight - 8, (BarHeight / 2) - 4, "#FFFFFF30")),
+        PaintedTexture.Paint(BarWidth, BarHeight, b => b.Box(6, 6, BarWidth - 12, BarHeight - 12, (BarHeight / 2) - 6, "#FFE27A", "#FF9A2E").Box(20, 11, BarWidth - 40, 8, 4, "#FFFFFF90")),
+        PaintedTexture.Paint(CoinSide, CoinSide, b => b
+            .Oval(48, 48, 46, 46, "#8E4A1E").Oval(48, 48, 42, 42, "#FFD84A").Oval(48, 48, 33, 33, "#F2A72E").Oval(48, 48, 29, 29, "#FFE27A").Box(36, 36, 24, 24, 4, "#B4541E").Box(40, 40, 16, 16, 2, "#F0603A")),
+        Read(cover),
+    ];
+}
