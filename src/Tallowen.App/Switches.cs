@@ -81,7 +81,7 @@ public sealed record Switches
             case "--replay": Replay = File.Exists(Text()) ? last : throw new UsageException($"There is no file {last}"); break;
             case "--frame-times": FrameTimes = true; break;
             case "--log": Log = OneOf<LogLevel>("trace, debug, info, warn, error or none"); break;
-            case "--data": Data = Path.GetFullPath(Text()); break;
+            case "--data": Data = Folder(Text()); break;
             case "--help" or "-h": WantsHelp = true; break;
             default: throw new UsageException($"There is no switch {name}; --help lists them");
         }
@@ -95,6 +95,18 @@ public sealed record Switches
     }
 
     private string last = "";
+
+    private static string Folder(string path)
+    {
+        try
+        {
+            return Directory.CreateDirectory(path).FullName;
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            throw new UsageException($"Nothing can be kept in {path}: {exception.Message}");
+        }
+    }
 
     private static (int Width, int Height)? ReadSize(string text) =>
         text.Split('x') is [var w, var h] && int.TryParse(w, out var width) && int.TryParse(h, out var height) && width is >= 320 and <= 8192 && height is >= 180 and <= 8192

@@ -13,6 +13,8 @@ public sealed class StartTests
     [InlineData("--replay none.bin", "none.bin")]
     [InlineData("--record no/such/folder/x", "no/such/folder/x")]
     [InlineData("--seed", "--seed")]
+    [InlineData("--data /dev/null", "/dev/null")]
+    [InlineData("--quality 3", "3")]
     [InlineData("--scene Lanes", "--headless")]
     public void What_cant_be_done_is_said_in_one_line(string switches, string named)
     {
