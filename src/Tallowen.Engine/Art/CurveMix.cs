@@ -1,3 +1,5 @@
+using Tallowen.Core;
+
 namespace Tallowen.Engine.Art;
 
 /// <summary>
@@ -47,7 +49,11 @@ internal sealed class CurveMix(int count)
             if (b < 0 || gone[b] >= 1 || (mask.Length > 0 && !mask[b])) continue;
             if (mixedBy[b] != mixes) taken[b] += weight;
             mixedBy[b] = mixes;
-            Add(b, tracks[i].Channel, tracks[i].At(time) * weight * (1 - gone[b]));
+            var value = tracks[i].At(time);
+
+            // A whole turn is none: whoever fades out of a somersault doesn't spin back.
+            if (tracks[i].Channel <= Channel.Z && MathF.Abs(value) > 180) value = Maths.DeltaAngle(0, value);
+            Add(b, tracks[i].Channel, value * weight * (1 - gone[b]));
         }
     }
 

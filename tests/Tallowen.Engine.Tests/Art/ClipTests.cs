@@ -49,6 +49,14 @@ public sealed class ClipTests
         Assert.Equal(-1, foot.Z, 3);
     }
 
+    [Fact]
+    public void Whoever_fades_out_of_a_somersault_does_not_spin_back()
+    {
+        var pose = new Pose(Legs).Mix(new Clip("1 once\nhips x 0:0 1:360"), 1, 0.5f).Mix(new Clip("1 once\nhips x 0:10"), 1, 0.5f).Solve();
+
+        Assert.Equal(5, Maths.Angles(Quaternion.CreateFromRotationMatrix(pose.Bones[0])).X, 0.1f);
+    }
+
     private static float At(Clip clip, string bone, Channel channel, float time)
     {
         foreach (var track in clip.Tracks)
