@@ -72,6 +72,14 @@ public static class Weapons
     /// <summary>For the bow episodes.</summary>
     public static readonly Model ArrowShot = new("Shot_Arrow", () => Arrow().Bake());
 
+    /// <summary>Drawn, for an arm that hangs: its tips point ahead and back, its arrow down.</summary>
+    public static readonly Model LongBow = new("LongBow", () => New().Add(
+        Tube(
+            [V(0, 0.16f, -0.46f), V(0, 0.02f, -0.30f), V(0, -0.03f, 0), V(0, 0.02f, 0.30f), V(0, 0.16f, 0.46f)],
+            t => new(0.016f + (0.018f * MathF.Sin(t * MathF.PI))), 8, 16).Colour("#8A3A2E", "#E0904E").Gloss(0.7f),
+        Limb(V(0, -0.03f, -0.07f), V(0, -0.03f, 0.07f), 0.045f, 0.045f, 8, 1).Colour("#FFC23D").Gloss(1),
+        Tube([V(0, 0.16f, -0.46f), V(0, 0.40f, 0), V(0, 0.16f, 0.46f)], _ => new(0.007f), 4, 2).Colour("#FFF3DC")).Bake());
+
     private static Sculpt New() => new() { Sheet = Signs.Sheet, Outline = 0.011f, Reach = 0.12f };
 
     private static Sculpt Adorn(Sculpt s, int stage)

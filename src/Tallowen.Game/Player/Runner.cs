@@ -21,7 +21,8 @@ public static class Runner
     public static SceneObject Build(Spline lane)
     {
         SceneObject flame = Flame(), spring = Rides.Spring(), rocket = Rides.Rocket(flame), car = Rides.Car();
-        var figure = Figure(rocket, car);
+        var bow = Bow();
+        var figure = Figure(rocket, car, bow);
         var locomotion = new LaneLocomotion { rotationSmooth = new(0, 0.08f, 0), ignoreDirection = true };
         SceneObject slide = Attack("SlideAttack", GenericAttackType.PlayerSlide, Volume.Box(1.2f, 1, 1.6f), new(0, 0.5f, 0.9f)),
             boost = Attack("BoostAttack", GenericAttackType.PlayerBoost, Volume.Box(2.2f, 2.4f, 3), new(0, 1.1f, 1.2f)),
@@ -37,7 +38,7 @@ public static class Runner
         var hurt = new TimeScaleController { Duration = 0.22f, scaleCurve = new(new(0, 0.25f), new(1, 1)) };
         var goal = new TimeScaleController { Duration = 0.9f, scaleCurve = new(new(0, 0.3f), new(0.6f, 0.4f), new(1, 1)) };
         var config = new PlayerConfig { attackBoxs = [Box(slide), Box(boost), Box(giant), Box(pad)], sliceAttackBox = slices, counterAttackBox = counters };
-        var customization = new CustomizationController { animatorController = animators, figure = figure };
+        var customization = new CustomizationController { animatorController = animators, figure = figure, bow = bow, arrow = bow.Find("Arrow") };
         var voice = new RunnerVoice();
         var boosts = new BoostController { attackBox = Box(boost), gaintAttackBox = Box(giant), accelerationAttackBox = Box(pad) };
 
@@ -87,14 +88,30 @@ public static class Runner
         };
     }
 
-    private static SceneObject Figure(params SceneObject[] rides)
+    /// <summary>Waits in his left hand until he needs it.</summary>
+    private static SceneObject Bow()
+    {
+        var hand = Person.Bones["handR"] * new Vector3(-1, 1, 1);
+        return new SceneObject("Bow")
+        {
+            Active = false,
+            Layer = Layers.Player,
+            Position = hand + new Vector3(0, -0.08f, 0.02f),
+            Angles = new(0, 0, 14),
+            Scale = new(1.6f),
+            Components = [new BoneNode { bone = "handL" }, new ModelRenderer { model = Weapons.LongBow }],
+            Children = [new SceneObject("Arrow") { Layer = Layers.Player, Angles = new(90, 0, 0), Components = [new ModelRenderer { model = Weapons.ArrowShot }] }],
+        };
+    }
+
+    private static SceneObject Figure(params SceneObject[] held)
     {
         Engine.Art.Model[] parts = [Heroes.HeadPav, Heroes.BodyPav, Heroes.FeetPav];
         return new SceneObject("Figure")
         {
             Layer = Layers.Player,
             Components = [new Skeleton { rig = Person.Bones }, new Animator { controller = RunnerAnimator.Controller }, new AnimatorStateController(), new FigureFlash()],
-            Children = [.. parts.Select(part => new SceneObject(part.Name) { Layer = Layers.Player, Components = [new SkinnedPart { model = part, rig = Person.Bones }] }), .. rides],
+            Children = [.. parts.Select(part => new SceneObject(part.Name) { Layer = Layers.Player, Components = [new SkinnedPart { model = part, rig = Person.Bones }] }), .. held],
         };
     }
 

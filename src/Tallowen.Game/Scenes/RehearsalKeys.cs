@@ -53,6 +53,7 @@ public sealed class RehearsalKeys : Component
         var (hero, old) = (PlayerController.Instance!, running);
         effect ??= Owner.Add(new Practice());
         running = StateEffectType.None;
+        effect.isGiant = old != type && type == StateEffectType.Gaint;
         if (old != StateEffectType.None) hero.EffectEndNotify(effect, old);
         if (old == type) return;
         hero.EffectStartNotify(effect, type);
@@ -71,8 +72,26 @@ public sealed class RehearsalKeys : Component
         return arc.Get<Spline>()!;
     }
 
-    private sealed class Practice : BaseEffect
+    /// <summary>Lets the hero grow while he is a giant.</summary>
+    private sealed class Practice : BaseEffect, IStateFade
     {
+        private const float Size = 2.2f;
+
+        public bool isGiant;
+
+        private float size = 1;
+
         public override string EffectName => nameof(Practice);
+
+        public bool IsHolding => size == Size;
+
+        protected override void OnUpdate(in FrameTime time)
+        {
+            if (PlayerController.Instance is not { } hero) return;
+            var goal = isGiant ? Size : 1;
+            if (size == goal) return;
+            size = Maths.MoveTowards(size, goal, time.Delta * 3);
+            hero.customization.Body.Scale = new(size);
+        }
     }
 }

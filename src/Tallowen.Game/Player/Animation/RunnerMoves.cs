@@ -151,7 +151,7 @@ public static class RunnerMoves
         2.4 loop
         chest y 0:52 .5:55
         head  y 0:-48 .5:-50
-        armL  x 0:-84 .5:-82 | z 0:-30
+        armL  x 0:-84 .5:-82 | z 0:-84
         foreL x 0:-4
         armR  x 0:-70 .5:-72 | z 0:34
         foreR x 0:-112 .5:-116
@@ -161,7 +161,7 @@ public static class RunnerMoves
         0.5 once
         chest y 0:55 .08:44 .5:50 1:55
         head  y 0:-50
-        armL  x 0:-84 .1:-92 .4:-80 1:-84 | z 0:-30
+        armL  x 0:-84 .1:-92 .4:-80 1:-84 | z 0:-84
         foreL x 0:-4
         armR  x 0:-72 .08:-50 .4:-20 .7:-50 1:-72 | z 0:34 .1:70 .5:40 1:34
         foreR x 0:-116 .1:-60 .5:-90 1:-116
