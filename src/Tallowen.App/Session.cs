@@ -13,6 +13,7 @@ public sealed class Session : IDisposable
     private readonly InputFrame input = new();
     private readonly long lastFrame;
     private readonly string scene;
+    private readonly LogLevel shown;
     private readonly FrameTimes? times;
     private volatile bool isAskedToQuit;
     private bool hasReplayEnded;
@@ -25,7 +26,9 @@ public sealed class Session : IDisposable
         if (SceneDefinition.Named(scene) is null)
             throw new UsageException($"There is no scene {scene}; there are {string.Join(", ", Catalogue.Instances<SceneDefinition>().Select(s => s.Name).Order())}");
 
-        Log.Level = switches.Log;
+        // Errors count also when nobody wants to read them.
+        Log.Level = switches.Log < LogLevel.Error ? switches.Log : LogLevel.Error;
+        shown = switches.Log;
         // The services say more than their errors only when asked to.
         if (switches.Log < LogLevel.Warn) ClassLogger.LogLevel = switches.Log;
         Log.Written += Hear;
@@ -101,6 +104,6 @@ public sealed class Session : IDisposable
     private void Hear(LogLevel level, string name, string text)
     {
         if (level >= LogLevel.Error) Interlocked.Increment(ref errors);
-        Console.Error.WriteLine($"{level}|{name}|{text}");
+        if (level >= shown) Console.Error.WriteLine($"{level}|{name}|{text}");
     }
 }
