@@ -172,6 +172,8 @@ public sealed class GameWindow : IDisposable
             painter.Prepare();
         }
 
+        // What the making of models has left behind goes now, not in the middle of a run.
+        GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
         curtain.Close();
         pacer.Restart();
         quality.TryAgain();

@@ -171,8 +171,7 @@ internal sealed class DrawList(TextureStore textures, ModelStore models)
     private Look LookOf(Renderer thing, GpuModel model, Material material, Surface surface, float distance, float detail)
     {
         Vector4 cover = Pack(material.Color * thing.tint), flash = Pack(thing.flash.A > 0 ? thing.flash : material.Flash);
-        var outline = distance > OutlineReach ? 0 : model.Data.Outline * (detail >= 1 ? 0.55f : 1);
-        if (outline > 0 && (detail >= 1 || thing is SkinnedPart)) outline = Math.Clamp(OutlinePixels * pixel * distance, outline, model.Data.Outline * 1.5f);
+        var outline = distance > OutlineReach ? 0 : OutlineAt(distance, model.Data.Outline, detail);
         var kind = material.Surface ?? surface;
 
         // Without light there is no clay to show: unpainted is white.
@@ -180,6 +179,14 @@ internal sealed class DrawList(TextureStore textures, ModelStore models)
         return new(kind, textures.Find(material.Texture, paint), cover, flash, outline, material.Offset);
 
         static Vector4 Pack(Color c) => new(c.R, c.G, c.B, c.A);
+    }
+
+    /// <summary>As made, but never too thin; in few steps, so that equal things are still drawn together.</summary>
+    private float OutlineAt(float distance, float outline, float detail)
+    {
+        if (outline <= 0) return 0;
+        var least = detail >= 1 ? 0.55f : 1;
+        return outline * Math.Clamp(MathF.Ceiling(OutlinePixels * pixel * distance / outline * 6) / 6, least, 1.5f);
     }
 
     /// <summary>How much sun reaches a figure here; it never gets quite dark.</summary>
