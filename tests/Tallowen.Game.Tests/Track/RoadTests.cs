@@ -67,6 +67,23 @@ public sealed class RoadTests
         Assert.Equal(1, TaskViewModel.Instance!.DataOf(KPIType.BumperTimes));
     }
 
+    [Fact]
+    public void Whoever_just_misses_the_far_edge_of_a_hole_loses_a_heart_and_goes_on()
+    {
+        var falls = 0;
+        for (var start = 24f; start < 42; start += 0.4f)
+        {
+            using var run = HeadlessRun.On($"middle  {new string('.', 20)}O{new string('.', 20)}");
+            run.Until(start);
+            run.Press(VirtualButton.Up);
+            run.Until(metres: 70);
+            Assert.InRange(run.Place.Y, -0.1f, 5);
+            if (run.Hp < run.FullHp) falls++;
+        }
+
+        Assert.InRange(falls, 5, 40);
+    }
+
     [Theory]
     [InlineData("LowBarrier", GenericAttackType.PlayerSlide, false)]
     [InlineData("LowBarrier", GenericAttackType.PlayerBoost, true)]

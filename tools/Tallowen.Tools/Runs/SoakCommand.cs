@@ -59,6 +59,7 @@ internal sealed class SoakCommand : ICommand
         Application.DataFolder = Path.Combine(Path.GetTempPath(), "tallowen-soak");
         Scene.Load(scene);
         var clumsy = new Random(seed);
+        var known = new HashSet<string>();
         var (state, since) = ("", 0L);
         while (Clock.Frame < SecondsOfGame * Clock.FramesPerSecond)
         {
@@ -67,13 +68,17 @@ internal sealed class SoakCommand : ICommand
             if (clumsy.Next(Clumsiness) == 0) input.Press(Keys[clumsy.Next(Keys.Length)]);
             GameLoop.RunFrame(input);
             if (PlayerController.Instance is not { Hsm: not null } runner) continue;
-            if (runner.Owner.WorldPosition.Y < DeepestPit) Note($"fell through the road in {runner.Hsm.CurrentStateName}");
-            if (LevelManager.IsEndless && ChunkManager.Instance is { TrackAhead: < 50 } track) Note($"only {track.TrackAhead:0} m of track left");
+            if (!runner.IsDead && runner.Owner.WorldPosition.Y < DeepestPit) Note($"fell through the road in {runner.Hsm.CurrentStateName}");
+            if (LevelManager.IsEndless && ChunkManager.Instance is { TrackAhead: < 50 }) Note("less than 50 m of track left");
             if (runner.Hsm.CurrentStateName != state) (state, since) = (runner.Hsm.CurrentStateName, Clock.Frame);
             else if (state != PlayerControllerStateName.IdleState && Clock.Frame - since == SecondsInState * Clock.FramesPerSecond) Note($"stays in {state}");
         }
 
-        void Note(string fault) => faults.Add($"seed {seed}, frame {Clock.Frame}: {fault}");
+        // A fault that lasts is told once.
+        void Note(string fault)
+        {
+            if (known.Add(fault)) faults.Add($"seed {seed}, frame {Clock.Frame}: {fault}");
+        }
     }
 
     private void Hear(LogLevel level, string source, string text)

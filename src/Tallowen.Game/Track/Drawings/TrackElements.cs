@@ -87,11 +87,13 @@ public static class TrackElements
                 // Nobody touches this; it is there to be seen by who looks along the lane.
                 new Collider { shape = Volume.Box(width, 0.6f, length), center = new(0, 0.3f, 0), isTrigger = true },
             ],
+
+            // Wider and longer than the hole: who falls runs on below the road, and may step aside.
             Children =
             [
                 new SceneObject("Depth")
                 {
-                    Layer = Layers.Zones, Components = [new KillZone { targetTag = [Tags.Player] }, new Collider { shape = Volume.Box(width, 2, length + 4), center = new(0, -4, 0), isTrigger = true }],
+                    Layer = Layers.Zones, Components = [new KillZone { targetTag = [Tags.Player] }, new Collider { shape = Volume.Box(16, 4, 24), center = new(0, -4, 10), isTrigger = true }],
                 },
             ],
         });
