@@ -55,12 +55,14 @@ internal sealed class World
     public void Enter(ReadOnlySpan<SceneObject> trees)
     {
         var created = Borrow();
+        creating++;
         foreach (var root in trees)
         {
             if (root.Parent is null) Roots.Add(root);
             Register(root, created);
         }
 
+        creating--;
         Create(created);
         foreach (var root in trees) root.Remember();
         if (creating == 0) SwitchWaiting();
@@ -159,7 +161,12 @@ internal sealed class World
             created.Add(component);
         }
 
-        foreach (var child in at.ChildList) Register(child, created);
+        foreach (var child in at.ChildList)
+        {
+            // What was in the game before has only moved.
+            if (child.World is null) Register(child, created);
+            else Refresh(child);
+        }
     }
 
     private void Create(List<Component> created)

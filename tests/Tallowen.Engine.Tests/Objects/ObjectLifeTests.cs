@@ -38,6 +38,17 @@ public sealed class ObjectLifeTests : IDisposable
     }
 
     [Fact]
+    public void What_is_built_around_something_that_lives_only_moves_it()
+    {
+        var guest = scene.Add(new SceneObject("Guest") { Components = [Record("guest")] });
+        var house = new SceneObject("House") { Components = [Record("house")], Children = [guest] };
+        Heard("guest create", "guest activate", "guest deactivate");
+        scene.Add(house);
+        Heard("house create", "guest activate", "house activate");
+        Assert.Same(house, Assert.Single(Scene.Roots));
+    }
+
+    [Fact]
     public void What_becomes_active_in_an_update_starts_in_the_next_frame()
     {
         var late = new SceneObject { Active = false, Components = [Record("late")] };
