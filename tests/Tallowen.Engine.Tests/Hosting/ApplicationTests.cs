@@ -1,3 +1,6 @@
+using System.Net;
+using System.Net.Sockets;
+using System.Text;
 using Tallowen.Engine.Testing;
 
 namespace Tallowen.Engine.Tests.Hosting;
@@ -52,5 +55,33 @@ public sealed class ApplicationTests : IDisposable
     {
         var request = Web.GetText(url);
         Assert.True(request is { IsDone: true, Text: null, Error: not null });
+    }
+
+    [Theory]
+    [InlineData(64 * 1024, true)]
+    [InlineData((64 * 1024) + 1, false)]
+    public void This_machine_may_answer_with_a_small_text(int length, bool isTaken)
+    {
+        using var server = new TcpListener(IPAddress.Loopback, 0);
+        server.Start();
+        var answering = Task.Run(() =>
+        {
+            using var client = server.AcceptTcpClient();
+            using var stream = client.GetStream();
+            stream.ReadExactly(new byte[4]);
+            stream.Write(Encoding.ASCII.GetBytes($"HTTP/1.1 200 OK\r\nContent-Length: {length}\r\nConnection: close\r\n\r\n{new string('a', length)}"));
+        });
+
+        var request = Web.GetText($"http://localhost:{((IPEndPoint)server.LocalEndpoint).Port}/news");
+        Assert.True(SpinWait.SpinUntil(
+            () =>
+            {
+                scene.Frames(1);
+                return request.IsDone;
+            },
+            TimeSpan.FromSeconds(20)));
+        Assert.Equal(isTaken ? length : null, request.Text?.Length);
+        Assert.Equal(isTaken, request.Error is null);
+        _ = answering.ContinueWith(static done => done.Exception, TaskScheduler.Default);
     }
 }
