@@ -3,7 +3,7 @@ using Tallowen.Engine;
 
 namespace Tallowen.Game.Presentation.Sounds;
 
-/// <summary>Lets a sound that comes again and again climb through the five tones of the music, until there is a pause.</summary>
+/// <summary>Lets a sound that comes again and again climb through the five tones of the music, until there is a pause; a long row goes round in the upper three.</summary>
 public sealed class PitchSteps : Component
 {
     private static readonly float[] Steps = [1, 1.122f, 1.26f, 1.498f, 1.682f, 2];
@@ -16,7 +16,7 @@ public sealed class PitchSteps : Component
 
     public float Next()
     {
-        step = Clock.RealTime - last > pause ? 0 : Math.Min(step + 1, Steps.Length - 1);
+        step = Clock.RealTime - last > pause ? 0 : step + 1 < Steps.Length ? step + 1 : Steps.Length - 3;
         last = Clock.RealTime;
         return Steps[step];
     }

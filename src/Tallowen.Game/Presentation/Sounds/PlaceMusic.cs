@@ -17,7 +17,9 @@ public sealed class PlaceMusic : Component
     /// <summary>Seconds from one place to the next.</summary>
     public float fadeTime = 3;
 
-    private readonly (string Style, AudioSource Source)[] layers = [("IceWorld", Layer(Town)), ("Forest", Layer(Woods)), ("Canyon", Layer(Valley))];
+    // A layer stays behind the tune: its share of the music's volume.
+    private readonly (string Style, AudioSource Source, float Share)[] layers =
+        [("IceWorld", Layer(Town), 0.65f), ("Forest", Layer(Woods), 0.9f), ("Canyon", Layer(Valley), 0.5f)];
     private readonly float[] shares = new float[3];
     private AudioSource? music;
 
@@ -26,7 +28,7 @@ public sealed class PlaceMusic : Component
     protected override void OnCreate()
     {
         music = Owner.Get<AudioSource>();
-        foreach (var (place, source) in layers)
+        foreach (var (place, source, _) in layers)
         {
             Owner.Add(source);
             if (place == style) Audio.Mixer.Prepare(source.clip!);
@@ -41,9 +43,9 @@ public sealed class PlaceMusic : Component
         if (music is null) return;
         for (var i = 0; i < layers.Length; i++)
         {
-            var (place, source) = layers[i];
+            var (place, source, share) = layers[i];
             shares[i] = Maths.MoveTowards(shares[i], place == style ? 1 : 0, time.RealDelta / fadeTime);
-            source.volume = music.volume * shares[i] * 0.8f;
+            source.volume = music.volume * shares[i] * share;
             source.mute = music.mute;
             var isHeard = music.IsPlaying && shares[i] > 0;
             if (isHeard == source.IsPlaying) continue;

@@ -16,7 +16,7 @@ public sealed class SoundBank
     public SoundBank()
     {
         Add(AudioName.Acquire, 0.4f, MenuSounds.Acquire, 0.45f);
-        Add(AudioName.Attack, 0.12f, RunSounds.Attack, 0.3f);
+        Add(AudioName.Attack, 0.12f, RunSounds.Attack, 0.42f);
         Add(AudioName.BossDead, 2.5f, BossSounds.BossDead, 1);
         Add(AudioName.BossSkillLanceOfLonginus, 1.2f, BossSounds.Lance, 0.9f);
         Add(AudioName.BossSkillShadowlessSword, 0.7f, BossSounds.ShadowlessSword, 0.7f);
@@ -24,22 +24,22 @@ public sealed class SoundBank
         Add(AudioName.BossSkillSummon, 1.3f, BossSounds.Summon, 0.95f);
         Add(AudioName.BossWater, 2, BossSounds.Water, 0.35f, loop: true);
         Add(AudioName.BrakePot, 0.4f, RunSounds.BrakePot, 0.85f);
-        Add(AudioName.Bumper, 0.4f, RunSounds.Bumper, 0.7f);
-        Add(AudioName.Celebrate, 3, MenuSounds.Celebrate, 1);
-        Add(AudioName.Chest, 1.1f, MenuSounds.Chest, 0.85f);
+        Add(AudioName.Bumper, 0.4f, RunSounds.Bumper, 0.58f);
+        Add(AudioName.Celebrate, 3, MenuSounds.Celebrate, 0.65f);
+        Add(AudioName.Chest, 1.1f, MenuSounds.Chest, 0.62f);
         Add(AudioName.CollectCoin, 0.15f, RunSounds.CollectCoin, 0.6f);
         Add(AudioName.Confirm_Click, 0.1f, MenuSounds.ConfirmClick, 0.7f);
         Add(AudioName.Exit_Click, 0.12f, MenuSounds.ExitClick, 0.75f);
         Add(AudioName.Explosion, 1, RunSounds.Explosion, 1);
         Add(AudioName.InitiativeSkill, 1, SkillSounds.InitiativeSkill, 1);
-        Add(AudioName.Injured, 0.35f, RunSounds.Injured, 0.9f);
+        Add(AudioName.Injured, 0.35f, RunSounds.Injured, 0.78f);
         Add(AudioName.LevelTarget, 0.25f, RunSounds.LevelTarget, 0.55f);
-        Add(AudioName.Lose, 3, MenuSounds.Lose, 0.8f);
+        Add(AudioName.Lose, 3, MenuSounds.Lose, 0.65f);
         Add(AudioName.Magnet, 2, RunSounds.Magnet, 0.42f, loop: true);
         Add(AudioName.MoveCar, 2, RunSounds.MoveCar, 0.35f, loop: true);
         Add(AudioName.PassivenSkill, 0.4f, SkillSounds.PassivenSkill, 0.45f);
         Add(AudioName.PuffBomb, 0.8f, RunSounds.PuffBomb, 0.65f);
-        Add(AudioName.RoleSkillCrazyVolley, 3, SkillSounds.CrazyVolley, 0.95f);
+        Add(AudioName.RoleSkillCrazyVolley, 3, SkillSounds.CrazyVolley, 0.75f);
         Add(AudioName.RoleSkillDeadfulMelody, 3, SkillSounds.DeadfulMelody, 0.65f);
         Add(AudioName.RoleSkillExcalibur, 3, SkillSounds.Excalibur, 0.95f);
         Add(AudioName.RoleSkillTornado, 3, SkillSounds.Tornado, 0.6f);
@@ -51,8 +51,8 @@ public sealed class SoundBank
         Add(AudioName.Shoose, 2, RunSounds.Shoose, 0.4f, loop: true);
         Add(AudioName.ShootEnemy, 0.3f, RunSounds.ShootEnemy, 0.35f);
         Add(AudioName.UnLocked, 1.2f, MenuSounds.UnLocked, 0.9f);
-        Add(AudioName.Upgrade, 0.9f, MenuSounds.Upgrade, 0.85f);
-        Add(AudioName.Victory, 6, MenuSounds.Victory, 0.8f);
+        Add(AudioName.Upgrade, 0.9f, MenuSounds.Upgrade, 0.78f);
+        Add(AudioName.Victory, 6, MenuSounds.Victory, 0.75f);
         Add(AudioName.Warning, 1.5f, BossSounds.Warning, 1);
         AddMusic(nameof(AudioName.BOSS_BGM), BossMusic.Length, BossMusic.Play);
         AddMusic(nameof(AudioName.Level_BGM), LevelMusic.Length, LevelMusic.Play);

@@ -15,8 +15,8 @@ public sealed class Accordion : StruckInstrument
         const float Release = 0.09f;
         var sound = new float[Tape.SamplesIn(note.Seconds + Release)];
         var hz = note.Hz;
-        var apart = 1.1f + (hz * 0.0012f);
-        Filter box = new(620, 1.1f), air = new(1800 + (3200 * note.Force));
+        var apart = 1.3f + (hz * 0.002f);
+        Filter box = new(620, 1.1f), air = new(2600 + (4600 * note.Force));
         float first = chance.Value, second = chance.Value;
         for (var i = 0; i < sound.Length; i++)
         {
@@ -27,7 +27,7 @@ public sealed class Accordion : StruckInstrument
             if (second >= 1) second--;
             var swell = 0.82f + (0.18f * MathF.Sin(MathF.PI * Maths.Clamp01(time / note.Seconds)));
             var gain = Maths.Clamp01(time / Attack) * Maths.Clamp01((note.Seconds + Release - time) / Release);
-            var tone = 0.5f * (Reed.At(first, hz) + Reed.At(second, hz));
+            var tone = (0.62f * Reed.At(first, hz)) + (0.38f * Reed.At(second, hz));
             sound[i] = gain * gain * swell * air.Low((0.55f * tone) + (0.5f * box.Band(tone)));
         }
 

@@ -6,7 +6,7 @@ namespace Tallowen.Game.Presentation.Synth;
 public static class Air
 {
     private static readonly Wave Whistled = new(n => n switch { 1 => 1, 2 => 0.12f, 3 => 0.06f, _ => 0 }, 3);
-    private static readonly Wave Rough = new(n => 1f / n);
+    private static readonly Wave Rough = new(n => 1 / MathF.Pow(n, 1.4f));
 
     /// <summary>Noise around a moving pitch; the sharper, the more it whistles.</summary>
     public static float[] Blow(float seconds, Shape hz, Shape gain, float sharpness = 0.8f, int seed = 1)

@@ -18,7 +18,7 @@ public sealed class Fiddle : HeldInstrument
 
     protected override void Sing(ReadOnlySpan<float> hz, ReadOnlySpan<float> force, Span<float> sound, RandomStream chance)
     {
-        Filter chest = new(420, 1.6f), nose = new(1150, 2.2f), edge = new(2900, 1.6f), hair = new(4200, 0.8f), air = new(6500);
+        Filter chest = new(420, 1.6f), nose = new(1150, 2.2f), edge = new(2900, 1.6f), hair = new(4200, 0.8f), air = new(8500);
         var phase = 0f;
         for (var i = 0; i < sound.Length; i++)
         {

@@ -19,7 +19,7 @@ public sealed class Flute : HeldInstrument
 
     protected override void Sing(ReadOnlySpan<float> hz, ReadOnlySpan<float> force, Span<float> sound, RandomStream chance)
     {
-        var air = new Filter(2500, 1.4f);
+        Filter air = new(2500, 1.4f), lips = new(4200, 0.6f);
         var phase = 0f;
         var calm = 0f;
         for (var i = 0; i < sound.Length; i++)
@@ -32,7 +32,8 @@ public sealed class Flute : HeldInstrument
             var tone = Soft.At(phase, hz[i]);
             tone += hard * hard * (Hard.At(phase, hz[i]) - tone);
             var breath = (0.035f * force[i]) + (0.4f * MathF.Max(0, force[i] - calm) * force[i]);
-            sound[i] = 0.5f * ((force[i] * tone) + (breath * air.Band(chance.Between(-1, 1))));
+            var noise = chance.Between(-1, 1);
+            sound[i] = 0.5f * ((force[i] * tone) + (breath * (air.Band(noise) + (0.45f * lips.High(noise)))));
         }
     }
 }

@@ -54,6 +54,7 @@ public abstract class HeldInstrument : Instrument
         var index = first;
         var pitch = notes[first].Pitch - 0.6f;
         var pressure = 0f;
+        var turn = 0f;
         float glide = Share(Glide), attack = Share(Attack), release = Share(Release);
         for (var i = 0; i < hz.Length; i++)
         {
@@ -69,9 +70,11 @@ public abstract class HeldInstrument : Instrument
             if (time > note.End - (joined ? 0.018f : 0)) wanted *= joined ? 0.35f : 0;
             pressure += (wanted > pressure ? attack : release) * (wanted - pressure);
 
-            var swing = Vibrato * Maths.Clamp01((age - 0.16f) * 4) * MathF.Sin(MathF.Tau * VibratoHz * time);
-            hz[i] = Note.HzOf(pitch + swing);
-            force[i] = pressure * (1 + (0.25f * swing));
+            // Breath or bow swing with the pitch, and never quite evenly.
+            turn += VibratoHz * (1 + (0.09f * MathF.Sin(time * 2.3f))) * Step;
+            var swing = Maths.Clamp01((age - 0.16f) * 4) * MathF.Sin(MathF.Tau * turn);
+            hz[i] = Note.HzOf(pitch + (Vibrato * swing));
+            force[i] = pressure * (1 + (0.09f * swing));
         }
     }
 

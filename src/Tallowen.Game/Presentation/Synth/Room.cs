@@ -1,9 +1,13 @@
 namespace Tallowen.Game.Presentation.Synth;
 
-/// <summary>A wooden room that answers: eight echoes that feed each other and lose their high tones first.</summary>
+/// <summary>A wooden room that answers: its panels scatter the sound, then eight echoes feed each other and lose their high tones first.</summary>
 public sealed class Room
 {
     private static readonly int[] Lengths = [1187, 1373, 1559, 1723, 1931, 2129, 2341, 2593];
+
+    // Without them a dry click would come back as a row of clicks.
+    private readonly Panel[] toLeftWall = [new(113), new(241), new(431)];
+    private readonly Panel[] toRightWall = [new(127), new(263), new(397)];
 
     private readonly float[][] lines;
     private readonly float[] keep = new float[Lengths.Length];
@@ -41,6 +45,8 @@ public sealed class Room
 
     private void Step(float left, float right, out float toLeft, out float toRight)
     {
+        foreach (var panel in toLeftWall) left = panel.Scatter(left);
+        foreach (var panel in toRightWall) right = panel.Scatter(right);
         Span<float> heard = stackalloc float[8];
         var sum = 0f;
         for (var i = 0; i < 8; i++)
@@ -60,5 +66,23 @@ public sealed class Room
 
         toLeft = heard[0] - heard[2] + heard[4] - heard[6];
         toRight = heard[1] - heard[3] + heard[5] - heard[7];
+    }
+
+    /// <summary>Smears a sound over a few milliseconds without colouring it.</summary>
+    private sealed class Panel(int length)
+    {
+        private const float Share = 0.62f;
+
+        private readonly float[] line = new float[length];
+        private int place;
+
+        public float Scatter(float sample)
+        {
+            var late = line[place];
+            var kept = sample + (Share * late);
+            line[place] = kept;
+            if (++place == line.Length) place = 0;
+            return late - (Share * kept);
+        }
     }
 }

@@ -79,7 +79,7 @@ public sealed class Tape
     /// <summary>Takes the rumble away; music also gets a little air above its voices.</summary>
     private void Clean(float[] channel, float air)
     {
-        Filter rumble = new(28), high = new(3200);
+        Filter rumble = new(28), high = new(3200), top = new(7500);
         if (loop)
         {
             foreach (var sample in channel.AsSpan(Math.Max(0, channel.Length - Rate)))
@@ -89,7 +89,7 @@ public sealed class Tape
         foreach (ref var sample in channel.AsSpan())
         {
             sample = rumble.High(sample);
-            if (air > 0) sample += 0.9f * high.High(sample);
+            if (air > 0) sample += (0.9f * high.High(sample)) + (1.3f * top.High(sample));
         }
     }
 

@@ -93,7 +93,7 @@ public static class MenuSounds
         Applaud(tape, 2.7f, 3.3f, 620, 0.95f);
         tape.Add(Voice.Say("uoa", 0.9f, new((0, 210), (0.4f, 330), (0.9f, 260)), new((0, 0), (0.2f, 1), (0.9f, 0)), 0.45f, 1.1f), 2.95f, 0.2f, -0.4f, 0.6f);
         tape.Add(Voice.Say("oa", 0.8f, new((0, 150), (0.4f, 230), (0.8f, 180)), new((0, 0), (0.2f, 1), (0.8f, 0)), 0.45f), 3.05f, 0.2f, 0.5f, 0.6f);
-        return tape.Finish(1.4f, press: 0.25f);
+        return tape.Finish(1.4f);
     }
 
     /// <summary>The same tune, but the last note doesn't come. Somebody shifts on his chair.</summary>

@@ -8,8 +8,9 @@ public static class RunSounds
     public static AudioSamples CollectCoin()
     {
         var tape = new Tape(0.15f);
-        Percussion.Coin(0.8f).Play([new Note(0, 0.1f, 98, 0.9f)], tape);
-        Percussion.WoodBlock(0.35f).Play([new Note(0, 0.1f, 86, 0.7f)], tape);
+        // Low enough to please an octave higher too, where a long row of coins ends.
+        Percussion.Coin(0.8f).Play([new Note(0, 0.1f, 90, 0.9f)], tape);
+        Percussion.WoodBlock(0.35f).Play([new Note(0, 0.1f, 78, 0.7f)], tape);
         return tape.Finish(0.25f);
     }
 

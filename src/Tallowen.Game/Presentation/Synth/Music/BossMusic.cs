@@ -25,8 +25,8 @@ public static class BossMusic
         var lute = new PluckedString { Ring = 1.2f, Bright = 0.9f, Place = 0.11f, LetRing = 0.2f, Gain = 0.8f, Pan = -0.35f, Room = 0.16f };
         var bass = new PluckedString { Ring = 1.4f, Bright = 0.75f, Place = 0.14f, LetRing = 0.03f, Gain = 1.3f, Room = 0.05f };
         var squeeze = new Accordion { Attack = 0.015f, Gain = 0.42f, Pan = 0.4f, Room = 0.15f };
-        var big = new Drum { Ring = 0.9f, Stick = 0.35f, Gain = 0.72f, Pan = -0.1f, Room = 0.22f };
-        var small = new Drum { Ring = 0.25f, Stick = 0.9f, Gain = 0.8f, Pan = 0.35f, Room = 0.15f };
+        var big = new Drum { Ring = 0.9f, Stick = 0.45f, Gain = 0.9f, Pan = -0.1f, Room = 0.22f };
+        var small = new Drum { Ring = 0.25f, Stick = 0.9f, Gain = 1, Pan = 0.35f, Room = 0.15f };
         var gong = new Gong { Ring = 4.5f, Gain = 0.6f, Pan = -0.2f, Room = 0.3f };
         var block = Percussion.WoodBlock(0.8f, 0.3f, 0.25f);
         var cup = Percussion.Cup(0.5f, 0.5f, 0.5f);
@@ -43,9 +43,11 @@ public static class BossMusic
         small.Play(score.Beats(2, 22, "..x...x. ..x..oxo", 57, 0.75f), tape);
 
         // Both tiptoe around each other; the cup is the one thing that falls.
-        lute.Play(score.Melody(24, "6 . 3 . 5 . 3 . | 2 . 3 . ^6, . . . | 1 . 2 . 3 . 5 . | 6 . 5 . ^3 . . . | 6 . 3 . 5 . 3 . | 2 . 3 . ^6, . . . | 1 2 3 5 6 . 1' . | 2' . . . . . . .", force: 0.62f), tape);
-        bass.Play(score.Roots(24, "Bm | Bm | G,D | Bm | Bm | Bm | G | A", "1...5...", lowest: 33, force: 0.5f, seconds: 0.12f), tape);
-        block.Play(score.Beats(24, 7, "..x...x. ..x.x.x.", 84, 0.6f), tape);
+        var steps = score.Melody(24, "6 . 3 . 5 . 3 . | 2 . 3 . ^6, . . . | 1 . 2 . 3 . 5 . | 6 . 5 . ^3 . . . | 6 . 3 . 5 . 3 . | 2 . 3 . ^6, . . . | 1 2 3 5 6 . 1' . | 2' . . . . . . .", force: 0.8f);
+        lute.Play(steps, tape);
+        lute.Play(Score.Shift(steps, -5, 0.95f), tape);
+        bass.Play(score.Roots(24, "Bm | Bm | G,D | Bm | Bm | Bm | G | A", "1...5...", lowest: 33, force: 0.75f, seconds: 0.12f), tape);
+        block.Play(score.Beats(24, 7, "..x...x. ..x.x.x.", 84, 0.95f), tape);
         cup.Play([new Note(score.TimeOf((31 * 8) + 3), 0.3f, 90), new Note(score.TimeOf((31 * 8) + 4.3f), 0.3f, 86, 0.5f)], tape);
         big.Play(score.Beats(31, 1, ".....xxX", 38), tape);
 
@@ -68,6 +70,6 @@ public static class BossMusic
         block.Play(score.Beats(47, 1, ".....x..", 84, 0.7f), tape);
         for (var bar = 0; bar < Bars; bar += 8)
             gong.Play([new Note(score.TimeOf(bar * 8), 1, 45, 0.9f)], tape);
-        return tape.Finish(roomSeconds: 1.1f, press: 0.45f);
+        return tape.Finish(roomSeconds: 1.1f, press: 0.55f);
     }
 }

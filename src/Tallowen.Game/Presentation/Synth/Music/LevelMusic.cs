@@ -25,8 +25,8 @@ public static class LevelMusic
         var lute = new PluckedString { Ring = 1.3f, Bright = 0.8f, Place = 0.12f, LetRing = 0.3f, Gain = 0.85f, Pan = -0.3f, Room = 0.16f };
         var bass = new PluckedString { Ring = 1.5f, Bright = 0.55f, Place = 0.16f, LetRing = 0.06f, Gain = 1.3f, Room = 0.05f };
         var strum = new PluckedString { Ring = 0.9f, Bright = 0.7f, Place = 0.2f, LetRing = 0.08f, Gain = 0.55f, Pan = 0.42f, Room = 0.18f };
-        Percussion high = Percussion.WoodBlock(0.62f, -0.35f), low = Percussion.WoodBlock(0.65f, 0.35f);
-        var drum = new Drum { Ring = 0.3f, Stick = 0.35f, Gain = 0.62f, Room = 0.08f };
+        Percussion high = Percussion.WoodBlock(0.8f, -0.35f), low = Percussion.WoodBlock(0.85f, 0.35f);
+        var drum = new Drum { Ring = 0.3f, Stick = 0.45f, Gain = 1.05f, Room = 0.08f };
 
         flute.Play(score.Melody(3, ". . . . 5, 6, 1 2", octave: 1), tape);
         flute.Play(score.Melody(4, Theme.Plain, octave: 1, force: 0.75f), tape);
@@ -60,7 +60,7 @@ public static class LevelMusic
         high.Play(score.Beats(51, 1, "..X.X...", 86), tape);
         drum.Play(score.Beats(4, 46, "x...o... x..oo...", 43, 0.8f), tape);
         drum.Play(score.Beats(51, 1, "..X.X...", 43), tape);
-        return tape.Finish(roomSeconds: 0.9f, press: 0.4f);
+        return tape.Finish(roomSeconds: 0.9f, press: 0.55f);
     }
 
     /// <summary>First snow and everyone outside: little bells, a harp, drums far off.</summary>
@@ -106,7 +106,7 @@ public static class LevelMusic
         var score = new Score(Bpm, swing: 0.03f);
         var tape = new Tape(Length, loop: true);
         var fiddle = new Fiddle { Gain = 0.5f, Pan = 0.35f, Room = 0.45f };
-        var deep = new Drum { Ring = 1.1f, Stick = 0.1f, Gain = 0.75f, Room = 0.5f };
+        var deep = new Drum { Ring = 0.8f, Stick = 0.3f, Gain = 0.5f, Room = 0.5f };
         var rattle = Percussion.Wood(0.22f, -0.5f, 0.4f);
         const string Slow =
             "3 - - - - - 5 - | 6 - - - - - . . | 2 - - - - - 3 - | 5 - - - - - . . | 6 - - - 5 - 3 - | 2 - - - 3 - - - | 6 - - - 5 - - - | 3 - 2 - 1 - - .";
@@ -116,9 +116,9 @@ public static class LevelMusic
         fiddle.Play(score.Melody(12, Slow, force: 0.75f, hold: 1), tape);
         fiddle.Play(score.Melody(20, SlowMiddle, force: 0.7f, hold: 1), tape);
         fiddle.Play(score.Melody(36, Slow, octave: 1, force: 0.75f, hold: 1), tape);
-        deep.Play(score.Beats(0, 50, "X......o ....x...", 33, 0.9f), tape);
+        deep.Play(score.Beats(0, 50, "X......o ....x...", 38, 0.9f), tape);
         rattle.Play(score.Beats(0, 50, "x.o.x.oo x.o.x.o. x.o.x.oo xoo.x.o.", 81, 0.6f, perBar: 16), tape);
-        deep.Play(score.Beats(51, 1, "..X.X...", 33), tape);
+        deep.Play(score.Beats(51, 1, "..X.X...", 38), tape);
         return tape.Finish(roomSeconds: 1.8f, press: 0.3f);
     }
 

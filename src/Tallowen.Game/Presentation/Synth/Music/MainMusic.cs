@@ -19,8 +19,8 @@ public static class MainMusic
         var bass = new PluckedString { Ring = 2.2f, Bright = 0.4f, Place = 0.2f, LetRing = 0.25f, Gain = 1.35f, Room = 0.08f };
         var squeeze = new Accordion { Attack = 0.09f, Gain = 0.42f, Pan = 0.36f, Room = 0.28f };
         var pad = new Accordion { Attack = 0.4f, Gain = 0.2f, Pan = 0.3f, Room = 0.35f };
-        var cups = Percussion.Cup(0.5f, 0.55f, 0.5f);
-        var block = Percussion.WoodBlock(0.45f, -0.45f, 0.4f);
+        var cups = Percussion.Cup(1, 0.55f, 0.5f);
+        var block = Percussion.WoodBlock(0.8f, -0.45f, 0.4f);
 
         const string Opening = "D | G | Bm | A";
         const string Closing = "G,A | Em,Bm | D,A | D";
@@ -47,6 +47,7 @@ public static class MainMusic
             harp.Play([new Note(end + (i * 0.045f), 1.6f, roll[i], 0.6f)], tape);
 
         cups.Play(score.Beats(0, 4, "......o. ........ ...o.... ........", 93, 0.4f), tape);
+        cups.Play(score.Beats(4, 24, "........ .....o.. ........ ..o...x. ........ ........ ...o.... .....oo.", 93, 0.4f), tape);
         block.Play(score.Beats(4, 24, "..o...o. ..o..oo.", 84, 0.3f), tape);
         return tape.Finish(roomSeconds: 1.5f, press: 0.35f);
     }
