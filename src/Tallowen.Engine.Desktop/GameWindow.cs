@@ -49,6 +49,7 @@ public sealed class GameWindow : IDisposable
         NewRenderers.Instance.IsHeard = true;
         Display.Resize(settings.Width, settings.Height);
         curtain = new(settings.Cover);
+        var files = new ModelFiles(Application.DataFolder);
         var first = Task.Run(() => step(new InputFrame()));
         Raylib.SetTraceLogLevel(TraceLogLevel.None);
         Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint);
@@ -57,7 +58,7 @@ public sealed class GameWindow : IDisposable
         Raylib.SetExitKey(KeyboardKey.Null);
         Raylib.SetWindowMinSize(640, 360);
         curtain.Show(0);
-        painter = new();
+        painter = new(files);
         quality = new(painter, settings.Quality);
         ShowCurtainUntil(first, patience: default);
         loudspeaker = new();

@@ -65,6 +65,24 @@ public sealed class StartTests
         Assert.InRange(changed, 0, now.Length / 25);
     }
 
+    [Fact]
+    public void A_place_looks_the_same_when_its_models_come_from_the_last_start()
+    {
+        if (!HasDisplay) return;
+        using var folder = new Folder();
+        int[] made = Start("made"), kept = Start("kept");
+        Assert.True(Directory.EnumerateFiles(Path.Combine(folder.Path, "cache", "models"), "*_Ground*", SearchOption.AllDirectories).Any());
+        Assert.InRange(made.Zip(kept).Count(pair => Math.Abs(pair.First - pair.Second) > 8), 0, made.Length / 50);
+
+        int[] Start(string name)
+        {
+            var picture = folder.File(name + ".png");
+            var run = Started.With($"--scene Lanes --seconds 0.5 --seed 1 --quality normal --size 640x360 --data {folder.Path} --screenshot {picture}");
+            Assert.True(run.ExitCode == 0, run.Errors);
+            return Patches(picture);
+        }
+    }
+
     /// <summary>Red, green and blue of 64 x 36 patches.</summary>
     private static int[] Patches(string picture)
     {

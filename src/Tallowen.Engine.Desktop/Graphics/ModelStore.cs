@@ -4,7 +4,7 @@ using Tallowen.Engine.Art;
 namespace Tallowen.Engine.Desktop.Graphics;
 
 /// <summary>Lets workers make the models that are needed, and brings them to the graphics card.</summary>
-internal sealed class ModelStore(TextureStore textures)
+internal sealed class ModelStore(TextureStore textures, ModelFiles files)
 {
     private static readonly Log Log = new(typeof(Model));
 
@@ -51,7 +51,7 @@ internal sealed class ModelStore(TextureStore textures)
         try
         {
             var start = Stopwatch.GetTimestamp();
-            var data = model.Make(detail);
+            var data = files.Make(model, detail);
             Log.Debug($"{model}: {data.Mesh.TriangleCount} triangles in {Stopwatch.GetElapsedTime(start).TotalMilliseconds:0} ms");
             textures.MakeReady(data.Paint);
             textures.MakeReady(data.Shade?.Picture, isShade: true);

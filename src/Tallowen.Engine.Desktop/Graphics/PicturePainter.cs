@@ -20,9 +20,10 @@ internal sealed class PicturePainter
     private bool isCovering;
     private Area reach;
 
-    public PicturePainter()
+    /// <param name="files">Where models are kept between starts.</param>
+    public PicturePainter(ModelFiles files)
     {
-        models = new(textures);
+        models = new(textures, files);
         world = new(textures, models);
         canvases = new(textures);
         whole.Upload([new(new(-1, -1), new(0, 0), uint.MaxValue), new(new(-1, 1), new(0, 1), uint.MaxValue), new(new(1, 1), new(1, 1), uint.MaxValue), new(new(1, -1), new(1, 0), uint.MaxValue)]);

@@ -17,6 +17,12 @@ public sealed class Model(string name, Func<ModelData> make)
 
     public string Name => name;
 
+    /// <summary>Its paint alone, for a model that takes long to make: the window keeps its mesh from one start to the next. Null for the rest.</summary>
+    public Func<PaintedTexture?>? Paint { get; init; }
+
+    /// <summary>Tells apart the builds of the code that makes it.</summary>
+    public string Build => $"{make.Method.Module.ModuleVersionId:N}{typeof(Model).Module.ModuleVersionId:N}";
+
     /// <summary>The finished model, made at the first call; detail is 1 for close-ups in the menu.</summary>
     public ModelData Make(float detail = RunDetail) => made.GetOrAdd(detail, d => new(() => Shape.WithDetail(d, make))).Value;
 

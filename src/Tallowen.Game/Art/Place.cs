@@ -24,10 +24,10 @@ public abstract class Place
         Style = style;
         tile = new(MakeTile);
         air = new(() => Light with { Sky = new Texture(new Painting($"Sky_{style}", 1280, 720, PaintSky)) });
-        Scenery = [.. Enumerable.Range(1, variants).Select(i => new Model($"{style}_{i}_Scenery", () => Build(i).Bake()))];
+        Scenery = [.. Enumerable.Range(1, variants).Select(i => new Model($"{style}_{i}_Scenery", () => Build(i).Bake()) { Paint = () => New().Sheet?.Texture })];
         Landmarks = [.. Enumerable.Range(1, variants).Select(i => new Model(
             $"{style}_{i}_Landmark", () => New().AddAt(Landmark(i, new Random(i)), default).Bake()))];
-        Ground = [.. Enumerable.Range(1, variants).Select(i => new Model($"{style}_{i}_Ground", () => MakeGround(i)))];
+        Ground = [.. Enumerable.Range(1, variants).Select(i => new Model($"{style}_{i}_Ground", () => MakeGround(i)) { Paint = () => tile.Value })];
     }
 
     /// <summary>The name that levels and track pieces use.</summary>
