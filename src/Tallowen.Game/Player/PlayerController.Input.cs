@@ -186,7 +186,9 @@ public sealed partial class PlayerController
     private void BumpEdge(bool isLeft)
     {
         AcceptInput();
-        if (!disableEdgeAnimation) animator.SetTrigger(isLeft ? Cues.LeftEdge : Cues.RightEdge);
+        if (disableEdgeAnimation) return;
+        animator.SetTrigger(isLeft ? Cues.LeftEdge : Cues.RightEdge);
+        voice?.Play(RunnerVoice.Move.Land);
     }
 
     /// <summary>Standing on the spring he steps right only once; why left and right differ nobody remembers, but the players are used to it.</summary>
@@ -194,7 +196,9 @@ public sealed partial class PlayerController
     {
         var most = side == SwitchDirection.Right ? 0 : airSwitchMaxCount;
         if (Hsm.CurrentStateName == PlayerControllerStateName.SpringIdle && switchCount > most) return;
-        if (isFree) SwitchLane(side);
+        if (!isFree) return;
+        AcceptInput();
+        LeanOver(side);
     }
 
     private void FlySwitchLane(SwitchDirection side, bool isFree)
@@ -209,7 +213,7 @@ public sealed partial class PlayerController
     private void SwitchInAir(SwitchDirection side)
     {
         CountAirSwitch();
-        locomotion.SwitchLane(side);
+        LeanOver(side);
     }
 
     private void CountAirSwitch()
@@ -221,7 +225,20 @@ public sealed partial class PlayerController
     private void SwitchLane(SwitchDirection side)
     {
         AcceptInput();
+        Shift(side);
+    }
+
+    private void Shift(SwitchDirection side)
+    {
         locomotion.SwitchLane(side);
+        voice?.Play(RunnerVoice.Move.Step);
+    }
+
+    /// <summary>Throws himself to the side without a foot on the ground.</summary>
+    private void LeanOver(SwitchDirection side)
+    {
+        Shift(side);
+        animator.Play(side == SwitchDirection.Left ? Poses.MoveLeft : Poses.MoveRight, Poses.Side);
     }
 
     private void Accept(string state)

@@ -20,6 +20,8 @@ internal abstract class AirLeap(PlayerController owner, HierarchicalStateMachine
         owner.jumpConfig.jumpStartHeight = lastHeight = owner.Owner.WorldPosition.Y;
         owner.jumpConfig.jumpMovement = 0;
         Animator.SetTrigger(Cues.PreAirAttack);
+        owner.Burst(owner.jumpFx, 0);
+        owner.voice?.Play(RunnerVoice.Move.Jump);
         config.currentTarget = owner.availableTargets?.CurrentLockedIndicator;
         config.maxHeight = config.currentTarget?.slicableTarget.CurrentPosition.Y ?? lastHeight;
         Approach();
