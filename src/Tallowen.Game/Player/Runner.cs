@@ -7,6 +7,7 @@ using Tallowen.Game.Player.Locomotion;
 using Tallowen.Game.Player.Sensors;
 using Tallowen.Game.Presentation.Animations;
 using Tallowen.Game.Presentation.Cameras;
+using Tallowen.Game.Presentation.Effects;
 using Tallowen.Game.Run;
 using Tallowen.Game.Track.Flow;
 
@@ -30,6 +31,8 @@ public static class Runner
             pad = Attack("PadAttack", GenericAttackType.AccelerationAttack, Volume.Box(2, 2.4f, 3), new(0, 1.1f, 1.2f));
         AttackBox Box(SceneObject of) => of.Get<AttackBox>()!;
 
+        SceneObject slideDust = SlideDust(), boostWake = Wake("BoostWake", "#FFC93C"), padWake = Wake("PadWake", "#5FE0FF"), rideWake = Wake("RideWake", "#FF9CC8"),
+            glideWake = Wake("GlideWake", "#E4F6FF"), strikeWake = Wake("StrikeWake", "#FF8A3C");
         var animators = new CharacterAnimatorController { subAnimators = [figure.Get<Animator>()!] };
         var perfect = new PerfectAttackController();
         var slices = new AvailableTargets();
@@ -38,11 +41,10 @@ public static class Runner
         var hurt = new TimeScaleController { Duration = 0.22f, scaleCurve = new(new(0, 0.25f), new(1, 1)) };
         var goal = new TimeScaleController { Duration = 0.9f, scaleCurve = new(new(0, 0.3f), new(0.6f, 0.4f), new(1, 1)) };
         var config = new PlayerConfig { attackBoxs = [Box(slide), Box(boost), Box(giant), Box(pad)], sliceAttackBox = slices, counterAttackBox = counters };
-        var customization = new CustomizationController { animatorController = animators, figure = figure, bow = bow, arrow = bow.Find("Arrow") };
+        var customization = new CustomizationController { animatorController = animators, figure = figure, bow = bow, arrow = bow.Find("Arrow"), boostFx = rideWake.Get<ParticleEffect>() };
         var voice = new RunnerVoice();
-        var boosts = new BoostController { attackBox = Box(boost), gaintAttackBox = Box(giant), accelerationAttackBox = Box(pad) };
+        var boosts = new BoostController { attackBox = Box(boost), gaintAttackBox = Box(giant), accelerationAttackBox = Box(pad), boostFx = boostWake.Get<ParticleEffect>() };
 
-        var slideDust = SlideDust();
         SceneObject block = Sensor("BlockSensor", Volume.Box(0.9f, 1.2f, 0.5f), new(0, 0.72f, 0.42f), Tags.Block),
             foot = Sensor("FootSensor", Volume.Box(0.5f, 0.3f, 0.5f), Vector3.Zero, Tags.Ground),
             enemies = Sensor("EnemySensor", Volume.Box(7, 2, 4), new(0, 1, 3), Tags.Enemy),
@@ -61,6 +63,7 @@ public static class Runner
                     availableTargets = slices, counterController = counters, attackController = weapon, voice = voice, hurtTimeScaleController = hurt, goalZoneScaleController = goal,
                     blockSensor = block.Get<SensorController>()!, footSensor = foot.Get<SensorController>()!, enemySensor = enemies.Get<SensorController>()!,
                     footObstacleSensor = below.Get<SensorController>()!, laneFocusX = 1.1f,
+                    boostFx = padWake.Get<ParticleEffect>(), glideFx = glideWake.Get<ParticleEffect>(), normalGlideFx = glideWake.Get<ParticleEffect>(), airAttackFx = strikeWake.Get<ParticleEffect>(),
                     springRide = spring.Get<Animator>(), rocketRide = rocket.GetBelow<Animator>(), carRide = car.GetBelow<Animator>(), engineFx = flame,
                     moveConfig = new() { spline = lane, emotionConfig = [new() { animationTriggerName = Cues.Happy }, new() { animationTriggerName = "LookBack" }] },
                     rollingConfig = new() { attackBox = Box(slide), slideFx = slideDust.Get<ParticleEffect>() },
@@ -71,7 +74,7 @@ public static class Runner
                     engineConfig = new() { flyingMaxHeight = 4, carPrepareDuration = 0.4f },
                 },
             ],
-            Children = [figure, new SceneObject("Locomotion") { Components = [locomotion] }, spring, slideDust, block, foot, enemies, below, slide, boost, giant, pad],
+            Children = [figure, new SceneObject("Locomotion") { Components = [locomotion] }, spring, slideDust, boostWake, padWake, rideWake, glideWake, strikeWake, block, foot, enemies, below, slide, boost, giant, pad],
         };
         figure.Get<Animator>()!.eventTarget = runner;
         return runner;
@@ -125,6 +128,22 @@ public static class Runner
             {
                 loop = true, rate = 34, life = new(0.3f, 0.5f), speed = new(0.6f, 1.8f), spread = 65, reach = new(0.25f, 0.03f, 0.2f), size = new(0.16f, 0.3f), endSize = 2.6f,
                 startColor = new(1, 0.98f, 0.92f, 0.55f), most = 24,
+            },
+        ],
+    };
+
+    /// <summary>Stars that fly off him when he is faster than his legs.</summary>
+    private static SceneObject Wake(string name, string color) => new(name)
+    {
+        Active = false,
+        Position = new(0, 0.75f, 0),
+        Angles = new(-90, 0, 0),
+        Components =
+        [
+            new ParticleEffect
+            {
+                loop = true, inWorld = false, rate = 60, life = new(0.25f, 0.45f), speed = new(3, 6), spread = 24, reach = new(0.45f, 0.1f, 0.6f), size = new(0.22f, 0.5f), endSize = 0.2f,
+                sprite = Sprite.Named(EffectPictures.Star.Name), startColor = Color.Hex(color), endColor = Color.Hex(color + "00"), most = 40,
             },
         ],
     };

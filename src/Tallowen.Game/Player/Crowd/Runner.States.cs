@@ -40,7 +40,12 @@ public sealed partial class Runner
         {
             hasSwitched = false;
             timer = new Timer(owner.moveConfig.switchDuration + owner.moveConfig.waitTime);
-            if (owner.animator is { } animator && animator.TagOf(0) == tag) animator.Play("Run");
+            if (owner.animator is { } animator && animator.TagOf(0) == tag)
+            {
+                animator.Play("Run");
+                if (owner.enableDebug) Log.Debug($"Reset Run");
+            }
+
             owner.SetTrigger(trigger);
         }
 
