@@ -1,6 +1,7 @@
 using Tallowen.Engine;
 using Tallowen.Engine.Inputs;
 using Tallowen.Engine.Testing;
+using Tallowen.Game.Presentation.Effects;
 
 namespace Tallowen.Game.Tests.Presentation;
 
@@ -20,5 +21,14 @@ public sealed class PresentationSceneTests
         }
 
         scene.Seconds(3);
+    }
+
+    [Fact]
+    public void A_run_has_the_weather_of_its_place_from_the_start()
+    {
+        using var scene = new HeadlessScene();
+        Scene.Load("Story01");
+        scene.Frames(3);
+        Assert.NotNull(Scene.Named(ScreenEffects.Snowfall.Name));
     }
 }

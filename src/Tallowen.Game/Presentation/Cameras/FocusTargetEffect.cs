@@ -8,7 +8,7 @@ public sealed class FocusTargetEffect : BaseCameraEffect
 {
     public Vector3 targetRotation;
     public Vector3 offset;
-    public SceneObject? target;
+    public Ref<SceneObject> target;
 
     private Quaternion rotation;
     private Vector3 startPosition;
@@ -29,7 +29,7 @@ public sealed class FocusTargetEffect : BaseCameraEffect
     {
         var share = timer / duration;
         CameraPivot.Rotation = Quaternion.Lerp(startRotation, rotation, Maths.Clamp01(share));
-        if (timer < duration && target is { IsDestroyed: false }) CameraPivot.WorldPosition = Maths.Lerp(startPosition, target.WorldPosition + offset, share);
+        if (timer < duration && target.Value is { } followed) CameraPivot.WorldPosition = Maths.Lerp(startPosition, followed.WorldPosition + offset, share);
     }
 
     /// <summary>What to look at, and from where beside it.</summary>
