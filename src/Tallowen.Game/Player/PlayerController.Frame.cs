@@ -123,7 +123,7 @@ public sealed partial class PlayerController
         if (!IsDeadState) reviveController.Update();
         HintViewModel.Update();
         UpdateMoveSpeed();
-        GetInput();
+        pendingInput.Update();
         if (!tutorialMode && !fpsModeEnabled) DispatchInput();
         Hsm.Update();
         UpdateTransform();

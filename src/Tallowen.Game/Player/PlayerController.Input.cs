@@ -10,11 +10,8 @@ namespace Tallowen.Game.Player;
 /// <content>Turns swipes into moves. One that comes too early waits a little for its moment.</content>
 public sealed partial class PlayerController
 {
-    private static readonly VirtualButton[] Directions = [VirtualButton.Left, VirtualButton.Right, VirtualButton.Up, VirtualButton.Down];
-
     /// <summary>What a step notes for afterwards.</summary>
     internal VirtualButton pendingMove;
-    internal VirtualButton pendingInput;
 
     /// <summary>Changes of lane since he last stood.</summary>
     internal int switchCount;
@@ -22,11 +19,11 @@ public sealed partial class PlayerController
     /// <summary>He doesn't bump against the edge of the road.</summary>
     internal bool disableEdgeAnimation;
 
-    private Timer inputTimer;
+    private InputBuffer pendingInput = null!;
     private bool revertInput;
     private bool fpsModeEnabled;
 
-    public void ClearInput() => pendingInput = VirtualButton.None;
+    public void ClearInput() => pendingInput.Clear();
 
     /// <summary>Notes the newest swipe; it is made when the step is over.</summary>
     internal void UpdatePendingMove()
@@ -38,7 +35,7 @@ public sealed partial class PlayerController
         }
 
         if (GameInput.Instance is not { } input) return;
-        foreach (var direction in Directions)
+        foreach (var direction in InputBuffer.Directions)
             if (input.IsButtonDown(direction)) pendingMove = direction;
     }
 
@@ -77,29 +74,9 @@ public sealed partial class PlayerController
         _ => button,
     };
 
-    private void GetInput()
-    {
-        var hadEnded = inputTimer.IsEnd;
-        inputTimer.Update();
-        if (!hadEnded && inputTimer.IsEnd && pendingInput != VirtualButton.None)
-        {
-            if (enableDebug) Log.Debug($"Input {pendingInput} timeout");
-            ClearInput();
-        }
-
-        if (GameInput.Instance is not { } input) return;
-        foreach (var direction in Directions)
-        {
-            if (!input.IsButtonDown(direction)) continue;
-            pendingInput = direction;
-            inputTimer.Reset();
-            return;
-        }
-    }
-
     private void DispatchInput()
     {
-        switch (revertInput ? Mirror(pendingInput) : pendingInput)
+        switch (revertInput ? Mirror(pendingInput.Pending) : pendingInput.Pending)
         {
             case VirtualButton.Left: HandleInputSide(SwitchDirection.Left); break;
             case VirtualButton.Right: HandleInputSide(SwitchDirection.Right); break;
@@ -185,7 +162,7 @@ public sealed partial class PlayerController
 
     private void BumpEdge(bool isLeft)
     {
-        AcceptInput();
+        pendingInput.Accept();
         if (disableEdgeAnimation) return;
         animator.SetTrigger(isLeft ? Cues.LeftEdge : Cues.RightEdge);
         voice?.Play(RunnerVoice.Move.Land);
@@ -197,7 +174,7 @@ public sealed partial class PlayerController
         var most = side == SwitchDirection.Right ? 0 : airSwitchMaxCount;
         if (Hsm.CurrentStateName == PlayerControllerStateName.SpringIdle && switchCount > most) return;
         if (!isFree) return;
-        AcceptInput();
+        pendingInput.Accept();
         LeanOver(side);
     }
 
@@ -218,13 +195,13 @@ public sealed partial class PlayerController
 
     private void CountAirSwitch()
     {
-        AcceptInput();
+        pendingInput.Accept();
         switchCount++;
     }
 
     private void SwitchLane(SwitchDirection side)
     {
-        AcceptInput();
+        pendingInput.Accept();
         Shift(side);
     }
 
@@ -243,13 +220,7 @@ public sealed partial class PlayerController
 
     private void Accept(string state)
     {
-        AcceptInput();
+        pendingInput.Accept();
         Hsm.ChangeState(state);
-    }
-
-    private void AcceptInput()
-    {
-        if (enableDebug) Log.Debug($"Accept Input {pendingInput}");
-        ClearInput();
     }
 }

@@ -4,6 +4,7 @@ using Tallowen.Game.Avatar;
 using Tallowen.Game.Combat;
 using Tallowen.Game.Player.Animation;
 using Tallowen.Game.Player.Cameras;
+using Tallowen.Game.Player.Controls;
 using Tallowen.Game.Player.Locomotion;
 using Tallowen.Game.Player.Sensors;
 using Tallowen.Game.Player.States;
@@ -199,7 +200,7 @@ public sealed partial class PlayerController : Component, IDamageable, ICameraTa
         characterController = Owner.Get<CapsuleMover>()!;
         customization.LoadModel(this);
         animator.SetFloat(Cues.PreAttackSpeed, attackController?.attackAnimationSpeed ?? 1);
-        inputTimer = new Timer(moveConfig.inputTTL);
+        pendingInput = new InputBuffer(moveConfig.inputTTL, enableDebug);
         reviveController = new ReviveController(maxReviveCount, autoReviveSpan);
         flickerController = new CharacterFlickerController(this);
         invincibleTimer = new Timer(invincibleTime);

@@ -42,8 +42,7 @@ public sealed partial class Runner : Component, ICameraTarget
     private HierarchicalStateMachine hsm = null!;
     private Animator? animator;
     private CapsuleMover characterController = null!;
-    private Timer inputTimer;
-    private VirtualButton pendingInput;
+    private InputBuffer pendingInput = null!;
     private float jumpMovement;
     private float jumpStartHeight;
     private bool touchGround;
@@ -76,7 +75,7 @@ public sealed partial class Runner : Component, ICameraTarget
 
     protected override void OnStart()
     {
-        inputTimer = new Timer(moveConfig.inputTTL);
+        pendingInput = new InputBuffer(moveConfig.inputTTL, enableDebug);
         animator = Owner.GetBelow<Animator>();
         characterController = Owner.Get<CapsuleMover>()!;
         locomotion.Init(moveConfig.spline, Owner.WorldPosition);
@@ -123,34 +122,16 @@ public sealed partial class Runner : Component, ICameraTarget
 
     private void GetInput()
     {
-        var hadEnded = inputTimer.IsEnd;
-        inputTimer.Update();
-        if (!hadEnded && inputTimer.IsEnd && pendingInput != VirtualButton.None)
-        {
-            if (enableDebug) Log.Debug($"Input {pendingInput} timeout");
-            pendingInput = VirtualButton.None;
-        }
-
-        if (Scene.Find<GameInput>() is { } input)
-        {
-            for (var button = VirtualButton.Left; button <= VirtualButton.Down; button = (VirtualButton)((int)button * 2))
-            {
-                if (!input.IsButtonDown(button)) continue;
-                pendingInput = button;
-                inputTimer.Reset();
-                break;
-            }
-        }
-
+        pendingInput.Update();
         if (debugInput == VirtualButton.None) return;
-        pendingInput = debugInput;
+        pendingInput.Pending = debugInput;
         debugInput = VirtualButton.None;
     }
 
     private void DispatchInput()
     {
         var isOnGround = hsm.In(Idle, Rolling);
-        switch (pendingInput)
+        switch (pendingInput.Pending)
         {
             case VirtualButton.Left when hsm.In(Jump) && !locomotion.IsSwitching: SwitchInAir(LaneLocomotion.SwitchDirection.Left); break;
             case VirtualButton.Right when hsm.In(Jump) && !locomotion.IsSwitching: SwitchInAir(LaneLocomotion.SwitchDirection.Right); break;
@@ -164,20 +145,14 @@ public sealed partial class Runner : Component, ICameraTarget
 
     private void SwitchInAir(LaneLocomotion.SwitchDirection direction)
     {
-        AcceptInput();
+        pendingInput.Accept();
         locomotion.SwitchLane(direction);
     }
 
     private void Accept(string state)
     {
-        AcceptInput();
+        pendingInput.Accept();
         hsm.ChangeState(state);
-    }
-
-    private void AcceptInput()
-    {
-        if (enableDebug) Log.Debug($"Accept Input {pendingInput}");
-        pendingInput = VirtualButton.None;
     }
 
     private void MoveBody(float delta)
