@@ -116,6 +116,28 @@ public sealed class EffectTests : IDisposable
             scene.Add(new SceneObject { Components = [new ParticleEffect { playOnActivate = false }, helper] });
     }
 
+    [Fact]
+    public void A_stage_shows_its_effects_by_name_and_hides_them_when_it_is_shown_again()
+    {
+        SceneObject star = new("Star") { Components = [new ParticleEffect { playOnActivate = false }] }, sign = new("Sign");
+        var stage = scene.Add(new SceneObject
+        {
+            Children = [star, sign],
+            Components = [new MainMenuEffectManager { effectItems = [new() { name = "Star1", fx = star, fxParticle = star.Get<ParticleEffect>() }, new() { name = "FullStar", fx = sign }] }],
+        });
+        Assert.False(star.Active || sign.Active);
+        var effects = MainMenuEffectManager.GetInstance()!;
+        effects.SetEffectActive(MainMenuEffectManager.Star1, true);
+        effects.SetEffectActive(MainMenuEffectManager.FullStar, true);
+        Assert.True(star.Get<ParticleEffect>()!.IsPlaying && sign.Active);
+
+        stage.Active = false;
+        stage.Active = true;
+        Assert.False(star.Active || sign.Active);
+        scene.Expect("There is no stage effect Star9");
+        effects.SetEffectActive("Star9", true);
+    }
+
     private sealed class TrackStub : Component, ICurrentTrack
     {
         public SceneObject? DynamicGroup => Owner;

@@ -6,26 +6,17 @@ using Tallowen.Game.Presentation.Animations;
 namespace Tallowen.Game.Presentation.Effects;
 
 /// <summary>Plays the named effects of a menu stage, such as the sparkle where an accessory is put on.</summary>
-public sealed class EffectManager : Component
+public sealed class EffectManager : StageEffects
 {
     public const string Head = "Head";
     public const string Body = "Body";
     public const string Shoes = "Shoes";
     public const string Bag = "Bag";
 
-    public List<EffectItem> effectItems = [];
-
-    private readonly Dictionary<string, EffectItem> effectItemDic = [];
-    private readonly MissingNames missing = new(new Log(typeof(EffectManager)), "stage effect");
     private readonly List<Trail> trails = [];
     private readonly List<AnimationPlayHelper> animations = [];
 
     public static EffectManager? Instance => Scene.Find<EffectManager>();
-
-    public void SetEffectActive(string name, bool enable)
-    {
-        if (Find(name) is { } item) SetActive(item, enable);
-    }
 
     /// <summary>Brings it to the target first.</summary>
     public void SetEffectActive(string name, bool enable, SceneObject? target)
@@ -71,54 +62,14 @@ public sealed class EffectManager : Component
         (item.fx.Position, item.fx.Rotation, item.fx.Scale) = (Vector3.Zero, Quaternion.Identity, Vector3.One);
     }
 
-    protected override void OnActivate()
+    protected override void SetActive(EffectItem item, bool enable)
     {
-        effectItemDic.Clear();
-        foreach (var item in effectItems)
-        {
-            effectItemDic.Add(item.name, item);
-            item.fx.Active = false;
-        }
+        if (item.fxParticle is not null) base.SetActive(item, enable);
     }
 
-    private static void SetActive(EffectItem item, bool enable)
-    {
-        if (item.fxParticle is not { } particles) return;
-        item.isPlaying = enable;
-        if (enable)
-        {
-            item.fx.Active = true;
-            particles.Clear();
-            particles.Play();
-        }
-        else
-        {
-            particles.Stop();
-            item.fx.Active = false;
-        }
-    }
-
-    private EffectItem? Find(string name)
-    {
-        if (effectItemDic.TryGetValue(name, out var item)) return item;
-        missing.Tell(name);
-        return null;
-    }
-
-    private static IEnumerator<Wait> StopLater(EffectItem item)
+    private IEnumerator<Wait> StopLater(EffectItem item)
     {
         yield return Wait.Seconds(item.duration);
         SetActive(item, false);
-    }
-
-    /// <summary>A named effect of the stage.</summary>
-    public sealed class EffectItem
-    {
-        public required string name;
-        public required SceneObject fx;
-        public ParticleEffect? fxParticle;
-        public SceneObject? parent;
-        public float duration = 1;
-        public bool isPlaying;
     }
 }
