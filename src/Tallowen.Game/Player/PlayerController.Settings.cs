@@ -233,6 +233,6 @@ public sealed partial class PlayerController
     /// <summary>Round to where his face is.</summary>
     private static CameraRotateEffect.RotateCameraArgs DeathView() => new()
     {
-        targetPosition = new(3, 3.3f, 0.6f), targetRotation = new(42, -112, 0), disableHorizontalAlign = true, duration = 0.55f,
+        targetPosition = new(3.8f, 3.3f, 0.4f), targetRotation = new(43, -101, 0), disableHorizontalAlign = true, duration = 0.55f,
     };
 }
