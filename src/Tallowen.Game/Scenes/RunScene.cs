@@ -14,6 +14,7 @@ using Tallowen.Game.Track.Collectables;
 using Tallowen.Game.Track.Drawings;
 using Tallowen.Game.Track.Elements;
 using Tallowen.Game.Track.Flow;
+using Tallowen.Game.Track.Intros;
 
 namespace Tallowen.Game.Scenes;
 
@@ -33,11 +34,15 @@ public abstract class RunScene : SceneDefinition
     /// <summary>Metres to the goal; 0 without end.</summary>
     protected virtual float Goal => 0;
 
+    /// <summary>The hero greets the audience before the first run; later ones begin at once.</summary>
+    protected virtual bool HasIntro => true;
+
     public override IEnumerable<SceneObject> Build()
     {
         var first = ChunkLibrary.Instance.StartPiece(Style);
         var start = first.Get<Chunk>()!;
-        yield return new("Flow") { Components = [new TimeController(), new LevelStateMachine(), new LevelManager { levelType = LevelType }] };
+        var hasIntro = HasIntro && RunTally.Instance.Distance == 0;
+        yield return new("Flow") { Components = [new TimeController(), new LevelStateMachine { enableGameIntro = hasIntro }, new LevelManager { levelType = LevelType }] };
         yield return new("Run") { Components = [new GameData { DataSource = Hero() }, new TaskViewModel(), new RunEnd()] };
         yield return RunControls.Build();
         yield return GameSounds.Build(AudioName.Level_BGM, Style);
@@ -55,8 +60,10 @@ public abstract class RunScene : SceneDefinition
         yield return camera;
         yield return RoadBend.Build(camera);
         yield return new("Swing") { Components = [new RoadSwing()] };
-        yield return RunHud.Build(Title, Goal);
+        var hud = RunHud.Build(Title, Goal);
+        yield return hud;
         yield return Flights(camera);
+        if (hasIntro) yield return Intro(hud.Find("Screen")!);
     }
 
     protected abstract ChunkManager MakeTrack(Chunk start, SceneObject free, SceneObject laid, SceneObject joint);
@@ -106,6 +113,13 @@ public abstract class RunScene : SceneDefinition
                 },
             ],
         };
+    }
+
+    /// <summary>From the edge of the first piece to the place where each run begins.</summary>
+    private static SceneObject Intro(SceneObject screen)
+    {
+        SceneObject view = new("View") { Position = new(0, 1.9f, -3.5f), Angles = new(6, 0, 0) }, from = new("From") { Position = new(0, 0, 5) }, to = new("To") { Position = new(0, 0, StartAt) };
+        return new SceneObject("Intro") { Components = [new SequenceSimulator { pointCamera = view, startPoint = from, endPoint = to, gameGUI = screen }], Children = [view, from, to] };
     }
 
     private SceneObject Track(Chunk start)

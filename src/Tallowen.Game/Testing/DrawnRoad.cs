@@ -16,6 +16,8 @@ internal sealed class DrawnRoad(string drawing, int pieces) : RunScene
 
     protected override string Title => "";
 
+    protected override bool HasIntro => false;
+
     protected override LevelManager.LevelType LevelType => LevelManager.LevelType.TaskLevel;
 
     protected override ChunkManager MakeTrack(Chunk start, SceneObject free, SceneObject laid, SceneObject joint) => new()

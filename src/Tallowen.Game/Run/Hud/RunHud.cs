@@ -1,4 +1,5 @@
 using Tallowen.Engine.Binding;
+using Tallowen.Engine.Widgets.Motions;
 using Tallowen.Game.Player;
 using Tallowen.Game.Ui;
 
@@ -46,6 +47,7 @@ public static class RunHud
         [
             new Panel("Top")
             {
+                Components = [new SlideIn { from = new(0, 220), seconds = 0.5f }],
                 Children =
                 [
                     Parts.Pill("Gold", "Icon_jinbi", Data.At(m => m.GoldNumber, "{0:#,0}"), Place.At(0, 1, 60, -33, 228, 60)),

@@ -2,6 +2,7 @@ using Tallowen.Core.Binding;
 using Tallowen.Engine.Binding;
 using Tallowen.Game.Player;
 using Tallowen.Game.Track.Flow;
+using Tallowen.Game.Track.Intros;
 
 namespace Tallowen.Game.Run.Hud;
 
@@ -80,7 +81,8 @@ public sealed class RunHudModel : BindableComponent
 
     private void Pause()
     {
-        if (Result.Length > 0 || LevelStateMachine.GetInstance() is not { CurrentStateName: LevelStateMachine.Normal } level) return;
+        // The first run goes on in the state of the intro.
+        if (Result.Length > 0 || LevelStateMachine.GetInstance() is not { CurrentStateName: LevelStateMachine.Normal or LevelStateMachine.Intro } level || SequenceSimulator.Instance is not null) return;
         level.ChangeState(LevelStateMachine.Pause);
         IsPaused = true;
     }

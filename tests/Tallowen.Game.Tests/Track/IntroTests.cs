@@ -1,0 +1,41 @@
+using Tallowen.Engine;
+using Tallowen.Engine.Inputs;
+using Tallowen.Engine.Testing;
+using Tallowen.Game.Player;
+using Tallowen.Game.Player.Controls;
+using Tallowen.Game.Run;
+using Tallowen.Game.Scenes;
+using Tallowen.Game.Track.Flow;
+
+namespace Tallowen.Game.Tests.Track;
+
+public sealed class IntroTests
+{
+    [Fact]
+    public void The_first_run_begins_after_a_greeting_and_later_ones_at_once()
+    {
+        using var game = new HeadlessScene(seed: 1);
+        Scene.Load(nameof(ForestScene));
+        game.Frames(2);
+        var starts = 0;
+        LevelStateMachine.GetInstance()!.GameStarted += () => starts++;
+        game.Seconds(1);
+        game.Press(Key.Left);
+        game.Press(Key.Escape);
+        Assert.True(PlayerController.Instance!.Owner.Forward.Z < -0.9f);
+        game.Seconds(3);
+        Assert.Equal((1, PlayerControllerStateName.IdleState), (starts, PlayerController.Instance.Hsm.CurrentStateName));
+        Assert.Equal(RunScene.StartAt + PlayerController.Instance.Distance, PlayerController.Instance.Owner.WorldPosition.Z, 0.5f);
+        game.Press(Key.Left);
+        game.Seconds(0.5f);
+        Assert.Equal(-2.5f, PlayerController.Instance.Owner.WorldPosition.X, 2);
+
+        game.Press(Key.Escape);
+        game.Frames(1);
+        Assert.True(LevelStateMachine.GetInstance()!.IsPaused);
+        RunEnd.Restart();
+        game.Seconds(1);
+        Assert.True(GameInput.Instance!.EnableInput);
+        Assert.InRange(PlayerController.Instance!.Distance, 5, 13);
+    }
+}
