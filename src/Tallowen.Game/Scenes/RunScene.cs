@@ -108,7 +108,7 @@ public abstract class RunScene : SceneDefinition
             [
                 new GameElementSplineMove
                 {
-                    trailCamera = eye, goldModel = CollectableTemplates.FlyingCoin,
+                    trailCamera = eye, targetScale = new(0.45f), goldModel = CollectableTemplates.FlyingCoin,
                     xAxisCurve = [Curve.EaseInOut(0, 0, 1, 1), new(new(0, 0, 0.2f, 0.2f), new(1, 1, 2, 2)), new(new(0, 0, 1.8f, 1.8f), new(1, 1, 0.2f, 0.2f))],
                 },
             ],

@@ -27,6 +27,7 @@ public sealed partial class ChunkManager
     private float currentChangeStyleDistance;
     private float currentTreasureDistance;
     private EnemyType? lastBoss;
+    private string oldGroupName = "NULL";
 
     /// <summary>Special pieces that interrupt the usual course.</summary>
     public enum ActionEvent
@@ -136,7 +137,10 @@ public sealed partial class ChunkManager
             foreach (var name in Current.PriorityNames) currentGroupSequence.Enqueue(name);
         }
 
-        return currentGroupSequence.TryDequeue(out var next) ? Current.Groups[next] : null;
+        if (!currentGroupSequence.TryDequeue(out var next)) return null;
+        if (enableDebug && next != oldGroupName) Log.Debug($"Group Changed From {oldGroupName} to {next} ");
+        oldGroupName = next;
+        return Current.Groups[next];
     }
 
     private Chunk? GetSceneStyleChangeChunk()

@@ -96,6 +96,7 @@ public sealed partial class ChunkManager : Component, ICurrentTrack
 
         RecalculateGameElementsDistance(entered);
         pendingQueue.Enqueue(currentChunkQueue.Dequeue());
+        if (enableDebug) Log.Debug($"Add chunk to pending queue. {entered.Owner}");
         if (entered.lastChunk is { Owner.IsDestroyed: false } left) left.RecycleChunk();
         while (pendingQueue.Count > pendingQueueCount) RecycleChunk(pendingQueue.Dequeue());
         if (introChunk is not null && pendingQueue.Count >= 2 && !ignoreDestroyIntroChunk)
@@ -149,6 +150,7 @@ public sealed partial class ChunkManager : Component, ICurrentTrack
 
     private void GenerateWorld(float way)
     {
+        if (enableDebug) Log.Debug($"GenerateWorld, distance {way}");
         totalDistanceGenerated += lastChunk!.distance;
         var laid = 0f;
         while (laid < way)
@@ -166,6 +168,7 @@ public sealed partial class ChunkManager : Component, ICurrentTrack
 
     private void GenerateConfigWorld()
     {
+        if (enableDebug) Log.Debug($"GenerateWorld StoryModel");
         var offset = lastChunk!.distance;
         var isStyleKnown = false;
         foreach (var template in storyModeChunks)
@@ -220,6 +223,7 @@ public sealed partial class ChunkManager : Component, ICurrentTrack
 
     private void RecycleChunk(Chunk chunk)
     {
+        if (enableDebug) Log.Debug($"RecycleChunk {chunk.templateName} {chunk.Owner}");
         if (chunk.markInUse) chunk.RecycleChunk();
         chunk.ReturnLeftovers(pools);
         SplinePathHelper.DisconnectChunk(chunk);

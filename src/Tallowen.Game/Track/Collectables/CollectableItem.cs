@@ -12,7 +12,7 @@ public abstract class CollectableItem : Component, IRecyclableInstance, IDynamic
     public bool enableRotate;
 
     /// <summary>Degrees a second.</summary>
-    public float rotateSpeed = 200;
+    public float rotateSpeed = 360;
     public CollectableGPEType gpeType;
 
     /// <summary>What turns and bobs; the volume around it stands still.</summary>
@@ -157,6 +157,7 @@ public abstract class CollectableItem : Component, IRecyclableInstance, IDynamic
     {
         if (collected || other.Owner.Tag != Tags.Player) return;
         collected = true;
+        if (model is not null) model.Rotation = Quaternion.Identity;
         var pattern = spwanPointParent;
         PlayerController.Instance?.PlayCollectFx();
         CollectionAction();

@@ -88,6 +88,7 @@ public sealed class CollectableItemSpawner : Component
         for (var i = 0; i < group.Children.Count; i++)
         {
             var place = group.Children[i];
+            angle += rotationAngle;
             var kind = template;
             if (place.Get<GPESpawnElement>() is { } other && !itemTypeDictionary.TryGetValue(other.overrideType, out kind))
             {
@@ -95,7 +96,6 @@ public sealed class CollectableItemSpawner : Component
                 continue;
             }
 
-            angle += rotationAngle;
             Put(kind!, ChunkManager.Instance?.DynamicGroup, place.WorldPosition, place.Rotation, angle, pattern);
             yield return Wait.Seconds(0.2f);
         }
@@ -109,7 +109,9 @@ public sealed class CollectableItemSpawner : Component
         item.spwanPointParent = pattern;
         if (pattern is not null) pattern.spwanItemCount++;
         made.Active = true;
-        item.Prepare(angle % 360, recycleByElements: false);
+
+        // Nearly the same for all: so a row of them turns like a wave, in the order they came.
+        item.Prepare(angle % 360 / 360, recycleByElements: false);
         return made;
     }
 

@@ -20,7 +20,7 @@ public static class CollectableTemplates
     public static readonly Template ScoreMedium2 = Snack(CollectableGPEType.ScoreMedium2, Pickups.ScoreMedium2, 40);
     public static readonly Template ScoreMedium3 = Snack(CollectableGPEType.ScoreMedium3, Pickups.ScoreMedium3, 40);
     public static readonly Template ScoreMedium4 = Snack(CollectableGPEType.ScoreMedium4, Pickups.ScoreMedium4, 40);
-    public static readonly Template Diamond = Make(nameof(Diamond), Pickups.Diamond, () => new DiamondItem { gpeType = CollectableGPEType.Diamond, enableRotate = true });
+    public static readonly Template Diamond = Make(nameof(Diamond), Pickups.Diamond, () => new DiamondItem { gpeType = CollectableGPEType.Diamond, enableRotate = true, rotateSpeed = 200 });
 
     public static readonly Template Treasure = Make(nameof(Treasure), Pickups.Treasure, static () => new TreasureItem { gpeType = CollectableGPEType.Treasure, enableRotate = true, rotateSpeed = 60 });
 
@@ -38,7 +38,7 @@ public static class CollectableTemplates
     public static readonly Template Riddle = Make(nameof(Riddle), Pickups.Riddle, static () => new PackageItem { enableRotate = true, rotateSpeed = 60 });
 
     /// <summary>A bone for the pet; it is dropped, not laid out.</summary>
-    public static readonly Template Bone = Make(nameof(Bone), Pickups.Bone, () => new DogFood { enableRotate = true }, falls: true);
+    public static readonly Template Bone = Make(nameof(Bone), Pickups.Bone, () => new DogFood { enableRotate = true, rotateSpeed = 200 }, falls: true);
 
     /// <summary>The small coin that flies out of broken things.</summary>
     public static readonly Template FlyingCoin = new("Collectable/FlyingCoin", () => new SceneObject("FlyingCoin")
@@ -61,7 +61,7 @@ public static class CollectableTemplates
     private static Template Coin(string name, Model model, int value)
     {
         var type = Enum.Parse<CollectableGPEType>(name);
-        return Make(name, model, () => new CoinItem { gpeType = type, value = value, enableRotate = true, sectionScore = 5 });
+        return Make(name, model, () => new CoinItem { gpeType = type, value = value, enableRotate = true, rotateSpeed = 200, sectionScore = 5 });
     }
 
     private static Template Snack(CollectableGPEType type, Model model, float value) =>
@@ -82,7 +82,7 @@ public static class CollectableTemplates
             Components = [thing, new Collider { shape = Volume.Sphere(0.75f), isTrigger = true }, new SplineMoveItem { Enabled = false }],
             Children = [shown],
         };
-        if (falls) made.Add(new ItemDropping { rotatePivot = shown });
+        if (falls) made.Add(new ItemDropping { rotatePivot = shown, linearForce = 5, fallAcceleration = -14, moveSpeed = -2, upSpeed = [3.4f, 2], animationSpeed = new(120, 260), closeSpeed = 3 });
         return made;
     });
 }

@@ -80,7 +80,7 @@ public sealed class DropController : Component
             made.GetAllBelow(parts);
             foreach (var part in parts)
             {
-                (part as CollectableItem)?.Prepare(Rng.Run.Between(0, 360), recycleByElements: true);
+                (part as CollectableItem)?.Prepare(Rng.Run.Between(0, 1), recycleByElements: true);
                 part.ActiveInstance();
             }
         }

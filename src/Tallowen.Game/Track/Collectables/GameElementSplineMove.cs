@@ -19,7 +19,7 @@ public sealed partial class GameElementSplineMove : Component, IHudFlights
     public float lerpTime = 0.5f;
 
     /// <summary>How small a thing arrives, as a share of its size.</summary>
-    public Vector3 targetScale = new(0.45f);
+    public Vector3 targetScale = new(0.2f);
 
     /// <summary>Shapes of the way sideways; each flight draws one.</summary>
     public Curve[] xAxisCurve = [];

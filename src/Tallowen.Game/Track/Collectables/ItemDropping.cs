@@ -8,24 +8,26 @@ public sealed class ItemDropping : Component
     /// <summary>Degrees by which the throw leans to the side and forwards.</summary>
     public Vector2 forwardAngle = new(-30, 30);
     public Vector2 horizontalAngle = new(-15, 15);
-    public float linearForce = 5;
+    public float linearForce = 2;
     public float linearForceRandom = 0.5f;
-    public float fallAcceleration = -14;
+    public float fallAcceleration = -10;
 
     /// <summary>The part of the road's width that it keeps to.</summary>
     public Vector2 range = new(-2.5f, 2.5f);
 
     /// <summary>Along the road after the first hop.</summary>
-    public float moveSpeed = -2;
+    public float moveSpeed = -5;
 
     /// <summary>Up again at each hop.</summary>
-    public float[] upSpeed = [3.4f, 2];
-    public Vector2 animationSpeed = new(120, 260);
+    public float[] upSpeed = [];
+
+    /// <summary>Least and most degrees a second.</summary>
+    public Vector2 animationSpeed = new(3, 10);
     public SceneObject? rotatePivot;
 
     /// <summary>Drifts to the lane of the runner.</summary>
     public bool enableClosePlayer;
-    public float closeSpeed = 3;
+    public float closeSpeed = 10;
 
     /// <summary>Half its height: where it rests.</summary>
     public float floor = 0.5f;

@@ -18,6 +18,13 @@ public sealed class TreasureItem : CollectableItem
 
     protected override SceneObject? Target => GameGUIInstance.Instance?.treasureTarget;
 
+    public override void Kill()
+    {
+        GameElementController.Instance?.StopParticle(flyFxInstance);
+        flyFxInstance = null;
+        base.Kill();
+    }
+
     protected override void CollectionAction()
     {
         if (GameData.Instance is { } run) run.TreasureCount++;
@@ -41,8 +48,6 @@ public sealed class TreasureItem : CollectableItem
 
     private void SplineMoveEnd()
     {
-        GameElementController.Instance?.StopParticle(flyFxInstance);
-        flyFxInstance = null;
         if (GameData.Instance is { } run) run.EnableTreasureIcon = true;
         Kill();
     }

@@ -22,7 +22,7 @@ public sealed partial class GameElementController
 
     private readonly Queue<Chunk.ChunkManagedParticle> particleCreateQueue = new();
     private readonly Queue<ParticleProxyItem> particleProxyQueue = new();
-    private readonly Queue<SceneObject> particleRecycleQueue = new();
+    private readonly Queue<Ref<SceneObject>> particleRecycleQueue = new();
     private float timer;
 
     public void AddParticleElementPoint(List<Chunk.ChunkManagedParticle> particles, Chunk owner)
@@ -51,7 +51,7 @@ public sealed partial class GameElementController
     public SceneObject? PlayParticleStaticNumber(Template template, SceneObject parent)
     {
         if (PlayParticle(template, parent) is not { } made) return null;
-        particleRecycleQueue.Enqueue(made);
+        particleRecycleQueue.Enqueue(new(made));
         return made;
     }
 
@@ -76,7 +76,7 @@ public sealed partial class GameElementController
         (made.Position, made.Rotation, made.Scale) = (head.localPosition, head.localRotation, head.localScale);
         made.Active = true;
         ParticleSystemPlayHelper.PlayFx(made, true);
-        particleRecycleQueue.Enqueue(made);
+        particleRecycleQueue.Enqueue(new(made));
     }
 
     private void ServeProxy()
@@ -98,12 +98,13 @@ public sealed partial class GameElementController
 
     private void RecycleOldest(float deltaTime)
     {
-        if (!particleRecycleQueue.TryPeek(out var head)) return;
+        if (!particleRecycleQueue.TryPeek(out var oldest)) return;
         timer += deltaTime;
-        if (head.Active && timer <= particleMaxLifeTime && !(IsBehind(head, out var away) && away > fxDisableDistance)) return;
+        var head = oldest.Value is { Active: true } playing ? playing : null;
+        if (head is not null && timer <= particleMaxLifeTime && !(IsBehind(head, out var away) && away > fxDisableDistance)) return;
         timer = 0;
         particleRecycleQueue.Dequeue();
-        if (head.Active) StopParticle(head);
+        StopParticle(head);
     }
 
     private static bool IsBehind(SceneObject thing, out float away)

@@ -1,4 +1,5 @@
 using Tallowen.Engine.Pooling;
+using Tallowen.Game.Client;
 using Tallowen.Game.Combat;
 using Tallowen.Game.Player;
 using Tallowen.Game.Player.Locomotion;
@@ -113,6 +114,7 @@ public sealed partial class GameElementController : Component, IEffectSpawner
 
     protected override void OnCreate()
     {
+        TakeDogFood();
         foreach (var config in preloadTemplates) pool.RegisterTemplate(config.Template, config.Count, willGrow: true, 0);
         foreach (var config in generalTemplates)
         {
@@ -142,6 +144,13 @@ public sealed partial class GameElementController : Component, IEffectSpawner
 
         task = (task + 1) % Turn.Length;
         SpawnCollectable();
+    }
+
+    /// <summary>Each episode says how many bones fall; runs without end have none.</summary>
+    private void TakeDogFood()
+    {
+        if (GameData.Instance is { UseExternalData: false } || LevelManager.IsEndless || GameStateManager.Instance.SelectedLevelNode is not { NestLevelData: var level }) return;
+        (dropDogFoodP, dogFoodMin, dogFoodMax) = (level.dogFoodProbability, level.dogFoodRange.MinValue, level.dogFoodRange.MaxValue);
     }
 
     /// <summary>The point at the head if the runner is near enough; those that can't be used any more are dropped.</summary>
@@ -184,7 +193,7 @@ public sealed partial class GameElementController : Component, IEffectSpawner
             part.ActiveInstance();
         }
 
-        point.elementInstance = made.GetBelow<IDynamicGroupElement>();
+        point.elementInstance = new(made.GetBelow<IDynamicGroupElement>());
         if (point.Owner.Get<SplineBakeDataContainer>() is { } baked) made.GetBelow<SplineBumper>()?.ApplyBakedSplineData(baked.data);
         if (point.Owner.Get<MoveTerainMetadata>() is { } terrain) made.GetBelow<IMovingGround>()?.SetWay(terrain.startPosition, terrain.endPosition);
     }
@@ -195,7 +204,7 @@ public sealed partial class GameElementController : Component, IEffectSpawner
         triggeredSpawnQueue.Dequeue();
         if (disableSpawn || Put(point) is not { } made) return;
         var element = made.GetBelow<ITriggeredGameElement>();
-        point.elementInstance = made.GetBelow<IDynamicGroupElement>();
+        point.elementInstance = new(made.GetBelow<IDynamicGroupElement>());
         FindParts(made);
         foreach (var part in parts)
         {
@@ -208,7 +217,7 @@ public sealed partial class GameElementController : Component, IEffectSpawner
 
         // A thing that is its own trigger would be switched off as a whole.
         if (element?.Trigger is { } trigger && trigger != made) trigger.Active = false;
-        triggerItemList.Add(new TriggerItem(point, element));
+        triggerItemList.Add(new TriggerItem(point, new(element)));
     }
 
     private void SetOffTriggered()
@@ -216,7 +225,7 @@ public sealed partial class GameElementController : Component, IEffectSpawner
         for (var i = 0; i < triggerItemList.Count; i++)
         {
             var item = triggerItemList[i];
-            if (item.TriggerElement is { } element && !WasLeft(item.ElementPoint.owner))
+            if (item.TriggerElement.Value is { } element && !WasLeft(item.ElementPoint.owner))
             {
                 if (item.ElementPoint.Distance2Player() >= item.ElementPoint.triggerDistance) continue;
                 element.OnTriggered();
@@ -241,7 +250,7 @@ public sealed partial class GameElementController : Component, IEffectSpawner
         {
             if (enemy.enemyType == EnemyType.JumpAttack) score = defenderScore;
             if (spawner.SpawnEnemy(enemy, point, hpScale, score) is not { } made) continue;
-            point.elementInstance = made.GetBelow<IDynamicGroupElement>();
+            point.elementInstance = new(made.GetBelow<IDynamicGroupElement>());
             Dress(made, point.owner);
         }
     }
@@ -254,7 +263,7 @@ public sealed partial class GameElementController : Component, IEffectSpawner
         if (pattern.gpeType == CollectableGPEType.Energy && LevelManager.IsEndless) return;
         var type = point.Owner.Get<GPESpawnElement>()?.overrideType ?? pattern.gpeType;
         if (CollectableItemSpawner.Instance?.SpawnCoin(type, point.Owner, randomAngle: true, pattern, point) is not { } made) return;
-        point.elementInstance = made.Get<IDynamicGroupElement>();
+        point.elementInstance = new(made.Get<IDynamicGroupElement>());
         Dress(made, point.owner);
         if (pattern.gpeType == CollectableGPEType.Energy && ChunkManager.Instance is { } track) made.Get<Energy>()?.SetModel(track.chunkStyle);
     }

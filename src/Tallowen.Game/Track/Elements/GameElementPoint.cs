@@ -35,7 +35,7 @@ public sealed class GameElementPoint : Component
     public Chunk owner = null!;
 
     /// <summary>What came out of it last.</summary>
-    public IDynamicGroupElement? elementInstance;
+    public Ref<IDynamicGroupElement> elementInstance;
 
     private GameElementExtension? extensionComponent;
 

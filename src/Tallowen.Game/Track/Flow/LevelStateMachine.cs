@@ -62,6 +62,12 @@ public sealed class LevelStateMachine : Component, ILevelFlow
         hsm.Init([new InitState(this, hsm), new NormalState(this, hsm), new PauseState(this, hsm), new IntroState(this, hsm)], Init);
     }
 
+    // A level can be left while it is paused.
+    protected override void OnDeactivate()
+    {
+        if (IsPaused) Audio.Paused = false;
+    }
+
     protected override void OnUpdate(in FrameTime time) => hsm.Update();
 
     private static void SetFactor(float factor) => TimeController.GetInstance()?.SetTimeScale(TimeFactor, factor);

@@ -37,6 +37,12 @@ public sealed class TimeScaleController : Component
         if (!flag || !IsEnabled) EnableTimeScale(flag);
     }
 
+    // Its owner may be taken off the road in the middle of it.
+    protected override void OnDeactivate()
+    {
+        if (IsEnabled) EnableTimeScale(false);
+    }
+
     protected override void OnUpdate(in FrameTime time)
     {
         if (!IsEnabled) return;

@@ -13,11 +13,7 @@ public sealed class MoveEgg : Crate
         hop.Renew();
     }
 
-    protected override void OnStart()
-    {
-        base.OnStart();
-        hop.Start(Owner, laneLocomotion);
-    }
+    protected override void OnStart() => hop.Start(Owner, laneLocomotion);
 
     protected override void OnUpdate(in FrameTime time)
     {

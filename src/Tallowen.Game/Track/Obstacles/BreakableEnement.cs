@@ -25,7 +25,7 @@ public class BreakableEnement : Obstacle, IDamageable, IKnockedAway
     private GameElementExtension? laneSwitchComponent;
     private bool isBroken;
 
-    public void Prepare(GameElementPoint point) => laneSwitchComponent = point.Extension;
+    public void Prepare(GameElementPoint point) => laneSwitchComponent = point.Extension ?? Owner.Get<GameElementExtension>();
 
     public bool Damage(DamageArgs args)
     {
@@ -33,8 +33,7 @@ public class BreakableEnement : Obstacle, IDamageable, IKnockedAway
         if (!breaks || isBroken) return false;
         isBroken = true;
         ElementReward.FreeLanes(laneSwitchComponent);
-        if (brokenFx is not null && ParticlePool.Instance?.CreateFx(brokenFx, (brokenFxPivot ?? Owner).WorldPosition, Owner.WorldRotation) is { } splinters && material is not null)
-            splinters.Get<WreckFxMaterialController>()?.SetMaterial(material);
+        if (brokenFx is not null) WreckFxMaterialController.CreateFx(brokenFx, (brokenFxPivot ?? Owner).WorldPosition, Owner.WorldRotation, material);
         ElementReward.DropCoins(args, dropCoinNumber);
         Kill();
         ElementReward.Pay(score * multiplier, showsAll: false);

@@ -35,6 +35,13 @@ public class Crate : Component, IDamageable, IRecyclableInstance, IMultipleEleme
 
     /// <summary>What stays of it, if more than an effect.</summary>
     public Template? wreckTemplate;
+
+    /// <summary>Of its splinters.</summary>
+    public Material? material;
+
+    /// <summary>Shown only this near to the eye.</summary>
+    public SceneObject? glowFx;
+    public float fxVisibleDistance = 30;
     public float score = 1;
     public int elementCount = 1;
 
@@ -125,7 +132,7 @@ public class Crate : Component, IDamageable, IRecyclableInstance, IMultipleEleme
         if (crateType != CrateType.BombCrate || hasBombed) return false;
         ElementReward.Pay(score, showsAll: true);
         ElementReward.DropCoins(args, dropCoinNumber);
-        Arm();
+        Arm(Quaternion.Identity);
         return true;
     }
 
@@ -173,12 +180,8 @@ public class Crate : Component, IDamageable, IRecyclableInstance, IMultipleEleme
     {
         foreach (var box in avoidDetectBox) box.TriggerEnter += Avoided;
         if (attackBox is not null) attackBox.DamageEvent += Struck;
-        bombArgs = new DamageArgs { sender = Owner, attackType = GenericAttackType.GPEBombAttack };
-    }
-
-    protected override void OnStart()
-    {
         if (crateType == CrateType.BombCrate) attackBox?.SetEnable(false);
+        bombArgs = new DamageArgs { sender = Owner, attackType = GenericAttackType.GPEBombAttack };
     }
 
     protected override void OnUpdate(in FrameTime time)
@@ -189,19 +192,20 @@ public class Crate : Component, IDamageable, IRecyclableInstance, IMultipleEleme
             BombAction();
         }
 
-        if (breakTimer is { } wait && (breakTimer = wait + time.Delta) > delayDeadTime) Shatter();
+        if (breakTimer is { } wait && (breakTimer = wait + time.Delta) > delayDeadTime) Shatter(Quaternion.Identity);
+        if (glowFx is not null && CameraEffectManager.GetInstance() is { mainCamera: var eye }) glowFx.Active = eye.ToViewport(Owner.WorldPosition).Z <= fxVisibleDistance;
     }
 
     protected override void OnTriggerEnter(Collider other)
     {
         if (crateType != CrateType.BombCrate || hasBombed || other.Owner.Tag != Tags.Player) return;
         hasBombed = true;
-        Arm();
+        Arm(other.Owner.WorldRotation);
     }
 
-    private void Arm()
+    private void Arm(Quaternion rotation)
     {
-        ParticlePool.Instance?.CreateFx(bombFxTemplate, Owner.WorldPosition, Quaternion.Identity);
+        ParticlePool.Instance?.CreateFx(bombFxTemplate, Owner.WorldPosition, rotation);
         bombTimer = 0;
         if (shown is not null) shown.Active = false;
     }
@@ -219,11 +223,11 @@ public class Crate : Component, IDamageable, IRecyclableInstance, IMultipleEleme
         }
         else
         {
-            Shatter();
+            Shatter(Quaternion.Identity);
         }
     }
 
-    private void Shatter()
+    private void Shatter(Quaternion rotation)
     {
         if (wreckTemplate is not null && GameElementController.Instance?.GetFreeObject(wreckTemplate) is { } wreck)
         {
@@ -231,14 +235,14 @@ public class Crate : Component, IDamageable, IRecyclableInstance, IMultipleEleme
             wreck.Get<WreckController>()?.Init(null);
         }
 
-        ParticlePool.Instance?.CreateFx(brokenFx, Owner.WorldPosition + new Vector3(0, 0.6f, 0), Quaternion.Identity);
+        WreckFxMaterialController.CreateFx(brokenFx, Owner.WorldPosition + new Vector3(0, 0.6f, 0), rotation, material);
         GameAudioManager.GetInstance()?.PlayMultipleAudio(AudioName.BrakePot, this);
         Kill();
     }
 
     private void Struck(SceneObject target)
     {
-        if (crateType == CrateType.BreakableCrate && !IsDead) Shatter();
+        if (crateType == CrateType.BreakableCrate && !IsDead) Shatter(PlayerController.Instance?.Owner.WorldRotation ?? Quaternion.Identity);
     }
 
     private void Avoided(Collider other)

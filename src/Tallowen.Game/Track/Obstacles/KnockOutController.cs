@@ -91,7 +91,7 @@ public sealed class KnockOutController : Component, IDamageable, IRecyclableInst
         effectedDynamicInstances.Clear();
         point.GetEffectedInstances(effectedInstances);
         point.GetDynamicInstances(effectedDynamicInstances);
-        laneSwitchComponent = point.Extension;
+        laneSwitchComponent = point.Extension ?? Owner.Get<GameElementExtension>();
     }
 
     public bool Damage(DamageArgs args)
@@ -108,7 +108,7 @@ public sealed class KnockOutController : Component, IDamageable, IRecyclableInst
         if (moveableComponent is not null) moveableComponent.IgoreKillEvent = true;
         moveableComponent?.StopMove();
         foreach (var part in effectedInstances) part.DeActiveInstance();
-        foreach (var point in effectedDynamicInstances) point.elementInstance?.Kill();
+        foreach (var point in effectedDynamicInstances) point.elementInstance.Value?.Kill();
         Count(args);
         Launch(args.sender);
         return true;

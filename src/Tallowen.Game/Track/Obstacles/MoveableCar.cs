@@ -29,6 +29,8 @@ public sealed class MoveableCar : Component, IRecyclableInstance, ITriggeredGame
     public Template? carFlickerFx;
     public SceneObject? carFlickerPivot;
 
+    /// <summary>Where it was built to wait.</summary>
+    private (Vector3 Position, Quaternion Rotation) place;
     private Spline? spline;
     private SceneObject? lightFx;
     private bool ignoreKillEvent;
@@ -90,6 +92,7 @@ public sealed class MoveableCar : Component, IRecyclableInstance, ITriggeredGame
 
     public void DeActiveInstance()
     {
+        (Owner.Position, Owner.Rotation) = place;
         startMove = false;
         RecycleParticle();
         Owner.Active = false;
@@ -100,6 +103,8 @@ public sealed class MoveableCar : Component, IRecyclableInstance, ITriggeredGame
         GameElementController.Instance?.StopParticle(lightFx);
         lightFx = null;
     }
+
+    protected override void OnCreate() => place = (Owner.Position, Owner.Rotation);
 
     protected override void OnDeactivate()
     {

@@ -16,13 +16,14 @@ public sealed class ObstacleAvoidSensor : Component
         Listen(topSensor, KPIType.JumpOverObstacle);
         Listen(leftSensor, KPIType.SideOverObstacle);
         Listen(rightSensor, KPIType.SideOverObstacle);
-        SetEnable(false);
 
         static void Listen(SensorController? sensor, KPIType counted)
         {
             if (sensor is not null) sensor.TriggerEnter += _ => TaskViewModel.Instance?.AddData(1, counted);
         }
     }
+
+    protected override void OnActivate() => SetEnable(false);
 
     protected override void OnTriggerEnter(Collider other)
     {

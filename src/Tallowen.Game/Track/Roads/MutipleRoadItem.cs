@@ -27,13 +27,13 @@ public sealed class MutipleRoadItem : Component
     {
         foreach (var point in points)
         {
-            if (point.elementInstance is { } made)
+            if (point.elementInstance.Value is { } made)
             {
                 made.Kill();
                 GameElementController.Instance?.RemoveTriggerItem(point);
             }
 
-            point.elementInstance = null;
+            point.elementInstance = default;
             point.Owner.Active = false;
         }
     }

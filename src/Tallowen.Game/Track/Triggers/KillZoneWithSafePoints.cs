@@ -11,6 +11,8 @@ public sealed class KillZoneWithSafePoints : KillZone
     public required Spline referrenceSpline;
     public List<SafeSementItem> segments = [];
 
+    private static readonly Log Log = new(typeof(KillZoneWithSafePoints));
+
     /// <summary>Measures the safe places along the reference and puts them in order.</summary>
     public void ConfigSegments()
     {
@@ -29,7 +31,9 @@ public sealed class KillZoneWithSafePoints : KillZone
     protected override void BeforeKill(Collider other)
     {
         if (other.Owner.Tag != Tags.Player || PlayerController.Instance is not { } runner) return;
-        if (FindSafePoint(SplinePathHelper.GetDistanceByPosition(runner.Owner.WorldPosition, referrenceSpline)) is { } found) runner.safeSegment = found.Segment;
+        if (FindSafePoint(SplinePathHelper.GetDistanceByPosition(runner.Owner.WorldPosition, referrenceSpline)) is not { } found) return;
+        runner.safeSegment = found.Segment;
+        if (enableDebug) Log.Debug($"Find Safe Point {found.Segment.Owner}");
     }
 
     /// <summary>A safe place and how far along the reference it lies.</summary>
