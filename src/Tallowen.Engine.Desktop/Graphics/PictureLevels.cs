@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
 using Tallowen.Engine.Art;
 
 namespace Tallowen.Engine.Desktop.Graphics;
@@ -7,34 +8,54 @@ namespace Tallowen.Engine.Desktop.Graphics;
 /// A picture as the graphics card takes it: the whole, then all sizes down to one pixel for when it is seen from far away, each half the last.
 /// Made on a worker, for a driver without a real card would hold up the window with it.
 /// </summary>
-/// <param name="Count">1 for a picture that is seen at about its own size.</param>
-internal sealed record PictureLevels(byte[] Pixels, int Count)
+internal sealed unsafe class PictureLevels : IDisposable
 {
-    public static PictureLevels Of(PaintedTexture texture) => texture.Width <= 256 ? new(texture.Pixels, 1) : Halve(texture.Pixels, texture.Width, texture.Height, 4);
+    // From the system and not from the runtime: that comes in large pages, and is given back as soon as the card has it.
+    private byte* pixels;
+
+    private PictureLevels(int size, int count)
+    {
+        pixels = (byte*)NativeMemory.Alloc((nuint)size);
+        Count = count;
+    }
+
+    public byte* Pixels => pixels;
+
+    /// <summary>1 for a picture that is seen at about its own size.</summary>
+    public int Count { get; }
+
+    public static PictureLevels Of(PaintedTexture texture) => Make(texture.Pixels, texture.Width, texture.Height, 4, isSeenFar: texture.Width > 256);
 
     /// <summary>Its red alone, one byte a pixel.</summary>
     public static PictureLevels Red(PaintedTexture texture)
     {
         var red = new byte[texture.Width * texture.Height];
         for (var i = 0; i < red.Length; i++) red[i] = texture.Pixels[i * 4];
-        return Halve(red, texture.Width, texture.Height, 1);
+        return Make(red, texture.Width, texture.Height, 1, isSeenFar: true);
     }
 
-    private static PictureLevels Halve(byte[] whole, int width, int height, int channels)
+    public void Dispose()
+    {
+        NativeMemory.Free(pixels);
+        pixels = null;
+    }
+
+    private static PictureLevels Make(byte[] whole, int width, int height, int channels, bool isSeenFar)
     {
         int count = 1, size = width * height;
-        for (int w = width, h = height; w > 1 || h > 1; count++) size += (w = Math.Max(1, w / 2)) * (h = Math.Max(1, h / 2));
-        var all = GC.AllocateUninitializedArray<byte>(size * channels);
-        whole.AsSpan(0, width * height * channels).CopyTo(all);
-        var from = 0;
+        for (int w = width, h = height; isSeenFar && (w > 1 || h > 1); count++) size += (w = Math.Max(1, w / 2)) * (h = Math.Max(1, h / 2));
+        var made = new PictureLevels(size * channels, count);
+        var rest = new Span<byte>(made.pixels, size * channels);
+        whole.AsSpan(0, width * height * channels).CopyTo(rest);
         for (var level = 1; level < count; level++)
         {
-            var next = from + (width * height * channels);
-            Halve(all.AsSpan(from), all.AsSpan(next), width, height, channels);
-            (from, width, height) = (next, Math.Max(1, width / 2), Math.Max(1, height / 2));
+            var next = rest[(width * height * channels)..];
+            Halve(rest, next, width, height, channels);
+            rest = next;
+            (width, height) = (Math.Max(1, width / 2), Math.Max(1, height / 2));
         }
 
-        return new(all, count);
+        return made;
     }
 
     // Millions of steps in its first call
@@ -43,10 +64,29 @@ internal sealed record PictureLevels(byte[] Pixels, int Count)
     {
         int right = width > 1 ? channels : 0, below = height > 1 ? width * channels : 0, at = 0;
         for (var y = 0; y < Math.Max(1, height / 2); y++)
-            for (var x = 0; x < Math.Max(1, width / 2); x++)
+        {
+            var start = y * 2 * below;
+            if (channels == 4 && right > 0)
             {
-                var start = ((y * 2 * width) + (x * 2)) * channels;
-                for (var i = start; i < start + channels; i++) to[at++] = (byte)((from[i] + from[i + right] + from[i + below] + from[i + right + below] + 2) / 4);
+                ReadOnlySpan<ulong> upper = MemoryMarshal.Cast<byte, ulong>(from.Slice(start, width / 2 * 8)), lower = MemoryMarshal.Cast<byte, ulong>(from.Slice(start + below, width / 2 * 8));
+                var row = MemoryMarshal.Cast<byte, uint>(to.Slice(at, width / 2 * 4));
+                for (var x = 0; x < row.Length; x++) row[x] = Mix(upper[x], lower[x]);
+                at += row.Length * 4;
+                continue;
             }
+
+            for (var x = 0; x < Math.Max(1, width / 2); x++, start += right * 2)
+                for (var i = start; i < start + channels; i++) to[at++] = (byte)((from[i] + from[i + right] + from[i + below] + from[i + right + below] + 2) / 4);
+        }
+    }
+
+    /// <summary>Two pixels above two others become one; every second byte is added up at once.</summary>
+    private static uint Mix(ulong upper, ulong lower)
+    {
+        const ulong every = 0x00FF00FF00FF00FF;
+        ulong even = (upper & every) + (lower & every), odd = ((upper >> 8) & every) + ((lower >> 8) & every);
+        even = ((even + (even >> 32) + 0x00020002) >> 2) & 0x00FF00FF;
+        odd = ((odd + (odd >> 32) + 0x00020002) >> 2) & 0x00FF00FF;
+        return (uint)(even | (odd << 8));
     }
 }

@@ -56,7 +56,9 @@ internal sealed unsafe class TextureStore
     {
         if (texture is null) return None;
         if (uploaded.TryGetValue(texture, out var id)) return id;
-        var made = Upload(texture, LevelsOf(texture, isShade).Value!, isShade ? PixelFormat.UncompressedGrayscale : PixelFormat.UncompressedR8G8B8A8);
+        Texture2D made;
+        using (var ready = LevelsOf(texture, isShade).Value!)
+            made = Upload(texture, ready.Pixels, ready.Count, isShade ? PixelFormat.UncompressedGrayscale : PixelFormat.UncompressedR8G8B8A8);
         levels[texture] = Taken;
         if (made.Mipmaps > 1)
         {
@@ -106,20 +108,20 @@ internal sealed unsafe class TextureStore
     /// <summary>What a camera draws into.</summary>
     public Picture Target(RenderTexture texture) => drawn.GetValue(texture, static t => new Picture(t.Width, t.Height));
 
-    public static uint Upload(PaintedTexture texture) => Upload(texture, new(texture.Pixels, 1), PixelFormat.UncompressedR8G8B8A8).Id;
-
-    private static Texture2D Upload(PaintedTexture texture, PictureLevels levels, PixelFormat format)
+    public static uint Upload(PaintedTexture texture)
     {
-        fixed (byte* pixels = levels.Pixels)
+        fixed (byte* pixels = texture.Pixels) return Upload(texture, pixels, 1, PixelFormat.UncompressedR8G8B8A8).Id;
+    }
+
+    private static Texture2D Upload(PaintedTexture texture, byte* pixels, int levels, PixelFormat format)
+    {
+        var made = new Texture2D
         {
-            var made = new Texture2D
-            {
-                Id = Rlgl.LoadTexture(pixels, texture.Width, texture.Height, format, levels.Count), Width = texture.Width, Height = texture.Height, Mipmaps = levels.Count, Format = format,
-            };
-            Raylib.SetTextureFilter(made, TextureFilter.Bilinear);
-            Raylib.SetTextureWrap(made, texture.Repeats ? TextureWrap.Repeat : TextureWrap.Clamp);
-            return made;
-        }
+            Id = Rlgl.LoadTexture(pixels, texture.Width, texture.Height, format, levels), Width = texture.Width, Height = texture.Height, Mipmaps = levels, Format = format,
+        };
+        Raylib.SetTextureFilter(made, TextureFilter.Bilinear);
+        Raylib.SetTextureWrap(made, texture.Repeats ? TextureWrap.Repeat : TextureWrap.Clamp);
+        return made;
     }
 
     private Lazy<PictureLevels?> LevelsOf(PaintedTexture texture, bool isShade) =>
