@@ -5,9 +5,6 @@ public abstract class SceneDefinition
 {
     public abstract string Name { get; }
 
-    /// <summary>The game begins here unless the player asks for another.</summary>
-    public virtual bool IsFirst => false;
-
     /// <summary>Makes the root objects anew each time the scene is loaded.</summary>
     public abstract IEnumerable<SceneObject> Build();
 

@@ -11,8 +11,6 @@ public sealed class ForestScene : RunScene
 
     public override string Name => nameof(ForestScene);
 
-    public override bool IsFirst => true;
-
     protected override string Style => Styles[0];
 
     protected override string Title => "长篇连载";

@@ -1,6 +1,7 @@
 using Tallowen.Engine.Pooling;
 using Tallowen.Engine.Testing;
 using Tallowen.Game.Player;
+using Tallowen.Game.Scenes;
 
 namespace Tallowen.Game.Testing;
 
@@ -15,7 +16,7 @@ public sealed class HeadlessGame : HeadlessScene
         : base(seed)
     {
         save(DataFolder);
-        if (Catalogue.Instances<SceneDefinition>().FirstOrDefault(static scene => scene.IsFirst) is { } first) LoadScene(first.Name);
+        LoadScene(Opening.Scene);
     }
 
     /// <summary>Where the runner was and what he did, a line for each second of all runs.</summary>
