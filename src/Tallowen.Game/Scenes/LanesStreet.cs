@@ -1,6 +1,7 @@
 using Tallowen.Engine.Art;
 using Tallowen.Game.Art;
 using Tallowen.Game.Presentation.Effects;
+using Tallowen.Game.Presentation.Sounds;
 using Place = Tallowen.Game.Art.Place;
 
 namespace Tallowen.Game.Scenes;
@@ -23,6 +24,7 @@ public sealed class LanesStreet : Component
     {
         var place = Places.All[Rng.Run.Next(0, Places.All.Length)];
         Air.Now = place.Air;
+        if (PlaceMusic.Instance is { } music) music.style = place.Style;
         for (var i = 0; i < Pieces; i++)
         {
             pieces[i] = new Piece(Owner, place, i % place.Scenery.Length);
