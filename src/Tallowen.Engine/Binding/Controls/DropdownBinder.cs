@@ -1,38 +1,22 @@
 namespace Tallowen.Engine.Binding.Controls;
 
 /// <summary>Gives a dropdown its options and ties the chosen one to the view model, both ways.</summary>
-public sealed class DropdownBinder : Binder
+public sealed class DropdownBinder() : ValueBinder<DropdownControl, int>("Dropdown", nameof(DropdownControl.Value))
 {
     public required SourcePath valuePath;
     public SourcePath? stringOptionsPath;
-
-    private DropdownControl? target;
-    private Binding? valueBinding;
 
     public IEnumerable<string>? StringOptions
     {
         set
         {
-            target!.Clear();
-            foreach (var option in value ?? []) target.Add(option);
-            target.Refresh();
+            Target!.Clear();
+            foreach (var option in value ?? []) Target.Add(option);
+            Target.Refresh();
         }
     }
 
-    protected override void OnBind()
-    {
-        target = Require<DropdownControl>("Require Dropdown Component");
-        if (target is null) return;
-        Bind(stringOptionsPath, this, nameof(StringOptions));
-        valueBinding = Bind(valuePath, target, nameof(DropdownControl.Value));
-        target.Changed += OnChanged;
-    }
+    protected override SourcePath ValuePath => valuePath;
 
-    protected override void OnDestroy()
-    {
-        if (target is not null) target.Changed -= OnChanged;
-        base.OnDestroy();
-    }
-
-    private void OnChanged(int value) => WriteBack(valueBinding);
+    protected override void BindRange(DropdownControl target) => Bind(stringOptionsPath, this, nameof(StringOptions));
 }

@@ -11,7 +11,7 @@ public sealed class BarControl : Component
         get => value;
         set
         {
-            value = Math.Clamp(value, 0, 1);
+            value = Maths.Clamp01(value);
             if (this.value == value) return;
             this.value = value;
             Show();

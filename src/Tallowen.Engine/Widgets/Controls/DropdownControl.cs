@@ -1,7 +1,7 @@
 namespace Tallowen.Engine.Widgets.Controls;
 
 /// <summary>Chooses one of several texts from a list that opens below it.</summary>
-public sealed class DropdownControl : Selectable, IPointerClick
+public sealed class DropdownControl : Selectable, IPointerClick, IValueControl<int>
 {
     private readonly List<string> options = [];
 

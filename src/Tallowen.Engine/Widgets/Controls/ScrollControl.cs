@@ -1,7 +1,7 @@
 namespace Tallowen.Engine.Widgets.Controls;
 
 /// <summary>Moves long content behind a viewport: by dragging, with the wheel, gliding on and springing back at its ends.</summary>
-public class ScrollControl : Component, IPointerDown, IDragBegin, IDrag, IDragEnd
+public class ScrollControl : Component, IPointerDown, IDragBegin, IDrag, IDragEnd, IValueControl<Vector2>
 {
     private const float SpringBack = 0.1f;
     private const float GlideLeft = 0.135f;
@@ -56,12 +56,6 @@ public class ScrollControl : Component, IPointerDown, IDragBegin, IDrag, IDragEn
         }
     }
 
-    public float HorizontalNormalizedPosition
-    {
-        get => NormalizedPosition.X;
-        set => NormalizedPosition = NormalizedPosition with { X = value };
-    }
-
     public float VerticalNormalizedPosition
     {
         get => NormalizedPosition.Y;
@@ -105,9 +99,6 @@ public class ScrollControl : Component, IPointerDown, IDragBegin, IDrag, IDragEn
     }
 
     public virtual void OnDragEnd(PointerEvent pointer) => isDragging = false;
-
-    /// <summary>Lets all who listen look again.</summary>
-    public void RaiseChanged(Vector2 position) => Changed?.Invoke(position);
 
     /// <summary>Turns of the wheel, up is positive.</summary>
     public void Scroll(float wheel)

@@ -1,7 +1,7 @@
 namespace Tallowen.Engine.Widgets.Controls;
 
 /// <summary>Shows which part of something long is in view, and moves it.</summary>
-public sealed class ScrollbarControl : Selectable, IDrag
+public sealed class ScrollbarControl : Selectable, IDrag, IValueControl<float>
 {
     // A shorter handle couldn't be caught.
     private const float ShortestHandle = 70;
@@ -22,7 +22,7 @@ public sealed class ScrollbarControl : Selectable, IDrag
         get => value;
         set
         {
-            value = Math.Clamp(value, 0, 1);
+            value = Maths.Clamp01(value);
             if (this.value == value) return;
             this.value = value;
             Show();

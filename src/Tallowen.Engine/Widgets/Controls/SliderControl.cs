@@ -1,7 +1,7 @@
 namespace Tallowen.Engine.Widgets.Controls;
 
 /// <summary>Sets a number by dragging a handle from left to right.</summary>
-public sealed class SliderControl : Selectable, IDrag
+public sealed class SliderControl : Selectable, IDrag, IValueControl<float>
 {
     /// <summary>Grows from the left edge to the value.</summary>
     public SceneObject? bar;
@@ -58,7 +58,7 @@ public sealed class SliderControl : Selectable, IDrag
     public float NormalizedValue
     {
         get => maxValue <= minValue ? 0 : (value - minValue) / (maxValue - minValue);
-        set => Value = minValue + ((maxValue - minValue) * Math.Clamp(value, 0, 1));
+        set => Value = minValue + ((maxValue - minValue) * Maths.Clamp01(value));
     }
 
     public override void OnPointerDown(PointerEvent pointer)

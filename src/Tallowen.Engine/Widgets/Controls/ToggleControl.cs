@@ -1,7 +1,7 @@
 namespace Tallowen.Engine.Widgets.Controls;
 
 /// <summary>A switch with two states, on its own or as one of several of which one is on.</summary>
-public sealed class ToggleControl : Selectable, IPointerClick
+public sealed class ToggleControl : Selectable, IPointerClick, IValueControl<bool>
 {
     /// <summary>Shown only while it is on.</summary>
     public SceneObject? mark;
