@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using SkiaSharp;
+using Tallowen.Core.Testing;
 
 namespace Tallowen.App.Tests;
 
@@ -26,7 +27,7 @@ public sealed class StartTests
     [Fact]
     public void A_recorded_run_ends_the_same_when_it_is_replayed()
     {
-        using var folder = new Folder();
+        using var folder = new TemporaryFolder();
         var file = folder.File("input");
         var first = Started.With($"--headless --scene Lanes --seconds 30 --seed 7 --record {file}");
         Assert.Equal(0, first.ExitCode);
@@ -38,7 +39,7 @@ public sealed class StartTests
     [Fact]
     public void A_signal_ends_the_game_like_a_closed_window()
     {
-        using var folder = new Folder();
+        using var folder = new TemporaryFolder();
         var file = new FileInfo(folder.File("input"));
         var run = Started.With($"--headless --scene Lanes --record {file}", meanwhile: game =>
         {
@@ -54,7 +55,7 @@ public sealed class StartTests
     public void The_gallery_looks_as_it_did()
     {
         if (!HasDisplay) return;
-        using var folder = new Folder();
+        using var folder = new TemporaryFolder();
         var picture = folder.File("gallery.png");
         var run = Started.With($"--scene Gallery --seconds 2 --seed 1 --quality normal --size 640x360 --screenshot {picture}");
         Assert.True(run.ExitCode == 0, run.Errors);
@@ -69,15 +70,15 @@ public sealed class StartTests
     public void A_place_looks_the_same_when_its_models_come_from_the_last_start()
     {
         if (!HasDisplay) return;
-        using var folder = new Folder();
+        using var folder = new TemporaryFolder();
         int[] made = Start("made"), kept = Start("kept");
-        Assert.True(Directory.EnumerateFiles(Path.Combine(folder.Path, "cache", "models"), "*_Ground*", SearchOption.AllDirectories).Any());
+        Assert.True(Directory.EnumerateFiles(Path.Combine(folder.FullName, "cache", "models"), "*_Ground*", SearchOption.AllDirectories).Any());
         Assert.InRange(made.Zip(kept).Count(pair => Math.Abs(pair.First - pair.Second) > 8), 0, made.Length / 50);
 
         int[] Start(string name)
         {
             var picture = folder.File(name + ".png");
-            var run = Started.With($"--scene Lanes --seconds 0.5 --seed 1 --quality normal --size 640x360 --data {folder.Path} --screenshot {picture}");
+            var run = Started.With($"--scene Lanes --seconds 0.5 --seed 1 --quality normal --size 640x360 --data {folder.FullName} --screenshot {picture}");
             Assert.True(run.ExitCode == 0, run.Errors);
             return Patches(picture);
         }

@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using Tallowen.Core.Testing;
 
 namespace Tallowen.App.Tests;
 
@@ -7,8 +8,8 @@ internal sealed record Started(int ExitCode, string Output, string Errors)
 {
     public static Started With(string switches, bool hasDisplay = true, Action<Process>? meanwhile = null)
     {
-        using var folder = new Folder();
-        var start = new ProcessStartInfo("dotnet", $"{Path.Combine(AppContext.BaseDirectory, "Tallowen.App.dll")} --data {folder.Path} {switches}")
+        using var folder = new TemporaryFolder();
+        var start = new ProcessStartInfo("dotnet", $"{Path.Combine(AppContext.BaseDirectory, "Tallowen.App.dll")} --data {folder.FullName} {switches}")
         {
             RedirectStandardOutput = true, RedirectStandardError = true,
         };

@@ -1,3 +1,5 @@
+using Tallowen.Core.Testing;
+
 namespace Tallowen.Core.Tests;
 
 public class HelperTests

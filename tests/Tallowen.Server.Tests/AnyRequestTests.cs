@@ -1,6 +1,8 @@
 using System.Reflection;
+using Newtonsoft.Json;
 using Newtonsoft.Json.Linq;
 using Tallowen.Core.Json;
+using Tallowen.Core.Testing;
 
 namespace Tallowen.Server.Tests;
 
@@ -21,14 +23,7 @@ public sealed class AnyRequestTests
     [InlineData(3)]
     public void Neither_robs_the_player_nor_gives_anything_away(int seed)
     {
-        var errors = new List<string>();
-        void Hear(LogLevel level, string source, string text)
-        {
-            if (level >= LogLevel.Error) errors.Add($"{source}: {text}");
-        }
-
-
-        Log.Written += Hear;
+        using var errors = new LogLines(LogLevel.Error);
         using var game = new ServerGame(new DateTime(2026, 1, 5, 12, 0, 0), seed);
         var any = new AnyArguments(seed);
         for (var i = 0; i < 2000; i++)
@@ -37,10 +32,8 @@ public sealed class AnyRequestTests
             if (any.Chance(0.05f)) Equip(game, any);
             var operation = any.Pick(Operations);
             Ask(game, operation, any.For(operation));
-            Assert.Equal([], errors);
+            Assert.Equal([], errors.Lines);
         }
-
-        Log.Written -= Hear;
     }
 
     private static void Equip(ServerGame game, AnyArguments any)
@@ -73,8 +66,12 @@ public sealed class AnyRequestTests
         Assert.True(WithoutMoney(before) != WithoutMoney(after) || game.Player.Gold > gold || game.Player.Diamond > diamonds, $"{story} costs money for nothing");
     }
 
-    private static IEnumerable<long> NumbersIn(string documents) =>
-        JObject.Parse(documents).Descendants().OfType<JValue>().Where(value => value.Type == JTokenType.Integer).Select(value => (long)value);
+    private static IEnumerable<long> NumbersIn(string documents)
+    {
+        using var reader = new JsonTextReader(new StringReader(documents)) { DateParseHandling = DateParseHandling.None };
+        while (reader.Read())
+            if (reader.TokenType == JsonToken.Integer) yield return Convert.ToInt64(reader.Value);
+    }
 
     private static string WithoutMoney(string documents)
     {

@@ -1,3 +1,5 @@
+using Tallowen.Core.Testing;
+
 namespace Tallowen.Server.Tests;
 
 /// <summary>A new player's game at noon; a logged error fails the test that does not expect it.</summary>
@@ -5,28 +7,22 @@ public abstract class ServerTest : IDisposable
 {
     protected static readonly DateTime Noon = new(2026, 1, 5, 12, 0, 0);
 
-    private readonly List<string> errors = [];
+    private readonly LogLines errors = new(LogLevel.Error);
 
-    protected ServerTest()
-    {
-        Log.Written += Hear;
-        Game = new(Noon);
-    }
-
-    protected ServerGame Game { get; }
+    protected ServerGame Game { get; } = new(Noon);
 
     protected static GameDataSet Tables => GameDataSet.Instance;
 
     public void Dispose()
     {
         Game.Dispose();
-        Log.Written -= Hear;
-        Assert.Empty(errors);
+        errors.Dispose();
+        Assert.Empty(errors.Lines);
         GC.SuppressFinalize(this);
     }
 
     /// <summary>Takes an error that the test has provoked.</summary>
-    protected void Expect(string text) => Assert.Equal(1, errors.RemoveAll(error => error.Contains(text, StringComparison.Ordinal)));
+    protected void Expect(string text) => Assert.Equal(1, errors.Lines.RemoveAll(error => error.Contains(text, StringComparison.Ordinal)));
 
     /// <summary>With a refill that has just begun.</summary>
     protected void SetHearts(int amount) => (Game.Player.Heart.Amount, Game.Player.Heart.RefillStartTime) = (amount, Game.Now);
@@ -40,10 +36,5 @@ public abstract class ServerTest : IDisposable
         SetHearts(99);
         Assert.Equal(LevelResult.Success, Game.ResultOf(s => s.StartStoryLevel(levelID)));
         return Game.Ask(s => s.EndStoryLevel(new() { isClearLevel = true, valueDictionary = report }));
-    }
-
-    private void Hear(LogLevel level, string source, string text)
-    {
-        if (level >= LogLevel.Error) errors.Add($"{source}: {text}");
     }
 }

@@ -1,7 +1,7 @@
-namespace Tallowen.Core.Tests;
+namespace Tallowen.Core.Testing;
 
 /// <summary>Collects what is logged while it is open.</summary>
-internal sealed class LogLines : IDisposable
+public sealed class LogLines : IDisposable
 {
     private readonly LogLevel level = Log.Level;
 

@@ -1,8 +1,11 @@
+using Tallowen.Core.Testing;
+
 namespace Tallowen.Engine.Testing;
 
 /// <summary>A fresh game with an empty scene, for tests and tools: frames run back to back, and a logged error fails the frame it happens in.</summary>
 public partial class HeadlessScene : IDisposable
 {
+    private readonly TemporaryFolder folder = new();
     private readonly InputFrame input = new();
     private readonly List<string> errors = [];
     private readonly List<string> expected = [];
@@ -10,13 +13,12 @@ public partial class HeadlessScene : IDisposable
     public HeadlessScene(int seed = 1)
     {
         RunningGame.Start(seed);
-        DataFolder = Directory.CreateTempSubdirectory("tallowen-").FullName;
         Application.DataFolder = DataFolder;
         Log.Written += Hear;
     }
 
     /// <summary>An empty folder that goes with this game.</summary>
-    public string DataFolder { get; }
+    public string DataFolder => folder.FullName;
 
     public SceneObject Add(SceneObject root) => Scene.Add(root);
 
@@ -109,7 +111,7 @@ public partial class HeadlessScene : IDisposable
     {
         Log.Written -= Hear;
         RunningGame.Start();
-        Directory.Delete(DataFolder, recursive: true);
+        folder.Dispose();
         GC.SuppressFinalize(this);
         Check();
         if (expected.Count > 0) throw new LoggedErrorException($"Expected but never logged: {string.Join(", ", expected)}");

@@ -1,5 +1,6 @@
 using Newtonsoft.Json.Converters;
 using Tallowen.Core.Json;
+using Tallowen.Core.Testing;
 using State = Tallowen.Data.Documents.State;
 
 namespace Tallowen.Server.Testing;
@@ -9,7 +10,7 @@ public sealed class ServerGame : IDisposable
 {
     private static readonly StringEnumConverter Names = new();
 
-    private readonly string saves = Directory.CreateTempSubdirectory("tallowen-career-").FullName;
+    private readonly TemporaryFolder saves = new();
     private readonly Func<IClientService, ServerLinks> linksFor;
     private readonly int seed;
     private AnswerRecorder recorder = null!;
@@ -89,14 +90,14 @@ public sealed class ServerGame : IDisposable
     public void Dispose()
     {
         Close();
-        Directory.Delete(saves, recursive: true);
+        saves.Dispose();
     }
 
     private List<ServerAnswer> Begin()
     {
         RunningGame.Start(seed);
         Clock.SetNow(() => now);
-        DatabaseService.Instance.DataFolder = saves;
+        DatabaseService.Instance.DataFolder = saves.FullName;
         (var client, recorder) = AnswerRecorder.Create();
         recorder.Answered = answer => Answered?.Invoke(answer);
         server = new(linksFor(client));

@@ -1,6 +1,7 @@
 using Newtonsoft.Json.Converters;
 using Tallowen.Core.Binding;
 using Tallowen.Core.Json;
+using Tallowen.Core.Testing;
 
 namespace Tallowen.Core.Tests.Json;
 
@@ -72,22 +73,15 @@ public class JsonTests
     [Fact]
     public void A_file_comes_back_and_is_listed_once()
     {
-        var folder = Directory.CreateTempSubdirectory().FullName;
-        try
-        {
-            var path = Path.Combine(folder, "deep", "record.json");
-            FileUtility.SaveToJson(Sample, path);
-            Same(Sample, FileUtility.LoadFromJson<Record>(path)!);
+        using var folder = new TemporaryFolder();
+        var path = folder.File(Path.Combine("deep", "record.json"));
+        FileUtility.SaveToJson(Sample, path);
+        Same(Sample, FileUtility.LoadFromJson<Record>(path)!);
 
-            List<string> files = [];
-            FileUtility.GetFileListFromDirectory(folder, files);
-            FileUtility.GetFileListFromDirectory(folder, files);
-            Assert.Equal([path], files);
-        }
-        finally
-        {
-            Directory.Delete(folder, recursive: true);
-        }
+        List<string> files = [];
+        FileUtility.GetFileListFromDirectory(folder.FullName, files);
+        FileUtility.GetFileListFromDirectory(folder.FullName, files);
+        Assert.Equal([path], files);
     }
 
     private static void Same(Record expected, Record read)

@@ -1,4 +1,5 @@
 using Tallowen.Core.States;
+using Tallowen.Core.Testing;
 
 namespace Tallowen.Core.Tests.States;
 

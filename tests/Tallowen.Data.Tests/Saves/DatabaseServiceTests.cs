@@ -1,3 +1,4 @@
+using Tallowen.Core.Testing;
 using Tallowen.Core;
 using Tallowen.Data.Saves;
 using Version = Tallowen.Data.Documents.Version;
@@ -6,7 +7,7 @@ namespace Tallowen.Data.Tests.Saves;
 
 public sealed class DatabaseServiceTests : IDisposable
 {
-    private readonly string folder = Directory.CreateTempSubdirectory("saves").FullName;
+    private readonly TemporaryFolder folder = new();
     private readonly List<string> log = [];
 
     public DatabaseServiceTests() => Log.Written += Hear;
@@ -29,14 +30,14 @@ public sealed class DatabaseServiceTests : IDisposable
     [MemberData(nameof(Damages))]
     public void Damage_costs_no_more_than_the_file_it_hits(string kind, string[] files, long[] expected)
     {
-        for (var i = 0; i < 3; i++) SaveGame.Play(folder);
+        for (var i = 0; i < 3; i++) SaveGame.Play(folder.FullName);
         log.Clear();
-        foreach (var file in files) Damage(kind, Path.Combine(folder, file));
-        var damaged = Directory.GetFiles(folder).Select(File.ReadAllBytes).ToList();
+        foreach (var file in files) Damage(kind, folder.File(file));
+        var damaged = Directory.GetFiles(folder.FullName).Select(File.ReadAllBytes).ToList();
 
-        Assert.Equal(expected, SaveGame.Read(folder));
+        Assert.Equal(expected, SaveGame.Read(folder.FullName));
         // A second start finds everything in order again.
-        Assert.Equal(expected.Length == 0 ? [0, 0, 0] : expected, SaveGame.Read(folder));
+        Assert.Equal(expected.Length == 0 ? [0, 0, 0] : expected, SaveGame.Read(folder.FullName));
 
         if (expected.Length == 0) AssertKept(damaged);
         if (files.Any(file => file[0] != '_')) Assert.Contains(log, line => line.Contains(files[0]));
@@ -45,20 +46,20 @@ public sealed class DatabaseServiceTests : IDisposable
     [Fact]
     public async Task What_can_not_be_written_now_is_written_later()
     {
-        SaveGame.Play(folder);
+        SaveGame.Play(folder.FullName);
         // A folder in the way makes writing fail as a full disk does.
-        var obstacle = Directory.CreateDirectory(Path.Combine(folder, "Player.json.new"));
-        SaveGame.Play(folder);
+        var obstacle = Directory.CreateDirectory(folder.File("Player.json.new"));
+        SaveGame.Play(folder.FullName);
         Assert.Contains(log, line => line.Contains("Player.json can't be written now"));
-        Assert.Equal([1, 2, 2], SaveGame.Read(folder));
+        Assert.Equal([1, 2, 2], SaveGame.Read(folder.FullName));
 
-        var store = SaveGame.Open(folder, out _);
+        var store = SaveGame.Open(folder.FullName, out _);
         store.FindPlayer().Gold = 50;
         store.Update(store.FindPlayer());
         SpinWait.SpinUntil(() => log.Count(line => line.Contains("can't be written now")) > 1, 5000);
         obstacle.Delete();
         await store.Shutdown();
-        Assert.Equal([50, 2, 2], SaveGame.Read(folder));
+        Assert.Equal([50, 2, 2], SaveGame.Read(folder.FullName));
     }
 
     [Theory]
@@ -68,40 +69,40 @@ public sealed class DatabaseServiceTests : IDisposable
     [InlineData("0.9", true)]
     public void Saves_of_a_newer_game_are_refused(string version, bool mayStart)
     {
-        SaveGame.Play(folder);
-        var encryption = new EncryptionService(KeyFile.Load(folder)!);
-        SaveHelper.Save(new Version { saveVersion = version }, Path.Combine(folder, "Version.json"), encryption);
-        Assert.Equal(mayStart, new SaveCheck(folder, "device").Run());
+        SaveGame.Play(folder.FullName);
+        var encryption = new EncryptionService(KeyFile.Load(folder.FullName)!);
+        SaveHelper.Save(new Version { saveVersion = version }, folder.File("Version.json"), encryption);
+        Assert.Equal(mayStart, new SaveCheck(folder.FullName, "device").Run());
     }
 
     [Fact]
     public void Saves_of_earlier_builds_get_the_current_cipher_on_their_device_only()
     {
-        SaveGame.Play(folder);
-        SaveGame.Play(folder);
-        var encryption = new EncryptionService(KeyFile.Load(folder)!);
+        SaveGame.Play(folder.FullName);
+        SaveGame.Play(folder.FullName);
+        var encryption = new EncryptionService(KeyFile.Load(folder.FullName)!);
         var old = encryption.ForDevice("device");
-        foreach (var path in Directory.GetFiles(folder, "*.json")) SaveHelper.SaveText(SaveHelper.LoadText(path, encryption)!, path, old);
-        var before = Directory.GetFiles(folder, "*.json").Select(File.ReadAllBytes).ToList();
+        foreach (var path in Directory.GetFiles(folder.FullName, "*.json")) SaveHelper.SaveText(SaveHelper.LoadText(path, encryption)!, path, old);
+        var before = Directory.GetFiles(folder.FullName, "*.json").Select(File.ReadAllBytes).ToList();
 
-        Assert.True(new SaveCheck(folder, "another").Run());
-        Assert.Equal(before, Directory.GetFiles(folder, "*.json").Select(File.ReadAllBytes));
+        Assert.True(new SaveCheck(folder.FullName, "another").Run());
+        Assert.Equal(before, Directory.GetFiles(folder.FullName, "*.json").Select(File.ReadAllBytes));
 
-        Assert.True(new SaveCheck(folder, "device").Run());
-        Assert.Equal([2, 2, 2], SaveGame.Read(folder));
+        Assert.True(new SaveCheck(folder.FullName, "device").Run());
+        Assert.Equal([2, 2, 2], SaveGame.Read(folder.FullName));
     }
 
     [Fact]
     public void A_check_before_the_first_start_leaves_no_trace()
     {
-        Assert.True(new SaveCheck(folder, "device").Run());
-        Assert.Empty(Directory.GetFileSystemEntries(folder));
+        Assert.True(new SaveCheck(folder.FullName, "device").Run());
+        Assert.Empty(Directory.GetFileSystemEntries(folder.FullName));
     }
 
     public void Dispose()
     {
         Log.Written -= Hear;
-        Directory.Delete(folder, recursive: true);
+        folder.Dispose();
     }
 
     private static void Damage(string kind, string path)
@@ -116,7 +117,7 @@ public sealed class DatabaseServiceTests : IDisposable
 
     private void AssertKept(List<byte[]> files)
     {
-        var kept = Directory.GetFiles(folder, "*", SearchOption.AllDirectories).Select(File.ReadAllBytes).ToList();
+        var kept = Directory.GetFiles(folder.FullName, "*", SearchOption.AllDirectories).Select(File.ReadAllBytes).ToList();
         Assert.All(files, file => Assert.Contains(kept, other => other.SequenceEqual(file)));
     }
 

@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using Tallowen.Core.Testing;
 
 namespace Tallowen.Data.Tests.Saves;
 
@@ -6,27 +7,31 @@ public sealed class KillTests : IDisposable
 {
     private const int Kills = 15;
 
-    private readonly string folder = Directory.CreateTempSubdirectory("saves").FullName;
+    private readonly TemporaryFolder folder = new();
 
     [Fact]
     public void A_killed_game_loses_at_most_the_change_it_was_writing()
     {
         var chance = new Random(7);
-        for (var i = 0; i < Kills; i++)
+        // All get ready at once, then play and die one after another.
+        var start = new ProcessStartInfo("dotnet", [typeof(KillTests).Assembly.Location, folder.FullName]) { RedirectStandardInput = true, RedirectStandardOutput = true };
+        var games = Enumerable.Range(0, Kills).Select(_ => Process.Start(start)!).ToList();
+        foreach (var game in games)
         {
-            var last = PlayAndKill(chance.Next(40));
-            Assert.All(SaveGame.Read(folder), value => Assert.InRange(value, last, last + 1));
-            Assert.NotEmpty(SaveGame.Read(folder));
+            var last = PlayAndKill(game, chance.Next(40));
+            var kept = SaveGame.Read(folder.FullName);
+            Assert.NotEmpty(kept);
+            Assert.All(kept, value => Assert.InRange(value, last, last + 1));
         }
     }
 
-    public void Dispose() => Directory.Delete(folder, recursive: true);
+    public void Dispose() => folder.Dispose();
 
     /// <summary>The last count that the killed game knew to be on disk.</summary>
-    private long PlayAndKill(int milliseconds)
+    private static long PlayAndKill(Process game, int milliseconds)
     {
-        var start = new ProcessStartInfo("dotnet", [typeof(KillTests).Assembly.Location, folder]) { RedirectStandardOutput = true };
-        using var game = Process.Start(start)!;
+        using var playing = game;
+        game.StandardInput.WriteLine();
         var first = game.StandardOutput.ReadLine();
         game.WaitForExit(milliseconds);
         game.Kill();

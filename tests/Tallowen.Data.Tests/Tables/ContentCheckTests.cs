@@ -1,3 +1,4 @@
+using Tallowen.Core.Testing;
 using Tallowen.Data.Tables;
 using Tallowen.Data.Tables.Checks;
 
@@ -7,7 +8,7 @@ public sealed class ContentCheckTests : IDisposable
 {
     private static readonly string Own = Path.Combine(AppContext.BaseDirectory, "content");
 
-    private readonly DirectoryInfo folder = Directory.CreateTempSubdirectory();
+    private readonly TemporaryFolder folder = new();
 
     public ContentCheckTests()
     {
@@ -19,7 +20,7 @@ public sealed class ContentCheckTests : IDisposable
         }
     }
 
-    public void Dispose() => folder.Delete(recursive: true);
+    public void Dispose() => folder.Dispose();
 
     [Theory]
     [InlineData("Common/CharacterItemData", "\"DefaultFashionID\": \"FA_PAV\"", "\"DefaultFashionID\": \"FA_PAW\"", "Reference: CharacterItemData.DefaultFashionID names FA_PAW")]

@@ -1,5 +1,6 @@
 using System.Text;
 using Newtonsoft.Json.Linq;
+using Tallowen.Core.Testing;
 using Tallowen.Core;
 using Tallowen.Core.Json;
 using Tallowen.Data.Tables;
@@ -10,7 +11,7 @@ public sealed class DataManagerTests : IDisposable
 {
     private const string Path = "Common/CurrencyItemData";
 
-    private readonly DirectoryInfo folder = Directory.CreateTempSubdirectory();
+    private readonly TemporaryFolder folder = new();
     private readonly List<string> lines = [];
     private readonly DataManager manager;
 
@@ -25,7 +26,7 @@ public sealed class DataManagerTests : IDisposable
     public void Dispose()
     {
         Log.Written -= Write;
-        folder.Delete(recursive: true);
+        folder.Dispose();
     }
 
     [Fact]
