@@ -26,6 +26,15 @@ public static class Scene
         return found.Count > 0 ? (T)(object)found[0] : null;
     }
 
+    /// <summary>The same, but its absence is noted in the log.</summary>
+    public static T? Find<T>(Log log, string missing)
+        where T : class
+    {
+        var found = Find<T>();
+        if (found is null) log.Info(missing);
+        return found;
+    }
+
     /// <summary>All active components of a class or interface, oldest first.</summary>
     public static void FindAll<T>(List<T> found)
         where T : class

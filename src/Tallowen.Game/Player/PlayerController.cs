@@ -109,15 +109,7 @@ public sealed partial class PlayerController : Component, IDamageable, ICameraTa
     public event Action? OnPositionUpdate;
 
     /// <summary>The runner of the scene, or null.</summary>
-    public static PlayerController? Instance
-    {
-        get
-        {
-            if (Scene.Find<PlayerController>() is { } found) return found;
-            Log.Info("Can't find PlayerController instance");
-            return null;
-        }
-    }
+    public static PlayerController? Instance => Scene.Find<PlayerController>(Log, "Can't find PlayerController instance");
 
     public HierarchicalStateMachine Hsm { get; private set; } = null!;
 

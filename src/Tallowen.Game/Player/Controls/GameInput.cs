@@ -49,15 +49,7 @@ public sealed class GameInput : Component
     }
 
     /// <summary>The input of the scene, or null.</summary>
-    public static GameInput? Instance
-    {
-        get
-        {
-            if (Scene.Find<GameInput>() is { } found) return found;
-            Log.Info("Can not find GameInput instance");
-            return null;
-        }
-    }
+    public static GameInput? Instance => Scene.Find<GameInput>(Log, "Can not find GameInput instance");
 
     /// <summary>While this is off nobody hears of any button.</summary>
     public bool EnableInput { get; set; } = true;

@@ -26,15 +26,7 @@ public sealed class RenderController : Component
         Center,
     }
 
-    public static RenderController? Instance
-    {
-        get
-        {
-            if (Scene.Find<RenderController>() is { } found) return found;
-            Log.Info("Can not find RenderController instance");
-            return null;
-        }
-    }
+    public static RenderController? Instance => Scene.Find<RenderController>(Log, "Can not find RenderController instance");
 
     public void SetEnable(bool enable)
     {

@@ -19,15 +19,7 @@ public sealed class ParticlePool : Component
     private readonly List<Renderer> renderers = [];
 
     /// <summary>The pool of the scene, or null.</summary>
-    public static ParticlePool? Instance
-    {
-        get
-        {
-            if (Scene.Find<ParticlePool>() is { } found) return found;
-            Log.Info("Can not find ParticlePool instance");
-            return null;
-        }
-    }
+    public static ParticlePool? Instance => Scene.Find<ParticlePool>(Log, "Can not find ParticlePool instance");
 
     /// <summary>Allows just this many copies at a time.</summary>
     public void RegisterTemplate(Template template, int number) => fxPool.RegisterTemplate(template, number, willGrow: false, number);

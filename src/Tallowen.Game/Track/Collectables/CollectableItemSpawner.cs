@@ -18,15 +18,7 @@ public sealed class CollectableItemSpawner : Component
     private static readonly Log Log = new(typeof(CollectableItemSpawner));
     private readonly Dictionary<CollectableGPEType, Template> itemTypeDictionary = [];
 
-    public static CollectableItemSpawner? Instance
-    {
-        get
-        {
-            if (Scene.Find<CollectableItemSpawner>() is { } found) return found;
-            Log.Info("Can not find CoinSpawner instance");
-            return null;
-        }
-    }
+    public static CollectableItemSpawner? Instance => Scene.Find<CollectableItemSpawner>(Log, "Can not find CoinSpawner instance");
 
     public bool CheckCollcectTypeValid(CollectableGPEType type) => itemTypeDictionary.ContainsKey(type);
 
