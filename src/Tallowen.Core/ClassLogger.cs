@@ -1,6 +1,6 @@
 namespace Tallowen.Core;
 
-/// <summary>The log of the services: by default it shows errors only, tagged with the full class name.</summary>
+/// <summary>The log for what only developers want to know of rules, tables and connections: unlike <see cref="Log"/> it shows no warnings unless told to.</summary>
 public sealed class ClassLogger(Type type) : ILogger
 {
     private readonly string typeName = type.FullName ?? type.Name;
@@ -33,24 +33,15 @@ public sealed class ClassLogger(Type type) : ILogger
 
     private void Write(LogLevel level, string format, ReadOnlySpan<object?> args)
     {
-        if (IsOn(level)) log.Write(level, args.IsEmpty ? format : Fill(format, args));
+        if (!IsOn(level)) return;
+        var text = format;
+        // Logging never fails: what is malformed is written as it stands.
+        if (!args.IsEmpty) Format.TryFill(format, args, out text);
+        log.Write(level, text);
     }
 
     private void Write(LogLevel level, Exception exception)
     {
         if (IsOn(level)) log.Write(level, exception.ToString());
-    }
-
-    /// <summary>A malformed text is written as it stands: logging never fails.</summary>
-    private static string Fill(string format, ReadOnlySpan<object?> args)
-    {
-        try
-        {
-            return string.Format(format, args);
-        }
-        catch (FormatException)
-        {
-            return format;
-        }
     }
 }

@@ -9,14 +9,22 @@ public static class Format
     public static string Safe(string? text, params object?[] values)
     {
         if (text is null) return "";
+        if (!TryFill(text, values, out var filled)) Log.Error($"Malformed text: {text}");
+        return filled;
+    }
+
+    /// <summary>A malformed text stays as it stands.</summary>
+    internal static bool TryFill(string text, ReadOnlySpan<object?> values, out string filled)
+    {
         try
         {
-            return string.Format(text, values);
+            filled = string.Format(text, values);
+            return true;
         }
         catch (FormatException)
         {
-            Log.Error($"Malformed text: {text}");
-            return text;
+            filled = text;
+            return false;
         }
     }
 }
