@@ -77,12 +77,7 @@ public abstract class CompositeState<T> : IState
         this.defaultState = defaultState;
     }
 
-    private IState? Find(string stateName)
-    {
-        if (nameDictionary.TryGetValue(stateName, out var state)) return state;
-        Log.Error($"Invalid state name: {stateName}");
-        return null;
-    }
+    private IState? Find(string stateName) => StateNames.Find(nameDictionary, stateName, Log);
 
     private string Join(string inner)
     {

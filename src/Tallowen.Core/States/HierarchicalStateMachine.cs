@@ -145,12 +145,7 @@ public sealed class HierarchicalStateMachine(bool enableDebug = false, object? o
         outer.OnStateChange(innerName);
     }
 
-    private IState? Find(string stateName)
-    {
-        if (nameDictionary.TryGetValue(stateName, out var state)) return state;
-        Log.Error($"Invalid state name: {stateName}");
-        return null;
-    }
+    private IState? Find(string stateName) => StateNames.Find(nameDictionary, stateName, Log);
 
     private string[] Split(string stateName)
     {

@@ -18,4 +18,12 @@ internal static class StateNames
         foreach (var state in states) index.Add(state.Name, state);
         return index;
     }
+
+    /// <summary>Null for an unknown name, which is an error.</summary>
+    public static IState? Find(Dictionary<string, IState> index, string stateName, Log log)
+    {
+        if (index.TryGetValue(stateName, out var state)) return state;
+        log.Error($"Invalid state name: {stateName}");
+        return null;
+    }
 }
