@@ -45,8 +45,6 @@ public static class Maths
         return way > 180 ? way - 360 : way;
     }
 
-    public static float LerpAngle(float from, float to, float share) => from + (DeltaAngle(from, to) * Clamp01(share));
-
     /// <summary>Roll (z), then pitch (x), then yaw (y), in degrees.</summary>
     public static Quaternion Rotation(Vector3 angles) =>
         Quaternion.CreateFromYawPitchRoll(angles.Y * ToRadians, angles.X * ToRadians, angles.Z * ToRadians);

@@ -14,7 +14,7 @@ public struct Timer(float duration, bool ignoreScale = false)
     public readonly float RemainTime => Duration - Elapsed;
 
     /// <summary>From 0 to 1; a timer without duration has ended.</summary>
-    public readonly float NormalizedTime => Duration == 0 ? 1 : Math.Clamp(Elapsed / Duration, 0, 1);
+    public readonly float NormalizedTime => Duration == 0 ? 1 : Maths.Clamp01(Elapsed / Duration);
 
     public readonly bool IsEnd => Elapsed >= Duration;
 

@@ -32,7 +32,7 @@ internal sealed class Curtain(string cover)
         if (coin.Id == 0) Open();
         var passed = watch.IsRunning ? (float)watch.Elapsed.TotalSeconds : 0;
         watch.Restart();
-        share = Math.Clamp(MathF.Max(share + (Creep * passed * (1 - share)), float.Lerp(share, done, MathF.Min(1, passed * 8))), 0, 1);
+        share = Maths.Clamp01(MathF.Max(share + (Creep * passed * (1 - share)), float.Lerp(share, done, MathF.Min(1, passed * 8))));
 
         Raylib.BeginDrawing();
         Raylib.ClearBackground(new Raylib_cs.Color(38, 34, 84, 255));

@@ -40,7 +40,7 @@ public readonly record struct Color(float R, float G, float B, float A = 1)
 
     public static Color Lerp(Color a, Color b, float share)
     {
-        share = Math.Clamp(share, 0, 1);
+        share = Maths.Clamp01(share);
         return new Color(a.R + ((b.R - a.R) * share), a.G + ((b.G - a.G) * share), a.B + ((b.B - a.B) * share), a.A + ((b.A - a.A) * share));
     }
 
@@ -49,10 +49,10 @@ public readonly record struct Color(float R, float G, float B, float A = 1)
     /// <summary>Red in the lowest byte, alpha in the highest, colour multiplied by alpha: as pictures are stored.</summary>
     public uint ToPixel()
     {
-        var alpha = Math.Clamp(A, 0, 1);
+        var alpha = Maths.Clamp01(A);
         return Byte(R * alpha) | (Byte(G * alpha) << 8) | (Byte(B * alpha) << 16) | (Byte(alpha) << 24);
 
-        static uint Byte(float value) => (uint)((Math.Clamp(value, 0, 1) * 255) + 0.5f);
+        static uint Byte(float value) => (uint)((Maths.Clamp01(value) * 255) + 0.5f);
     }
 
     private static Color FromBytes(uint r, uint g, uint b, uint a) => new((r & 255) / 255f, (g & 255) / 255f, (b & 255) / 255f, (a & 255) / 255f);

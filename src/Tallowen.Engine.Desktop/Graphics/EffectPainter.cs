@@ -195,7 +195,7 @@ internal sealed class EffectPainter(TextureStore textures)
         band.Clear();
         foreach (var (place, time) in path.Places)
         {
-            var age = Math.Clamp((float)(Clock.Time - time) / trail.life, 0, 1);
+            var age = Maths.Clamp01((float)(Clock.Time - time) / trail.life);
             band.Add(new(place - eye, trail.startWidth + ((trail.endWidth - trail.startWidth) * age), age,
                 Pixel(Color.Lerp(trail.startColor, trail.endColor, age) * tint, adds)));
         }

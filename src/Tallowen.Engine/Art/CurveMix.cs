@@ -40,7 +40,7 @@ internal sealed class CurveMix(int count)
     /// <param name="mask">If there is one, only its bones take part.</param>
     public void Mix(Clip clip, ReadOnlySpan<int> targets, float seconds, float weight, ReadOnlySpan<bool> mask = default)
     {
-        var time = clip.Loops ? seconds / clip.Seconds % 1 : Math.Clamp(seconds / clip.Seconds, 0, 1);
+        var time = clip.Loops ? seconds / clip.Seconds % 1 : Maths.Clamp01(seconds / clip.Seconds);
         var tracks = clip.Tracks;
         mixes++;
         for (var i = 0; i < tracks.Length; i++)

@@ -38,7 +38,7 @@ public sealed class MeshData
         {
             var c = corners[i];
             (mesh.Positions[i], mesh.Normals[i], mesh.Uvs[i]) = (c.Position, c.Normal, c.Uv);
-            for (var k = 0; k < 3; k++) mesh.Colours[(i * 4) + k] = (byte)(Math.Clamp(c.Tint[k], 0, 1) * 255);
+            for (var k = 0; k < 3; k++) mesh.Colours[(i * 4) + k] = (byte)(Maths.Clamp01(c.Tint[k]) * 255);
             mesh.Colours[(i * 4) + 3] = (byte)Math.Clamp(c.Gloss * 127, 0, 255);
             if (mesh.Extra is { } more) more[i] = extra?.Invoke(i) ?? new Vector4(c.BoneA, c.BoneB, c.Share, 0);
         }

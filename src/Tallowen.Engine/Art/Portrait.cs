@@ -90,7 +90,7 @@ public sealed class Portrait
             var spot = Vector3.Dot(n, halfway);
             c += new Vector3(MathF.Min(f.Gloss, 1) * ((Shape.Smooth(0.93f, 0.975f, spot) * 0.55f) + (Shape.Smooth(0.6f, 1, spot) * 0.12f)));
             c += light.Rim * Shape.Smooth(0.50f, 0.92f, 1 - Vector3.Dot(n, toEye)) * (0.25f + (0.75f * above)) * (new Vector3(0.12f) + (hue * 0.8f));
-            return Vector3.Lerp(c, (hue * 1.1f) + new Vector3(0.08f), Math.Clamp(f.Gloss - 1, 0, 1));
+            return Vector3.Lerp(c, (hue * 1.1f) + new Vector3(0.08f), Maths.Clamp01(f.Gloss - 1));
         }
     }
 
@@ -119,7 +119,7 @@ public sealed class Portrait
         for (var i = 0; i < raster.Colours.Length; i++)
         {
             if (float.IsPositiveInfinity(raster.DepthAt(i % raster.Width, i / raster.Width))) continue;
-            for (var k = 0; k < 3; k++) pixels[(i * 4) + k] = (byte)(Math.Clamp(raster.Colours[i][k], 0, 1) * 255);
+            for (var k = 0; k < 3; k++) pixels[(i * 4) + k] = (byte)(Maths.Clamp01(raster.Colours[i][k]) * 255);
             pixels[(i * 4) + 3] = 255;
         }
 

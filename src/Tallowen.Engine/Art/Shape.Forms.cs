@@ -124,7 +124,7 @@ public sealed partial class Shape
         int caps = Detail < 0.8f ? 1 : 2;
         for (int k = -caps; k <= steps + caps; k++)
         {
-            float t = Math.Clamp(k / (float)steps, 0, 1);
+            float t = Maths.Clamp01(k / (float)steps);
             var centre = Along(path, t);
             var dir = Vector3.Normalize(Along(path, MathF.Min(t + 0.01f, 1)) - Along(path, MathF.Max(t - 0.01f, 0)));
             if (side == default) side = MathF.Abs(dir.X) > 0.9f ? Vector3.UnitZ : Vector3.UnitX;

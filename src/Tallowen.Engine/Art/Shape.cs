@@ -238,7 +238,7 @@ public sealed partial class Shape
 
     public static float Smooth(float a, float b, float x)
     {
-        x = Math.Clamp((x - a) / (b - a), 0, 1);
+        x = Maths.Clamp01((x - a) / (b - a));
         return x * x * (3 - (2 * x));
     }
 

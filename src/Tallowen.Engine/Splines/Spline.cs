@@ -62,9 +62,9 @@ public sealed class Spline : Component
         static Vector3 Up(ControlPoint point) => Vector3.Transform(Vector3.UnitY, point.Owner.Rotation);
     }
 
-    public float TfAt(float distance) => Length <= 0 ? 0 : Math.Clamp(distance / length, 0, 1);
+    public float TfAt(float distance) => Length <= 0 ? 0 : Maths.Clamp01(distance / length);
 
-    public float DistanceAt(float tf) => Math.Clamp(tf, 0, 1) * Length;
+    public float DistanceAt(float tf) => Maths.Clamp01(tf) * Length;
 
     /// <summary>The place on the way that is closest to a point: exactly 0 or 1 for what lies beyond an end.</summary>
     public float NearestTf(Vector3 position)
@@ -205,7 +205,7 @@ public sealed class Spline : Component
 
     private SplinePiece PieceAt(float tf, out float share)
     {
-        var distance = Math.Clamp(tf, 0, 1) * length;
+        var distance = Maths.Clamp01(tf) * length;
         int low = 0, high = pieces.Count - 1;
         while (low < high)
         {

@@ -29,7 +29,7 @@ public record struct SplineCursor(Spline On, float Tf, int Direction = 1)
         var point = On.PointAhead(Tf, Direction);
         if (point is null || (Direction > 0 ? point.Place.Tf > goal : point.Place.Tf < goal))
         {
-            Tf = Math.Clamp(goal, 0, 1);
+            Tf = Maths.Clamp01(goal);
             return false;
         }
 

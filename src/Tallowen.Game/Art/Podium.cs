@@ -27,13 +27,7 @@ public static class Podium
 
     private static Vector3 Floor(Vector3 point)
     {
-        var shade = Feet.Max(foot => Fade(Vector2.Distance(new(point.X, point.Z), foot.At), foot.Reach));
+        var shade = Feet.Max(foot => Smooth(foot.Reach, foot.Reach / 4, Vector2.Distance(new(point.X, point.Z), foot.At)));
         return Vector3.Lerp(Rgb((int)(point.Length() * 4.1f) % 2 == 0 ? "#CBB6E8" : "#BDA4E0"), Rgb("#6B48B0"), shade * 0.8f);
-    }
-
-    private static float Fade(float distance, float reach)
-    {
-        var share = Math.Clamp((reach - distance) / (reach * 0.75f), 0, 1);
-        return share * share * (3 - (2 * share));
     }
 }

@@ -58,7 +58,7 @@ public static class Postcards
     {
         var pose = model.Rig == null ? null : new Pose(model.Rig);
         if (clip != null) pose?.Mix(clip, time * clip.Seconds);
-        return new(model, Matrix4x4.CreateScale(size) * Matrix4x4.CreateRotationY(yaw * MathF.PI / 180) * Matrix4x4.CreateTranslation(x, y, z), pose?.Solve());
+        return new(model, Matrix4x4.CreateScale(size) * Matrix4x4.CreateRotationY(yaw * Maths.ToRadians) * Matrix4x4.CreateTranslation(x, y, z), pose?.Solve());
     }
 
     private static PaintedTexture Draw(Place place, int variant, Vector3 eye, Vector3 target, Func<Actor>[] cast, int width = Width)
@@ -66,7 +66,7 @@ public static class Postcards
         var height = width * Height / Width;
         var raster = new Raster(width * 2, height * 2);
         var view = Matrix4x4.CreateLookAtLeftHanded(eye, target, Vector3.UnitY);
-        var lens = Matrix4x4.CreatePerspectiveFieldOfViewLeftHanded(48 * MathF.PI / 180, (float)Width / Height, 0.3f, 200);
+        var lens = Matrix4x4.CreatePerspectiveFieldOfViewLeftHanded(48 * Maths.ToRadians, (float)Width / Height, 0.3f, 200);
         var air = place.Air;
         var fog = new Vector3(air.Fog.R, air.Fog.G, air.Fog.B);
         Actor[] actors = [.. cast.Select(make => make())];
@@ -87,7 +87,7 @@ public static class Postcards
                 var light = Vector3.Lerp(
                     air.Light.Ground, air.Light.Sky, (f.Normal.Y * 0.5f) + 0.5f)
                      + (air.Light.Sun * Shape.Smooth(-0.1f, 0.6f, Vector3.Dot(f.Normal, air.Light.ToSun)));
-                return Fogged(Portrait.Painted(scenery.Paint, f) * Vector3.Lerp(light, new(1.15f), Math.Clamp(f.Gloss - 1, 0, 1)), f);
+                return Fogged(Portrait.Painted(scenery.Paint, f) * Vector3.Lerp(light, new(1.15f), Maths.Clamp01(f.Gloss - 1)), f);
             });
         }
 

@@ -24,13 +24,7 @@ public class ImageGraphic : Graphic
     public float FillAmount
     {
         get => fillAmount;
-        set => Change(ref fillAmount, Math.Clamp(value, 0, 1));
-    }
-
-    /// <summary>Gives the widget the sprite's own size.</summary>
-    public void SetNativeSize()
-    {
-        if (sprite is not null) Rect.Resize(sprite.Size);
+        set => Change(ref fillAmount, Maths.Clamp01(value));
     }
 
     protected override void BuildMesh(GraphicMesh mesh)

@@ -23,7 +23,7 @@ internal static class SelectableLook
         plate?.Show(isDown, isOff: false);
         if (selectable is not (ButtonControl or ToggleControl)) return false;
 
-        var share = Math.Clamp((float)(Clock.RealTime - selectable.LookChangedAt) / Seconds, 0, 1);
+        var share = Maths.Clamp01((float)(Clock.RealTime - selectable.LookChangedAt) / Seconds);
         var size = 1 + (Larger * (selectable.IsHovered ? share : 1 - share) * (selectable.LookChangedAt < 0 ? 0 : 1));
         if (size != 1) own.Look = Matrix3x2.CreateScale(size, selectable.Owner.Rect!.Area.Center) * own.Look;
         below.Look = isDown && plate is not null ? Matrix3x2.CreateTranslation(0, -plate.Lip * selectable.Owner.WorldScale.Y) * own.Look : own.Look;

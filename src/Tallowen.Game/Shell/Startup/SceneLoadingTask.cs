@@ -7,7 +7,7 @@ public sealed class SceneLoadingTask : Component, ITask
 
     private SceneLoad? load;
 
-    public float Progress => IsDone ? 1 : load is null ? 0 : Math.Clamp(load.Progress + 0.1f, 0, 1);
+    public float Progress => IsDone ? 1 : load is null ? 0 : Maths.Clamp01(load.Progress + 0.1f);
 
     public bool IsDone { get; private set; }
 
