@@ -142,6 +142,8 @@ public sealed class EffectTests : IDisposable
     {
         public SceneObject? DynamicGroup => Owner;
 
+        public SceneObject? GroupAt(Vector3 position) => Owner;
+
         public void ResetPlayerDistance()
         {
         }

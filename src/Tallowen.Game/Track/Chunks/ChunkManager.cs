@@ -74,6 +74,18 @@ public sealed partial class ChunkManager : Component, ICurrentTrack
     /// <summary>Metres of road before the runner.</summary>
     public float TrackAhead => PlayerController.Instance is { } runner ? sceneStartNode.WorldPosition.Z - runner.Owner.WorldPosition.Z : 0;
 
+    public SceneObject? GroupAt(Vector3 position)
+    {
+        var found = currentChunk;
+        foreach (var next in currentChunkQueue)
+        {
+            if (next.startNode.WorldPosition.Z > position.Z) break;
+            found = next;
+        }
+
+        return found?.DynamicGroup;
+    }
+
     /// <summary>The next piece that the runner will enter.</summary>
     public Chunk? TryGetCurrentChunk() => currentChunkQueue.TryPeek(out var next) ? next : null;
 

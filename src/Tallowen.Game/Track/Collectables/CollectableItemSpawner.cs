@@ -31,7 +31,7 @@ public sealed class CollectableItemSpawner : Component
 
     /// <summary>One thing anywhere, such as what an effect has turned an enemy into.</summary>
     public void SpawnCoin(Template template, Vector3 position, bool randomAngle) =>
-        Put(template, ChunkManager.Instance?.DynamicGroup, position, Quaternion.Identity, randomAngle ? Rng.Run.Between(0, 360) : 0, null);
+        Put(template, ChunkManager.Instance?.GroupAt(position), position, Quaternion.Identity, randomAngle ? Rng.Run.Between(0, 360) : 0, null);
 
     public void RecycleCoin(SceneObject instance)
     {
@@ -72,7 +72,7 @@ public sealed class CollectableItemSpawner : Component
         pattern.ResetSectionParam();
         if (pattern.groupNode is not { } group)
         {
-            Put(template, ChunkManager.Instance?.DynamicGroup, pattern.Owner.WorldPosition, pattern.Owner.Rotation, 0, null);
+            Put(template, ChunkManager.Instance?.GroupAt(pattern.Owner.WorldPosition), pattern.Owner.WorldPosition, pattern.Owner.Rotation, 0, null);
             yield break;
         }
 
@@ -88,7 +88,7 @@ public sealed class CollectableItemSpawner : Component
                 continue;
             }
 
-            Put(kind!, ChunkManager.Instance?.DynamicGroup, place.WorldPosition, place.Rotation, angle, pattern);
+            Put(kind!, ChunkManager.Instance?.GroupAt(place.WorldPosition), place.WorldPosition, place.Rotation, angle, pattern);
             yield return Wait.Seconds(0.2f);
         }
     }

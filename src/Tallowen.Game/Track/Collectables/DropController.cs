@@ -72,7 +72,7 @@ public sealed class DropController : Component
         for (var i = 0; i < count; i++)
         {
             if (pool.GetFreeObject(template) is not { } made) return;
-            if (Scene.Find<ICurrentTrack>()?.DynamicGroup is { } group) made.SetParent(group, keepWorldPose: false);
+            if (Scene.Find<ICurrentTrack>()?.GroupAt(Owner.WorldPosition) is { } group) made.SetParent(group, keepWorldPose: false);
             made.WorldPosition = Owner.WorldPosition;
             if (made.Get<ItemDropping>() is { } fall) fall.enableClosePlayer = enableClosePlayer;
             made.Active = true;
