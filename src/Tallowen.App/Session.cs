@@ -21,8 +21,6 @@ public sealed class Session : IDisposable
 
     public Session(Switches switches)
     {
-        // All of the game is found by its text; but for this line its assembly would be left out.
-        _ = typeof(Game.Scenes.ForestScene).Assembly;
         if (switches.Replay is { } file) replay = Recording.Open(file);
         scene = switches.Scene ?? replay?.Scene ?? Game.Scenes.Opening.Scene;
         if (SceneDefinition.Named(scene) is null)
