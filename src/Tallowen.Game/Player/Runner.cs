@@ -34,6 +34,7 @@ public static class Runner
         SceneObject slideDust = SlideDust(), boostWake = Wake("BoostWake", "#FFC93C"), padWake = Wake("PadWake", "#5FE0FF"), rideWake = Wake("RideWake", "#FF9CC8"),
             glideWake = Wake("GlideWake", "#E4F6FF"), strikeWake = Wake("StrikeWake", "#FF8A3C");
         var animators = new CharacterAnimatorController { subAnimators = [figure.Get<Animator>()!] };
+        var combo = new ComboController();
         var perfect = new PerfectAttackController();
         var slices = new AvailableTargets();
         var counters = new CounterController();
@@ -56,10 +57,10 @@ public static class Runner
             Components =
             [
                 new CapsuleMover { center = new(0, 0.75f, 0), height = 1.5f, radius = 0.32f },
-                config, customization, animators, perfect, slices, counters, weapon, boosts, voice, new ComboController(), hurt, goal,
+                config, customization, animators, perfect, slices, counters, weapon, boosts, voice, combo, hurt, goal,
                 new PlayerController
                 {
-                    locomotion = locomotion, customization = customization, attributeConfig = config, boostController = boosts, perfectAttackController = perfect,
+                    locomotion = locomotion, customization = customization, attributeConfig = config, boostController = boosts, comboController = combo, perfectAttackController = perfect,
                     availableTargets = slices, counterController = counters, attackController = weapon, voice = voice, hurtTimeScaleController = hurt, goalZoneScaleController = goal,
                     blockSensor = block.Get<SensorController>()!, footSensor = foot.Get<SensorController>()!, enemySensor = enemies.Get<SensorController>()!,
                     footObstacleSensor = below.Get<SensorController>()!, laneFocusX = 1.1f,
