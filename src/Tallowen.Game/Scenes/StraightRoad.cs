@@ -16,10 +16,7 @@ public static class StraightRoad
             Components = [new Spline()],
             Children = [new("Start") { Components = [new ControlPoint()] }, new("End") { Position = new(0, 0, length), Components = [new ControlPoint()] }],
         })];
-        var ways = Array.ConvertAll(lanes, static lane => lane.Get<Spline>()!);
-        lanes[0].Add(new Lane { rightSpline = ways[1] });
-        lanes[1].Add(new Lane { leftSpline = ways[0], rightSpline = ways[2] });
-        lanes[2].Add(new Lane { leftSpline = ways[1] });
+        Lane.Join(lanes);
         return new SceneObject("Road")
         {
             Tag = Tags.Ground,

@@ -5,4 +5,13 @@ public sealed class Lane : Component
 {
     public Spline? leftSpline;
     public Spline? rightSpline;
+
+    /// <summary>Lays three objects with splines side by side: left, middle and right.</summary>
+    public static void Join(SceneObject[] lanes)
+    {
+        var ways = Array.ConvertAll(lanes, static lane => lane.Get<Spline>()!);
+        lanes[0].Add(new Lane { rightSpline = ways[1] });
+        lanes[1].Add(new Lane { leftSpline = ways[0], rightSpline = ways[2] });
+        lanes[2].Add(new Lane { leftSpline = ways[1] });
+    }
 }

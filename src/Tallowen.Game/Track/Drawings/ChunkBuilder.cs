@@ -91,10 +91,7 @@ public static class ChunkBuilder
     private static SceneObject[] Lanes(float length, List<DrawnThing> things)
     {
         SceneObject[] lanes = [MakeLane(-1), MakeLane(0), MakeLane(1)];
-        var ways = Array.ConvertAll(lanes, static lane => lane.Get<Spline>()!);
-        lanes[0].Add(new Lane { rightSpline = ways[1] });
-        lanes[1].Add(new Lane { leftSpline = ways[0], rightSpline = ways[2] });
-        lanes[2].Add(new Lane { leftSpline = ways[1] });
+        Lane.Join(lanes);
         return lanes;
 
         SceneObject MakeLane(int lane)
