@@ -13,9 +13,7 @@ internal sealed class RevivingShowState(PlayerController owner, HierarchicalStat
     {
         owner.disableLocomotion = true;
         timer = new Timer(owner.reviveDuration);
-        owner.locomotion.Owner.Active = true;
-        Animator.SetFloat(Cues.Speed, 1);
-        if (owner.reviveState != PlayerController.ReviveState.RelayRevive) Animator.Play(Poses.Resurrection, Poses.Hurt);
+        GetUp();
     }
 
     public override void Update()

@@ -19,9 +19,7 @@ internal sealed class RevivingState(PlayerController owner, HierarchicalStateMac
     public override void OnEnter()
     {
         timer = new Timer(owner.reviveDuration);
-        owner.locomotion.Owner.Active = true;
-        Animator.SetFloat(Cues.Speed, 1);
-        if (owner.reviveState != PlayerController.ReviveState.RelayRevive) Animator.Play(Poses.Resurrection, Poses.Hurt);
+        GetUp();
         if (FindPlace() is { } safe) owner.PlaceAt(safe, Lift);
         else StayHere();
         RunnerCamera.Instance?.SnapToTarget();

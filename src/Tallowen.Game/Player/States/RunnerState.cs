@@ -1,5 +1,6 @@
 using Tallowen.Core.States;
 using Tallowen.Game.Player.Animation;
+using Tallowen.Game.Presentation.Effects;
 
 namespace Tallowen.Game.Player.States;
 
@@ -10,4 +11,26 @@ internal abstract class RunnerState(PlayerController owner, HierarchicalStateMac
 
     /// <summary>Lets him stand or fall where he is, without a lane that moves him.</summary>
     protected void Sink(float speed) => owner.characterController.Move(new Vector3(0, speed * Clock.Delta, 0));
+
+    /// <summary>Back on the track, he gets up unless he comes as a relay.</summary>
+    protected void GetUp()
+    {
+        owner.locomotion.Owner.Active = true;
+        Animator.SetFloat(Cues.Speed, 1);
+        if (owner.reviveState != PlayerController.ReviveState.RelayRevive) Animator.Play(Poses.Resurrection, Poses.Hurt);
+    }
+
+    protected void ShowSlide()
+    {
+        Animator.SetTrigger(Cues.Slide);
+        Animator.ResetTrigger(Cues.ExitSlide);
+        ParticleSystemPlayHelper.PlayFx(owner.rollingConfig.slideFx, true);
+        owner.voice?.Play(RunnerVoice.Move.Slide);
+    }
+
+    protected void EndSlide()
+    {
+        Animator.SetTrigger(Cues.ExitSlide);
+        ParticleSystemPlayHelper.PlayFx(owner.rollingConfig.slideFx, false);
+    }
 }

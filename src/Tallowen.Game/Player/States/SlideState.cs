@@ -37,10 +37,7 @@ internal sealed class SlideState : RunnerState
         }
 
         ReadyAttack();
-        Animator.SetTrigger(Cues.Slide);
-        Animator.ResetTrigger(Cues.ExitSlide);
-        ParticleSystemPlayHelper.PlayFx(config.slideFx, true);
-        owner.voice?.Play(RunnerVoice.Move.Slide);
+        ShowSlide();
     }
 
     public override void Update()
@@ -62,8 +59,7 @@ internal sealed class SlideState : RunnerState
             box.damage.damagePoint = owner.attributeConfig.AttackPoint;
         }
 
-        Animator.SetTrigger(Cues.ExitSlide);
-        ParticleSystemPlayHelper.PlayFx(config.slideFx, false);
+        EndSlide();
         SetShape(config.srcHeight, config.srcCenter);
         if (blockCollider is not null)
         {

@@ -19,10 +19,7 @@ internal sealed class TutorialSlideAttackState(PlayerController owner, Hierarchi
             targets.OnDamageTarget(target.slicableTarget.CurrentPosition, InputDirectionType.Down);
         }
 
-        Animator.SetTrigger(Cues.Slide);
-        Animator.ResetTrigger(Cues.ExitSlide);
-        ParticleSystemPlayHelper.PlayFx(owner.rollingConfig.slideFx, true);
-        owner.voice?.Play(RunnerVoice.Move.Slide);
+        ShowSlide();
     }
 
     public override void Update()
@@ -31,9 +28,5 @@ internal sealed class TutorialSlideAttackState(PlayerController owner, Hierarchi
         if (timer.IsEnd) hsm.ChangeState(PlayerControllerStateName.IdleState);
     }
 
-    public override void OnExit()
-    {
-        Animator.SetTrigger(Cues.ExitSlide);
-        ParticleSystemPlayHelper.PlayFx(owner.rollingConfig.slideFx, false);
-    }
+    public override void OnExit() => EndSlide();
 }
