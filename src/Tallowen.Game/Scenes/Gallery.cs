@@ -1,6 +1,7 @@
 using Tallowen.Engine.Art;
 using Tallowen.Engine.Binding;
 using Tallowen.Game.Art;
+using Tallowen.Game.Ui;
 using Place = Tallowen.Engine.Widgets.Place;
 using Texture = Tallowen.Engine.Drawing.Texture;
 
@@ -14,7 +15,7 @@ public sealed class Gallery : SceneDefinition
 
     private static readonly Air Show = new()
     {
-        Sky = new Texture(new Painting("GalleryBackdrop", 1280, 720, PaintBackdrop)), IsBackdrop = true, Light = Light.Show with { ToSun = Light.Show.ToSun * new Vector3(-1, 1, -1) }, FogNear = 900, FogFar = 1000,
+        Sky = new Texture(new Painting("GalleryBackdrop", 1280, 720, static brush => Parts.PaintLight(brush, 640))), IsBackdrop = true, Light = Light.Show with { ToSun = Light.Show.ToSun * new Vector3(-1, 1, -1) }, FogNear = 900, FogFar = 1000,
     };
 
     public override string Name => nameof(Gallery);
@@ -124,15 +125,4 @@ public sealed class Gallery : SceneDefinition
             new Label("Keys") { Text = "1 – 5: 声音", Size = 30, Place = Place.At(0.5f, 0, 0, 90, 500, 50) }.Build(),
         ],
     };
-
-    private static void PaintBackdrop(Brush b)
-    {
-        b.Box(0, 0, 1280, 720, 0, "#4B3BB8").Glow(640, 330, 900, "#8F6BF0", 0.3f).Glow(640, 330, 620, "#FF9CB4", 0.1f).Glow(640, 330, 330, "#FFE6A8").Rays(640, 330, 850, 14, "#FFFFFF80");
-        var random = new Random(4);
-        for (var i = 0; i < 46; i++)
-        {
-            float size = 3 + random.Next(i % 9 == 0 ? 40 : 9);
-            b.Oval(random.Next(1280), random.Next(720), size, size, i % 2 == 0 ? "#FFFFFF18" : "#FFFFFF38");
-        }
-    }
 }

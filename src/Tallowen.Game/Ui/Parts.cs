@@ -74,7 +74,8 @@ public static partial class Parts
         ],
     };
 
-    private static void PaintBackdrop(Brush brush, float x)
+    /// <summary>Violet light with rays from a place at half height, and drifting sparks.</summary>
+    internal static void PaintLight(Brush brush, float x)
     {
         brush.Box(0, 0, 1280, 720, 0, "#4B3BB8").Glow(x, 330, 900, "#8F6BF0", 0.3f).Glow(x, 330, 620, "#FF9CB4", 0.1f).Glow(x, 330, 330, "#FFE6A8").Rays(x, 330, 850, 14, "#FFFFFF80");
         var random = new Random(4);
@@ -83,7 +84,11 @@ public static partial class Parts
             float size = 3 + random.Next(i % 9 == 0 ? 40 : 9);
             brush.Oval(random.Next(1280), random.Next(720), size, size, i % 2 == 0 ? "#FFFFFF18" : "#FFFFFF38");
         }
+    }
 
+    private static void PaintBackdrop(Brush brush, float x)
+    {
+        PaintLight(brush, x);
         brush.Box(0, 520, 1280, 200, 0, "#3A2A9A00", "#3A2A9ABE");
     }
 }
