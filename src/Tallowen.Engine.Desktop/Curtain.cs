@@ -10,8 +10,10 @@ namespace Tallowen.Engine.Desktop;
 /// <param name="cover">The picture's file; without it the curtain is plain.</param>
 internal sealed class Curtain(string cover)
 {
-    // Pictures cost the workers time that the scene needs.
-    private const double Pause = 0.025;
+    // Without a graphics card its pictures cost the workers time that the scene needs.
+    private const double LeastTime = 0.016, MostTime = 0.08;
+    private const double TimesDrawing = 4;
+
     private const int BarWidth = 760, BarHeight = 44, CoinSide = 96;
 
     // A share a second, so that the bar moves while nobody knows how long it will take.
@@ -22,13 +24,15 @@ internal sealed class Curtain(string cover)
     private Texture2D? picture;
     private Texture2D empty, full, coin;
     private float share;
+    private double time;
 
     public bool IsShown => watch.IsRunning;
 
-    /// <summary>Draws it once and listens to the system.</summary>
+    /// <summary>Draws it and listens to the system, when it is time for the next picture.</summary>
     /// <param name="done">The part of the work that is done, 0 to 1.</param>
     public void Show(float done)
     {
+        if (watch.IsRunning && watch.Elapsed.TotalSeconds < time) return;
         if (coin.Id == 0) Open();
         var passed = watch.IsRunning ? (float)watch.Elapsed.TotalSeconds : 0;
         watch.Restart();
@@ -53,7 +57,7 @@ internal sealed class Curtain(string cover)
         Rlgl.DrawRenderBatchActive();
         Rlgl.SetBlendMode(BlendMode.Alpha);
         Raylib.EndDrawing();
-        Raylib.WaitTime(Pause);
+        time = Math.Clamp(TimesDrawing * watch.Elapsed.TotalSeconds, LeastTime, MostTime);
     }
 
     /// <summary>The next one begins at the left.</summary>

@@ -114,6 +114,7 @@ public sealed class GameWindow : IDisposable
         while (!frame.IsCompleted)
         {
             curtain.Show(SceneShare);
+            Raylib.WaitTime(0.004);
             devices.Listen();
             isClosing |= Raylib.WindowShouldClose();
         }
@@ -168,7 +169,7 @@ public sealed class GameWindow : IDisposable
         {
             if (curtain.IsShown || start.Elapsed > Patience) curtain.Show(float.Lerp(1, SceneShare, painter.Waiting / (float)(most = Math.Max(most, painter.Waiting))));
             else Raylib.PollInputEvents();
-            Raylib.WaitTime(0.004);
+            Raylib.WaitTime(0.001);
             Listen();
             painter.Prepare();
         }

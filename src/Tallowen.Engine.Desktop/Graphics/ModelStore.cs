@@ -7,6 +7,7 @@ namespace Tallowen.Engine.Desktop.Graphics;
 internal sealed class ModelStore(TextureStore textures, ModelFiles files)
 {
     private static readonly Log Log = new(typeof(Model));
+    private static readonly TimeSpan Longest = TimeSpan.FromMilliseconds(8);
 
     private readonly Dictionary<(Model Model, float Detail), Entry> known = [];
 
@@ -22,10 +23,11 @@ internal sealed class ModelStore(TextureStore textures, ModelFiles files)
         if (Find(model, detail) is null) wanted.Add((model, detail));
     }
 
-    /// <summary>Brings to the graphics card what workers have finished since.</summary>
+    /// <summary>Brings to the graphics card what workers have finished since: as much as a picture can wait for.</summary>
     public void Collect()
     {
-        for (var i = wanted.Count - 1; i >= 0; i--)
+        var start = Stopwatch.GetTimestamp();
+        for (var i = wanted.Count - 1; i >= 0 && Stopwatch.GetElapsedTime(start) < Longest; i--)
             if (Find(wanted[i].Model, wanted[i].Detail) is not null || known[wanted[i]].IsBroken) wanted.RemoveAt(i);
     }
 

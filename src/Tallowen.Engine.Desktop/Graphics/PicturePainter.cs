@@ -6,6 +6,8 @@ namespace Tallowen.Engine.Desktop.Graphics;
 /// <summary>Draws one picture: cameras and canvases by rising depth.</summary>
 internal sealed class PicturePainter
 {
+    private const int Spread = 16;
+
     private readonly TextureStore textures = new();
     private readonly ModelStore models;
     private readonly WorldPainter world;
@@ -49,7 +51,11 @@ internal sealed class PicturePainter
     /// <summary>Has everything made that has entered the game since, also what is still switched off.</summary>
     public void Prepare()
     {
-        foreach (var renderer in NewRenderers.Instance.Waiting) Prepare(renderer);
+        // Neighbours share a sheet, for which all workers would wait while one paints it: so they begin far apart.
+        var waiting = NewRenderers.Instance.Waiting;
+        var step = (waiting.Count + Spread - 1) / Spread;
+        for (var start = 0; start < step; start++)
+            for (var i = start; i < waiting.Count; i += step) Prepare(waiting[i]);
         NewRenderers.Instance.Clear();
         models.Collect();
         textures.Collect();
