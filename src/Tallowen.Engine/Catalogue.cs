@@ -41,8 +41,6 @@ public static class Catalogue
     {
         var found = new Dictionary<string, Assembly>();
         foreach (var loaded in AppDomain.CurrentDomain.GetAssemblies().Where(static assembly => !assembly.IsDynamic).ToArray()) Follow(loaded.GetName());
-        // The program may name nothing of the game whose scenes it plays.
-        foreach (var file in Directory.EnumerateFiles(AppContext.BaseDirectory, "Tallowen.*.dll")) Follow(new(Path.GetFileNameWithoutExtension(file)));
         return [.. found.Values.OrderBy(static assembly => assembly.FullName, StringComparer.Ordinal).SelectMany(static assembly => assembly.GetTypes())];
 
         void Follow(AssemblyName name)
