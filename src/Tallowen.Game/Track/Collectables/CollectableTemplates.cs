@@ -51,7 +51,7 @@ public static class CollectableTemplates
     /// <summary>What each kind is on the road, and how many are ready.</summary>
     public static readonly CollectableItemSpawner.CollectableItemConfig[] All =
     [
-        new(CollectableGPEType.CoinIron, CoinIron, 90), new(CollectableGPEType.CoinSilver, CoinSilver, 24), new(CollectableGPEType.CoinGold, CoinGold, 24), new(CollectableGPEType.CoinBigGold, CoinBigGold, 3),
+        new(CollectableGPEType.CoinIron, CoinIron, 90), new(CollectableGPEType.CoinSilver, CoinSilver, 32), new(CollectableGPEType.CoinGold, CoinGold, 24), new(CollectableGPEType.CoinBigGold, CoinBigGold, 3),
         new(CollectableGPEType.ScoreSmall1, ScoreSmall1), new(CollectableGPEType.ScoreSmall2, ScoreSmall2), new(CollectableGPEType.ScoreSmall3, ScoreSmall3), new(CollectableGPEType.ScoreSmall4, ScoreSmall4),
         new(CollectableGPEType.ScoreMedium1, ScoreMedium1, 3), new(CollectableGPEType.ScoreMedium2, ScoreMedium2, 3), new(CollectableGPEType.ScoreMedium3, ScoreMedium3, 3),
         new(CollectableGPEType.ScoreMedium4, ScoreMedium4, 3), new(CollectableGPEType.Diamond, Diamond, 2),
