@@ -63,7 +63,7 @@ public abstract class RunScene : SceneDefinition
         var hud = RunHud.Build(Title, Goal);
         yield return hud;
         yield return Flights(camera);
-        if (hasIntro) yield return Intro(hud.Find("Screen")!);
+        if (hasIntro) yield return Intro(hud.Find("Screen")!, camera);
     }
 
     protected abstract ChunkManager MakeTrack(Chunk start, SceneObject free, SceneObject laid, SceneObject joint);
@@ -116,7 +116,7 @@ public abstract class RunScene : SceneDefinition
     }
 
     /// <summary>From the edge of the first piece to the place where each run begins.</summary>
-    private static SceneObject Intro(SceneObject screen)
+    protected virtual SceneObject Intro(SceneObject screen, SceneObject camera)
     {
         SceneObject view = new("View") { Position = new(0, 1.9f, -3.5f), Angles = new(6, 0, 0) }, from = new("From") { Position = new(0, 0, 5) }, to = new("To") { Position = new(0, 0, StartAt) };
         return new SceneObject("Intro") { Components = [new SequenceSimulator { pointCamera = view, startPoint = from, endPoint = to, gameGUI = screen }], Children = [view, from, to] };

@@ -1,4 +1,5 @@
 using Tallowen.Engine;
+using Tallowen.Engine.Drawing;
 using Tallowen.Engine.Inputs;
 using Tallowen.Engine.Testing;
 using Tallowen.Game.Player;
@@ -6,11 +7,41 @@ using Tallowen.Game.Player.Controls;
 using Tallowen.Game.Run;
 using Tallowen.Game.Scenes;
 using Tallowen.Game.Track.Flow;
+using Tallowen.Game.Track.Intros;
 
 namespace Tallowen.Game.Tests.Track;
 
 public sealed class IntroTests
 {
+    [Fact]
+    public void An_episode_begins_behind_the_stage_and_leads_through_the_curtain_without_a_cut()
+    {
+        using var game = new HeadlessScene(seed: 1);
+        Scene.Load(nameof(Story01));
+        game.Frames(2);
+        var (runner, level) = (PlayerController.Instance!, LevelStateMachine.GetInstance()!);
+        var hasStarted = false;
+        level.GameStarted += () => hasStarted = true;
+        game.Seconds(1);
+        Assert.True(runner.Owner.WorldPosition.X < -100);
+        var portal = Scene.Find<PortalController>()!;
+        var distance = Vector3.Distance(Seen(), runner.Owner.WorldPosition);
+        while (!hasStarted)
+        {
+            game.Frames(1);
+            var now = Vector3.Distance(Seen(), runner.Owner.WorldPosition);
+            Assert.Equal(distance, now, 0.5f);
+            distance = now;
+        }
+
+        Assert.Null(Scene.Find<PortalController>());
+        game.Seconds(1);
+        Assert.Equal(RunScene.StartAt + runner.Distance, runner.Owner.WorldPosition.Z, 1f);
+
+        // While he is through and the camera is not, the far one has him in its picture.
+        Vector3 Seen() => portal is { IsDestroyed: false, IsRunning: true, inertialFollow: true } ? portal.cameraB.Owner.WorldPosition : Camera.Main!.Owner.WorldPosition;
+    }
+
     [Fact]
     public void The_first_run_begins_after_a_greeting_and_later_ones_at_once()
     {

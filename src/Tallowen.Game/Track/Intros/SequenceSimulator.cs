@@ -5,6 +5,7 @@ using Tallowen.Game.Player.Cameras;
 using Tallowen.Game.Player.Controls;
 using Tallowen.Game.Presentation.Cameras;
 using Tallowen.Game.Run;
+using Tallowen.Game.Track.Chunks;
 using Tallowen.Game.Track.Flow;
 
 namespace Tallowen.Game.Track.Intros;
@@ -20,6 +21,14 @@ public sealed class SequenceSimulator : Component
 
     /// <summary>Play begins as soon as he has come so far; null leaves that to <see cref="EndIntroSequence"/>.</summary>
     public SceneObject? endPoint;
+
+    /// <summary>The door that he runs through, and the one behind it that leads onto the track.</summary>
+    public PortalController? portalController;
+    public PortalController? portalBController;
+
+    /// <summary>Lets the door appear while he stands, after so many seconds.</summary>
+    public Animator? enterDoorEffect;
+    public float portalChangePoint;
 
     public float passagewayMoveSpeed = 7;
 
@@ -92,25 +101,34 @@ public sealed class SequenceSimulator : Component
         if (RunnerCamera.Instance is not { PivotNode: { } pivot } camera) return;
         (pivot.Position, pivot.Rotation) = (pointCamera.Position, pointCamera.Rotation);
         camera.Owner.WorldPosition = startPoint.WorldPosition;
+        if (portalBController is not null && ChunkManager.Instance?.portalEnterNode is { } entry) portalBController.portalB = entry;
+        if (portalController is null) return;
+        portalController.portalA = player.Owner;
+        portalController.BeginPortal();
     }
 
     private sealed class IdleState(SequenceSimulator owner, HierarchicalStateMachine hsm) : State<SequenceSimulator>(owner, hsm);
 
     private sealed class StandState(SequenceSimulator owner, HierarchicalStateMachine hsm) : State<SequenceSimulator>(owner, hsm)
     {
-        private Timer timer, action;
-        private bool hasActed;
+        private Timer timer, action, door;
+        private bool hasActed, hasOpened;
 
-        public override void OnEnter() => (timer, action, hasActed) = (new Timer(owner.standDuration), new Timer(owner.actionPoint), false);
+        public override void OnEnter()
+        {
+            (timer, action, door) = (new Timer(owner.standDuration), new Timer(owner.actionPoint), new Timer(owner.portalChangePoint));
+            hasActed = hasOpened = false;
+        }
 
         public override void Update()
         {
             timer.Update();
             action.Update();
             if (timer.IsEnd) hsm.ChangeState(nameof(TurnBackState));
-            if (hasActed || !action.IsEnd) return;
-            hasActed = true;
-            owner.player.TurnAround();
+            door.Update();
+            if (!hasActed && action.IsEnd) owner.player.TurnAround();
+            if (!hasOpened && door.IsEnd) owner.enterDoorEffect?.Play("ScaleIn");
+            (hasActed, hasOpened) = (action.IsEnd, door.IsEnd);
         }
     }
 
@@ -145,6 +163,7 @@ public sealed class SequenceSimulator : Component
         public override void Update()
         {
             moveSpeed += owner.acceleration * Clock.Delta;
+            owner.player.MoveSpeed = moveSpeed;
             var runner = owner.player.Owner;
             owner.player.characterController.Move((runner.Forward * (moveSpeed * Clock.Delta)) with { Y = owner.player.moveConfig.fallSpeed * Clock.Delta });
             if (owner.endPoint is { } end && Vector3.Dot(end.WorldPosition - runner.WorldPosition, runner.Forward) <= 0) owner.EndIntroSequence();
