@@ -1,7 +1,7 @@
+using Tallowen.Engine;
 using Tallowen.Engine.Collisions;
-using Tallowen.Game.Presentation.Cameras;
 
-namespace Tallowen.Game.Player.Cameras;
+namespace Tallowen.Game.Presentation.Cameras;
 
 /// <summary>Widens the view for a moment where the runner comes through.</summary>
 public sealed class CameraFovTrigger : Component
