@@ -21,7 +21,6 @@ public static class ChunkBuilder
     private const float PatternGap = 4.5f;
     private const float CoinHeight = 0.75f;
 
-
     public static SceneObject Build(ChunkDrawing drawing, string style, Legend legend)
     {
         var things = drawing.Things(legend);
