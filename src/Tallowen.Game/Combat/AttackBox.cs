@@ -19,6 +19,8 @@ public sealed class AttackBox : Component
     /// <summary>Asked with every hit, and credited.</summary>
     public PerfectAttackController? perfectAttackCheck;
 
+    // Nobody keeps a hit, so all share one copy.
+    private readonly DamageArgs hit = new();
     private bool hasAttacked;
 
     /// <summary>After each hit, taken or not, with the object that was touched.</summary>
@@ -41,7 +43,7 @@ public sealed class AttackBox : Component
         var target = other.Entity.Get<IDamageable>();
         if (enableTargetCheck && target is not null && EnemyCheckList.Contains(target)) return;
 
-        var hit = damage.Clone();
+        hit.CopyFrom(damage);
         var isPerfect = perfectAttackCheck?.PerfectAttackCheck() == true;
         if (isPerfect) hit.additionalEffect = AdditionalEffect.PerfectAttack;
         var isTaken = true;

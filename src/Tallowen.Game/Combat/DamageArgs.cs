@@ -11,5 +11,11 @@ public sealed class DamageArgs
     /// <summary>Coins dropped by what it knocks away; null leaves that to the thing itself.</summary>
     public int? overridedNumber;
 
+    public void CopyFrom(DamageArgs other)
+    {
+        (damagePoint, sender, attackType) = (other.damagePoint, other.sender, other.attackType);
+        (additionalEffect, overridedNumber) = (other.additionalEffect, other.overridedNumber);
+    }
+
     public DamageArgs Clone() => (DamageArgs)MemberwiseClone();
 }

@@ -100,7 +100,7 @@ public sealed partial class PlayerController
         {
             isDead = false;
             IItemEffects.Instance?.CancelEffect();
-            Hsm.ChangeState(PlayerControllerStateName.RevivingState);
+            GoToSafety();
         }
         else
         {
@@ -207,6 +207,13 @@ public sealed partial class PlayerController
             default:
                 return false;
         }
+    }
+
+    /// <summary>Back onto the road; no key pressed in this frame can keep him from it.</summary>
+    private void GoToSafety()
+    {
+        Hsm.CleanPendingState();
+        Hsm.ChangeState(PlayerControllerStateName.RevivingState, overwriteFlag: false);
     }
 
     private void OfferRevive()
@@ -356,7 +363,7 @@ public sealed partial class PlayerController
 
         if (isRelay) return;
         if (attributeConfig.HP <= 0) Die(deadType == DeadType.KnockMoveCar ? PlayerControllerStateName.KnockBackState : PlayerControllerStateName.CrashState);
-        else if (reviveWithSafePoint && (reviveDirection < 0 || obstacle?.OverridedReviveSpline is not null)) Hsm.ChangeState(PlayerControllerStateName.RevivingState);
+        else if (reviveWithSafePoint && (reviveDirection < 0 || obstacle?.OverridedReviveSpline is not null)) GoToSafety();
     }
 
     private void NoteObstacle(IObstacle? obstacle)

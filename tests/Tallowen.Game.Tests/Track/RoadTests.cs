@@ -68,6 +68,28 @@ public sealed class RoadTests
     }
 
     [Fact]
+    public void Arrows_on_the_ground_drive_the_runner_on_and_through_crates()
+    {
+        using var run = HeadlessRun.On("middle  ......B.....x..x..............");
+        run.Until(metres: 15);
+        Assert.Equal(22, run.Runner.MoveSpeed);
+        run.Until(metres: 40);
+        Assert.Equal((run.FullHp, 1, 2), (run.Hp, TaskViewModel.Instance!.DataOf(KPIType.AcclerationZoneTimes), TaskViewModel.Instance.DataOf(KPIType.BrokenCrate)));
+        run.Seconds(2);
+        Assert.Equal((PlayerControllerStateName.IdleState, 12), (run.State, run.Runner.MoveSpeed));
+    }
+
+    [Fact]
+    public void No_key_keeps_a_fallen_runner_from_coming_back()
+    {
+        using var run = HeadlessRun.On();
+        run.Until(metres: 20);
+        run.Runner.Kill();
+        run.Press(VirtualButton.Down);
+        Assert.Equal(PlayerControllerStateName.RevivingState, run.State);
+    }
+
+    [Fact]
     public void Whoever_just_misses_the_far_edge_of_a_hole_loses_a_heart_and_goes_on()
     {
         var falls = 0;

@@ -44,6 +44,9 @@ public static class TrackElements
     public static readonly TrackElement Bumper = new(nameof(Bumper), Passage.Free, 1,
         [Thrower("IceWorld", Art.Obstacles.BumperIceWorld), Thrower("Forest", Art.Obstacles.BumperForest), Thrower("Canyon", Art.Obstacles.BumperCanyon)], Throw, Copies: 4);
 
+    /// <summary>Arrows on the ground that drive the runner on.</summary>
+    public static readonly TrackElement BoostPad = new(nameof(BoostPad), Passage.Free, 8, [new($"Element/{nameof(BoostPad)}", Arrows)], Copies: 3);
+
     /// <summary>A hole in one lane: ice, marsh or nothing at all.</summary>
     public static readonly TrackElement Pit = new(nameof(Pit), Passage.Jump, 1.25f, [Hole("IceWorld", isWide: false), Hole("Forest", isWide: false), Hole("Canyon", isWide: false)], OverJump, Copies: 8);
 
@@ -69,7 +72,7 @@ public static class TrackElements
     /// <summary>Where another place begins.</summary>
     public static readonly TrackElement ToForest = Curtain("Forest"), ToCanyon = Curtain("Canyon"), ToIceWorld = Curtain("IceWorld");
 
-    public static readonly TrackElement[] All = [LowBarrier, HighBarrier, Block, Crate, BombCrate, Bumper, Pit, Gap, Cart, Goal, ToForest, ToCanyon, ToIceWorld];
+    public static readonly TrackElement[] All = [LowBarrier, HighBarrier, Block, Crate, BombCrate, Bumper, BoostPad, Pit, Gap, Cart, Goal, ToForest, ToCanyon, ToIceWorld];
 
     public static TrackElement? Named(string name) => Array.Find(All, element => element.Name == name);
 
@@ -162,6 +165,24 @@ public static class TrackElements
             Children = [way],
         };
     });
+
+    private static SceneObject Arrows()
+    {
+        const int plates = 4;
+        const float distance = 4;
+        return new SceneObject(nameof(BoostPad))
+        {
+            Layer = Layers.Zones,
+            Components = [new BoostGround(), new Collider { shape = Volume.Box(2.1f, 1, plates * distance), center = new(0, 0.5f, 0), isTrigger = true }],
+            Children =
+            [
+                .. Enumerable.Range(0, plates).Select(static i => new SceneObject("Arrows")
+                {
+                    Position = new(0, 0, (i - ((plates - 1) / 2f)) * distance), Components = [new ModelRenderer { model = Art.Obstacles.BoostPad, castsShadow = false }],
+                }),
+            ],
+        };
+    }
 
     private static Template BreakableCrate(string name, Model model, Obstacles.Crate.CrateType type) => new($"Element/{name}", () =>
     {
