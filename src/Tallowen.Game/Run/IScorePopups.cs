@@ -5,9 +5,15 @@ public interface IScorePopups
 {
     static IScorePopups? Instance => Scene.Find<IScorePopups>();
 
-    void AddScoreItem(int score);
+    /// <param name="score">Below 1 it shows nothing.</param>
+    /// <param name="extra">Stands behind it.</param>
+    void AddScoreItem(int score, string extra = "");
 
     void AddCoinItem(int coins);
+
+    void AddDiamondItem(int diamonds);
+
+    void AddTreasureItem(int boxes);
 
     /// <summary>A whole group of patterns was collected.</summary>
     void PlayPerfectCollection(float score);

@@ -8,7 +8,7 @@ public sealed class TaskViewModel : Component
     /// <summary>Seconds before the success view opens.</summary>
     public float successViewDuration = 1;
 
-    private readonly Dictionary<KPIType, float> counters = [];
+    private readonly Dictionary<KPIType, float> counters = new(Enum.GetValues<KPIType>().Length);
 
     /// <summary>The level was won; told once.</summary>
     public event Action? LevelSucceeded;

@@ -157,6 +157,18 @@ public sealed class RoadTests
         Assert.Equal((0, PlayerControllerStateName.IdleState), (MathF.Round(fall.Place.Y, 1), fall.State));
     }
 
+    [Theory]
+    [InlineData(0, 34, 1)]
+    [InlineData(0, 4, 0)]
+    [InlineData(1, 34, 0)]
+    public void Only_who_steps_aside_at_the_last_moment_has_dodged(int column, float at, float dodged)
+    {
+        using var run = HeadlessRun.On($"{(column == 0 ? "middle" : "right ")}  ....................W...................");
+        run.At(at).Press(VirtualButton.Left);
+        run.Until(metres: 50);
+        Assert.Equal((run.FullHp, dodged), (run.Hp, TaskViewModel.Instance!.DataOf(KPIType.SideOverObstacle)));
+    }
+
     [Fact]
     public void A_cart_waits_and_then_rolls_towards_the_runner()
     {

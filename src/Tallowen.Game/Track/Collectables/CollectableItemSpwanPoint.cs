@@ -51,8 +51,9 @@ public sealed class CollectableItemSpwanPoint : Component
             ISkills.Instance?.CharacterSkill?.ApplyCoolDownTime(seconds);
 
         var bonus = run?.DataSource.GetFloatParameter(ModifyDataType.SmallScoreCollectExtraScore) ?? 0;
-        if (run is not null && MathF.Round(bonus) != 0) run.Score += bonus;
-        IScorePopups.Instance?.AddScoreItem(GameData.CalculateIntegerScore(SectionScore));
+        var shown = MathF.Round(bonus);
+        if (run is not null && shown != 0) run.Score += bonus;
+        IScorePopups.Instance?.AddScoreItem(GameData.CalculateIntegerScore(SectionScore), shown == 0 ? "" : $"+{shown}");
         IPowerUps.Instance?.CountPerfectCollection();
     }
 

@@ -45,6 +45,7 @@ public sealed partial class GameElementSplineMove
 
     protected override void OnStart()
     {
+        Owner.Reserve(maxTrailFxNumber + bigExplodeCoinNumber + maxSplineMoveCount);
         if (trailFxTemplate is null) return;
         for (var i = 0; i < maxTrailFxNumber; i++) aliveTrailList.Enqueue(trailFxTemplate.Make(active: false, Owner));
     }

@@ -73,6 +73,8 @@ public sealed partial class GameElementSplineMove : Component, IHudFlights
             return;
         }
 
+        // It arrives even if its piece of road is cleared meanwhile.
+        moveItem.SetParent(Owner, keepWorldPose: true);
         Mover(moveItem).Fly(this, eye.ToCanvas(moveItem.WorldPosition), target, AnyCurve(), recycle, counts: true);
     }
 

@@ -2,10 +2,12 @@ using Tallowen.Engine.Art;
 using Tallowen.Game.Art;
 using Tallowen.Game.Player;
 using Tallowen.Game.Player.Locomotion;
+using Tallowen.Game.Player.Sensors;
 using Tallowen.Game.Presentation.Effects;
 using Tallowen.Game.Track.Elements;
 using Tallowen.Game.Track.Obstacles;
 using Tallowen.Game.Track.Triggers;
+using Place = Tallowen.Game.Art.Place;
 
 namespace Tallowen.Game.Track.Drawings;
 
@@ -115,7 +117,34 @@ public static class TrackElements
         Knockable(name, model, Volume.Box(1.9f, height - from, 0.35f), (height + from) / 2, new Obstacle { canJumpOver = from == 0, effectPlayerDeadType = PlayerController.DeadType.KnockBarrier }));
 
     private static Template Blocker(string style, Model model, Vector3 size) => new($"Element/{nameof(Block)}/{style}", () =>
-        Knockable(nameof(Block), model, Volume.Box(size.X, size.Y, size.Z), size.Y / 2, new Obstacle { effectPlayerDeadType = PlayerController.DeadType.KnockIdleCar }));
+    {
+        var block = Knockable(nameof(Block), model, Volume.Box(size.X, size.Y, size.Z), size.Y / 2, new Obstacle { effectPlayerDeadType = PlayerController.DeadType.KnockIdleCar });
+        block.Hang(Evasion());
+        return block;
+    });
+
+    /// <summary>Notices who comes towards a thing and steps aside before it.</summary>
+    private static SceneObject Evasion()
+    {
+        SceneObject left = Side(-Place.Lane), right = Side(Place.Lane);
+        return new SceneObject("Evasion")
+        {
+            Layer = Layers.Zones,
+            Components =
+            [
+                new ObstacleAvoidSensor { leftSensor = left.Get<SensorController>(), rightSensor = right.Get<SensorController>() },
+                new Collider { shape = Volume.Box(1, 4, 8), center = new(0, 2, -8), isTrigger = true },
+            ],
+            Children = [left, right],
+        };
+
+        static SceneObject Side(float x) => new("Side")
+        {
+            Layer = Layers.Zones,
+            Position = new(x, 2, 0),
+            Components = [new SensorController { targetTags = [Tags.Player] }, new SensorEnterHandler(), new Collider { shape = Volume.Box(1, 4, 0.5f), isTrigger = true }],
+        };
+    }
 
     /// <summary>Stands in the way, and flies off when it is hit hard enough.</summary>
     private static SceneObject Knockable(string name, Model model, Volume shape, float middle, Obstacle obstacle) => new(name)
@@ -135,6 +164,7 @@ public static class TrackElements
         var wheels = new LaneLocomotion { ignoreDirection = false, rotationSmooth = new(0, 0.1f, 0) };
         var cart = Knockable(nameof(Cart), Art.Obstacles.MoveCart, Volume.Box(1.8f, 1.7f, 3.3f), 0.85f, new Obstacle { effectPlayerDeadType = PlayerController.DeadType.KnockMoveCar });
         cart.Add(new MoveableCar { locomotion = wheels, defaultSpeed = -7 });
+        cart.Hang(Evasion());
         cart.Hang(new SceneObject("Wheels") { Components = [wheels] });
         return cart;
     }

@@ -3,38 +3,33 @@ using Tallowen.Game.Run;
 
 namespace Tallowen.Game.Track.Obstacles;
 
-/// <summary>Counts how the runner has got past a thing; its sensors wake when he is near.</summary>
+/// <summary>Counts how the runner has got past a thing, if he has come close to it first.</summary>
 public sealed class ObstacleAvoidSensor : Component
 {
     public SensorController? topSensor;
-    public SensorController? downSensor;
     public SensorController? leftSensor;
     public SensorController? rightSensor;
 
-    protected override void OnStart()
+    private bool isAwake;
+
+    protected override void OnActivate() => isAwake = false;
+
+    protected override void OnCreate()
     {
         Listen(topSensor, KPIType.JumpOverObstacle);
         Listen(leftSensor, KPIType.SideOverObstacle);
         Listen(rightSensor, KPIType.SideOverObstacle);
 
-        static void Listen(SensorController? sensor, KPIType counted)
+        void Listen(SensorController? sensor, KPIType counted)
         {
-            if (sensor is not null) sensor.TriggerEnter += _ => TaskViewModel.Instance?.AddData(1, counted);
+            if (sensor is not null) sensor.TriggerEnter += _ => Count(counted);
         }
     }
 
-    protected override void OnActivate() => SetEnable(false);
+    protected override void OnTriggerEnter(Collider other) => isAwake |= other.Owner.Tag == Tags.Player;
 
-    protected override void OnTriggerEnter(Collider other)
+    private void Count(KPIType counted)
     {
-        if (other.Owner.Tag == Tags.Player) SetEnable(true);
-    }
-
-    private void SetEnable(bool enable)
-    {
-        topSensor?.SetEnable(enable);
-        downSensor?.SetEnable(enable);
-        leftSensor?.SetEnable(enable);
-        rightSensor?.SetEnable(enable);
+        if (isAwake) TaskViewModel.Instance?.AddData(1, counted);
     }
 }
