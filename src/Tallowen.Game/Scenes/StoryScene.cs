@@ -1,4 +1,5 @@
 using Tallowen.Game.Art;
+using Tallowen.Game.Presentation.Effects;
 using Tallowen.Game.Track;
 using Tallowen.Game.Track.Chunks;
 using Tallowen.Game.Track.Drawings;
@@ -43,7 +44,7 @@ public abstract class StoryScene(int number, ChunkStyle style) : RunScene
         var floor = new SceneObject("Floor") { Layer = Layers.Ground, Tag = Tags.Ground, Components = [new Collider { shape = Volume.Box(10, 1, 40), center = new(0, -0.5f, 0) }] };
         from.Hang(new SceneObject("Passage") { Components = [new ModelRenderer { model = Backstage.Passage, castsShadow = false }], Children = [floor] });
         from.Hang(curtain);
-        return new SceneObject("Intro") { Components = [new SequenceSimulator { pointCamera = view, startPoint = from, gameGUI = screen, portalController = portal }, portal], Children = [view, from, exit, near, far] };
+        return new SceneObject("Intro") { Components = [new SequenceSimulator { pointCamera = view, startPoint = from, gameGUI = screen, portalController = portal, weather = ScreenEffects.WeatherOf(Style) }, portal], Children = [view, from, exit, near, far] };
     }
 
     protected override ChunkManager MakeTrack(Chunk start, SceneObject free, SceneObject laid, SceneObject joint) => new()

@@ -63,6 +63,6 @@ public sealed class PortalController : Component
     private void Copy(Camera camera, CameraClear clears, int mask, int below)
     {
         (camera.near, camera.far, camera.background, camera.showsSky, camera.air) = (mainCamera.near, mainCamera.far, mainCamera.background, mainCamera.showsSky, mainCamera.air);
-        (camera.clears, camera.mask, camera.depth, camera.Enabled) = (clears, mask, mainCamera.depth - below, true);
+        (camera.clears, camera.mask, camera.depth, camera.Enabled) = (clears, mask, mainCamera.depth - below, mask != 0);
     }
 }

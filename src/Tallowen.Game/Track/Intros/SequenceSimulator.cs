@@ -47,6 +47,9 @@ public sealed class SequenceSimulator : Component
     /// <summary>Hidden while this plays.</summary>
     public SceneObject? gameGUI;
 
+    /// <summary>The screen effect of the place: none of it falls inside, before the door.</summary>
+    public string weather = "";
+
     private HierarchicalStateMachine hsm = null!;
     private PlayerController player = null!;
     private bool waitPlayerInit = true;
@@ -62,6 +65,7 @@ public sealed class SequenceSimulator : Component
     {
         player.OnSignal(PlayerController.IntroMessage.GameStartIntroEnd);
         CameraEffectManager.GetInstance()?.StartResumeCamera();
+        SetWeather(true);
         hsm.ChangeState(nameof(IdleState));
         if (playOnStart && LevelStateMachine.GetInstance() is { } level) level.isIntroEnd = true;
         if (gameGUI is not null) gameGUI.Active = true;
@@ -92,6 +96,11 @@ public sealed class SequenceSimulator : Component
         hsm.Update();
     }
 
+    private void SetWeather(bool isShown)
+    {
+        if (weather.Length > 0) CameraEffectManager.GetInstance()?.StartScreenEffect(weather, isShown);
+    }
+
     private void PreparePlayer()
     {
         player.OnSignal(PlayerController.IntroMessage.GameStartIntroStart);
@@ -103,6 +112,7 @@ public sealed class SequenceSimulator : Component
         camera.Owner.WorldPosition = startPoint.WorldPosition;
         if (portalBController is not null && ChunkManager.Instance?.portalEnterNode is { } entry) portalBController.portalB = entry;
         if (portalController is null) return;
+        SetWeather(false);
         portalController.portalA = player.Owner;
         portalController.BeginPortal();
     }
