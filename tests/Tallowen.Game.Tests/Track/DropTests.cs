@@ -1,7 +1,15 @@
+using Tallowen.Data.Tables;
 using Tallowen.Engine;
+using Tallowen.Engine.Testing;
+using Tallowen.Game.Client;
+using Tallowen.Game.Combat;
+using Tallowen.Game.Items.Levels;
 using Tallowen.Game.Run;
+using Tallowen.Game.Scenes;
 using Tallowen.Game.Testing;
 using Tallowen.Game.Track.Collectables;
+using Tallowen.Game.Track.Drawings;
+using Tallowen.Game.Track.Elements;
 
 namespace Tallowen.Game.Tests.Track;
 
@@ -27,6 +35,21 @@ public sealed class DropTests
         Assert.InRange(counts[0], 900, 1100);
         Assert.All(counts[1..5], static count => Assert.InRange(count, 180, 320));
         Assert.All(counts[5..], static count => Assert.Equal(0, count));
+    }
+
+    [Fact]
+    public void Crates_of_an_episode_hold_as_many_bones_as_its_table_says()
+    {
+        using var game = new HeadlessScene();
+        GameStateManager.Instance.SelectedLevelNode = new LevelNodeInfo(new LevelData { dogFoodProbability = 1, dogFoodRange = new(2, 3) });
+        Scene.Load(nameof(Story01));
+        game.Frames(2);
+        var crate = GameElementController.Instance!.GetFreeObject(TrackElements.Crate.Templates[0])!;
+        game.Frames(1);
+        crate.Get<IDamageable>()!.Damage(new DamageArgs());
+        var fallen = new List<DogFood>();
+        Scene.FindAll(fallen);
+        Assert.Equal(2, fallen.Count);
     }
 
     [Fact]

@@ -7,7 +7,7 @@ namespace Tallowen.Game.Track.Collectables;
 public sealed class DropController : Component
 {
     /// <summary>Copies of a thing that can lie on the road at a time.</summary>
-    private const int MostCopies = 20;
+    public const int MostCopies = 20;
 
     /// <summary>What always falls.</summary>
     public DropData[] drops = [];

@@ -4,6 +4,7 @@ using Tallowen.Game.Player;
 using Tallowen.Game.Player.Locomotion;
 using Tallowen.Game.Player.Sensors;
 using Tallowen.Game.Presentation.Effects;
+using Tallowen.Game.Track.Collectables;
 using Tallowen.Game.Track.Elements;
 using Tallowen.Game.Track.Obstacles;
 using Tallowen.Game.Track.Triggers;
@@ -222,7 +223,7 @@ public static class TrackElements
             Tag = Tags.Block,
             Components =
             [
-                new Obstacles.Crate { crateType = type, shown = shown, score = 20, delayBombTime = 0.15f },
+                new Obstacles.Crate { crateType = type, shown = shown, score = 20, delayBombTime = 0.15f }, new DropController(),
                 new Collider { shape = Volume.Box(1.4f, 1.3f, 1.2f), center = new(0, 0.65f, 0) },
             ],
             Children = [shown],

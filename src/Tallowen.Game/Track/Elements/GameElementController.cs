@@ -151,6 +151,7 @@ public sealed partial class GameElementController : Component, IEffectSpawner
     {
         if (GameData.Instance is { UseExternalData: false } || LevelManager.IsEndless || GameStateManager.Instance.SelectedLevelNode is not { NestLevelData: var level }) return;
         (dropDogFoodP, dogFoodMin, dogFoodMax) = (level.dogFoodProbability, level.dogFoodRange.MinValue, level.dogFoodRange.MaxValue);
+        if (dogFood is not null && dropDogFoodP > 0) pool.RegisterTemplate(dogFood, DropController.MostCopies, willGrow: false, DropController.MostCopies);
     }
 
     /// <summary>The point at the head if the runner is near enough; those that can't be used any more are dropped.</summary>
