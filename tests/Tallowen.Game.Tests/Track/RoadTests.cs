@@ -31,6 +31,23 @@ public sealed class RoadTests
     }
 
     [Fact]
+    public void A_coin_that_belongs_to_its_piece_of_road_is_there_again_when_that_is_laid_anew()
+    {
+        using var run = HeadlessRun.On();
+        var coin = CollectableTemplates.CoinIron.Build();
+        coin.Position = run.Runner.Owner.WorldPosition + new Vector3(0, 0.7f, 8);
+        var piece = run.Add(new SceneObject("Piece") { Children = [coin] });
+        var (place, layer) = (coin.WorldPosition, coin.Layer);
+        run.Seconds(2);
+        Assert.Equal((1, false), (GameData.Instance!.GoldNumber, coin.Active));
+        coin.Get<CoinItem>()!.ActiveInstance();
+        Assert.Equal((piece, place, layer, true), (coin.Parent, coin.WorldPosition, coin.Layer, coin.Active));
+        coin.Position += new Vector3(0, 0, 40);
+        run.Seconds(3);
+        Assert.Equal(2, GameData.Instance.GoldNumber);
+    }
+
+    [Fact]
     public void Streams_of_coins_credit_each_coin_once()
     {
         using var run = HeadlessRun.On();

@@ -43,6 +43,7 @@ public abstract class CollectableItem : Component, IRecyclableInstance, IDynamic
     private SplineMoveItem? flight;
     private SceneObject? glowFx;
     private RepeatedCheck glowCheck;
+    private SceneObject? home;
     private Vector3 startPosition;
     private bool recycleByGameElementController;
     private bool markedRecycled;
@@ -62,6 +63,7 @@ public abstract class CollectableItem : Component, IRecyclableInstance, IDynamic
     {
         if (!markedRecycled) return;
         Owner.Active = true;
+        if (volume is not null) volume.Enabled = true;
         collected = splineMove = false;
         Owner.Scale = Vector3.One;
     }
@@ -70,6 +72,7 @@ public abstract class CollectableItem : Component, IRecyclableInstance, IDynamic
     {
         markedRecycled = true;
         Owner.Active = false;
+        Owner.SetParent(home, keepWorldPose: false);
         (Owner.Position, Owner.Scale) = (startPosition, Vector3.One);
         markedAsMagnetEffected = false;
         StopGlow();
@@ -140,7 +143,7 @@ public abstract class CollectableItem : Component, IRecyclableInstance, IDynamic
     {
         volume = Owner.Get<Collider>();
         flight = Owner.Get<SplineMoveItem>();
-        startPosition = Owner.Position;
+        (home, startPosition) = (Owner.Parent, Owner.Position);
     }
 
     protected override void OnActivate() => glowCheck.Restart();

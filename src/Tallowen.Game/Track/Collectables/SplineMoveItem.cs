@@ -18,6 +18,7 @@ public sealed class SplineMoveItem : Component
     private Vector3 toScale;
     private float lerpTimer;
     private bool isCounted;
+    private int? layerBefore;
 
     /// <summary>Begins at a point of the canvas; z is the distance from the eye.</summary>
     public void Fly(GameElementSplineMove flights, Vector3 from, SceneObject? counter, Curve sideCurve, Action? over, bool counts)
@@ -28,6 +29,7 @@ public sealed class SplineMoveItem : Component
         isCounted = counts;
         Enabled = true;
         flights.currentSplineMoveItemCount += counts ? 1 : 0;
+        layerBefore ??= Owner.Layer;
         GameElementSplineMove.SetLayer(Owner, GameElementSplineMove.Layer);
         Place(0);
     }
@@ -36,7 +38,8 @@ public sealed class SplineMoveItem : Component
     public void Cancel()
     {
         if (isCounted && owner is not null) owner.currentSplineMoveItemCount--;
-        isCounted = false;
+        if (layerBefore is { } layer) GameElementSplineMove.SetLayer(Owner, layer);
+        (isCounted, layerBefore) = (false, null);
         moveOver = null;
         Enabled = false;
     }
