@@ -8,9 +8,11 @@ fi
 # Installs those of the named Debian packages that are missing; elsewhere the system's own libraries and fonts serve.
 need() {
   command -v dpkg-query >/dev/null || return 0
-  local missing=()
+  local missing=() here
+  # A newer package may stand in for one that was renamed: it says what it provides.
+  here=$(dpkg-query -W -f='${db:Status-Status} ${Package}, ${Provides}\n' | sed -n 's/^installed //p' | sed 's/ *([^)]*)//g; s/, */\n/g')
   for package in "$@"; do
-    dpkg-query -W -f='${db:Status-Status}' "$package" 2>/dev/null | grep -qx installed || missing+=("$package")
+    grep -qxF "$package" <<<"$here" || missing+=("$package")
   done
   [ ${#missing[@]} -gt 0 ] || return 0
   echo "Installing: ${missing[*]}" >&2
