@@ -7,6 +7,7 @@ public sealed partial class LocalServerService
     private int mailClaims;
     private int giftCodes;
     private bool hasAskedAgain;
+    private bool hasBegunOnline;
 
     /// <summary>Heard after each change between offline and online.</summary>
     public event Action? NetworkModeChanged;
@@ -74,10 +75,7 @@ public sealed partial class LocalServerService
         }
 
         if (links.OnlineEvents is not { } online) return;
-        online.ReplyLoginEvent += result =>
-        {
-            if (result == LoginResult.Success) BeginGame();
-        };
+        online.ReplyLoginEvent += BeginOnline;
         online.ReplyLogoutEvent += _ => EndGame();
         online.PushGameStateDataEvent += buffer => Receive(GameStateMessage, buffer);
         online.PushAccountDataEvent += buffer => Receive(AccountMessage, buffer);
@@ -92,6 +90,14 @@ public sealed partial class LocalServerService
         online.ReplyEndLadderTournamentEvent += _ => ladderTournamentToken = "";
         online.ReplyClaimMailRewardEvent += ReceiveMailReward;
         online.ReplyRedeemGiftEvent += ReceiveGift;
+    }
+
+    /// <summary>A service that repeats its welcome begins the game only once a session.</summary>
+    private void BeginOnline(LoginResult result)
+    {
+        if (result != LoginResult.Success || (hasBegunOnline && isPlaying)) return;
+        hasBegunOnline = true;
+        BeginGame();
     }
 
     /// <summary>A push that doesn't fit what is known here leaves a gap that would grow: all is asked for anew, but only once a login.</summary>
@@ -111,6 +117,7 @@ public sealed partial class LocalServerService
 
     private void GoOnline()
     {
+        if (IsOnline) return;
         hasAskedAgain = false;
         AskForOnlineDocuments();
         Mode = NetworkMode.Online;
@@ -139,6 +146,7 @@ public sealed partial class LocalServerService
     private void GoOffline()
     {
         Mode = NetworkMode.Offline;
+        hasBegunOnline = false;
         mailClaims = giftCodes = 0;
         state.EnableQuickPay = true;
         NetworkModeChanged?.Invoke();

@@ -19,8 +19,7 @@ public sealed class OnlineTests : IDisposable
             OnlineEvents = eventSide,
             Session = sessionSide,
         });
-        session.Raise("LoggedIn");
-        online.Raise("ReplyLoginEvent", LoginResult.Success);
+        Welcome();
         game.Frame();
     }
 
@@ -37,6 +36,20 @@ public sealed class OnlineTests : IDisposable
         session.Raise("LoggedOut");
         Assert.Equal(NetworkMode.Offline, LocalServerService.Instance.Mode);
         Assert.Equal(GiftResult.NeedOnline, game.ResultOf(s => s.RedeemGift("code")));
+    }
+
+    [Fact]
+    public void A_repeated_welcome_changes_nothing_until_the_next_session()
+    {
+        requests.Asked.Clear();
+        Welcome();
+        Assert.Empty(game.Frame());
+        Assert.Empty(requests.Asked);
+
+        session.Raise("LoggedOut");
+        Welcome();
+        Assert.Contains(game.Frame(), answer => answer.Name == "NotifyBeginGame");
+        Assert.Contains("GetAccountData", requests.Asked);
     }
 
     [Fact]
@@ -78,6 +91,12 @@ public sealed class OnlineTests : IDisposable
         Assert.Equal(LadderGroupUpResult.Success, game.ResultOf(s => s.ClaimLadderGroupUpReward()));
         Assert.Equal(gold + expected, game.Player.Gold);
         Assert.Null(game.ResultOf(s => s.ClaimLadderGroupUpReward()));
+    }
+
+    private void Welcome()
+    {
+        session.Raise("LoggedIn");
+        online.Raise("ReplyLoginEvent", LoginResult.Success);
     }
 
     private void Push(string eventName, IMessage message)

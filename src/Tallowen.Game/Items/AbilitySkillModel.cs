@@ -1,7 +1,7 @@
 namespace Tallowen.Game.Items;
 
 /// <summary>A passive ability.</summary>
-public sealed class AbilitySkillModel : BindableObject, ISkillModel
+public class AbilitySkillModel : BindableObject, ISkillModel
 {
     private const string PlainValue = "{0}";
 

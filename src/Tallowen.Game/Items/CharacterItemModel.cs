@@ -137,6 +137,25 @@ public sealed class CharacterItemModel : OwnableItemModel<CharacterItem>, IGrowt
 
     public string UpgradeLevelCostIconName => UpgradeCost.Icon();
 
+    // Each upgrade of a hero is one step.
+    public int MaxHpUpgradeTimes => 1;
+
+    public int MaxReloadSpeedUpgradeTimes => 1;
+
+    public int MaxAmmoCountUpgradeTimes => 1;
+
+    public int CurHpUpgradeTimes => 1;
+
+    public int NextHpUpgradeTimes => 1;
+
+    public int CurReloadSpeedUpgradeTimes => 1;
+
+    public int NextReloadSpeedUpgradeTimes => 1;
+
+    public int CurAmmoCountUpgradeTimes => 1;
+
+    public int NextAmmoCountUpgradeTimes => 1;
+
     /// <summary>He runs on when the first hero has fallen.</summary>
     public bool IsRelay { get; set => SetProperty(ref field, value); }
 

@@ -24,6 +24,19 @@ public sealed class CodecTests
         Assert.Equal(message.Content.ToArray(), codec.DecodeMessage(frame).Content.ToArray());
     }
 
+    [Theory]
+    [InlineData(false, false, ControlFlag.None)]
+    [InlineData(true, false, ControlFlag.Compression)]
+    [InlineData(false, true, ControlFlag.Encryption)]
+    public void Each_stage_can_be_left_out(bool compresses, bool encrypts, ControlFlag flags)
+    {
+        (codec.EnableCompression, codec.EnableEncryption) = (compresses, encrypts);
+        var content = new byte[100];
+        var frame = codec.EncodeMessage(new BitBuffer(content, 800)).ToArray();
+        Assert.Equal(flags, (ControlFlag)frame[^1]);
+        Assert.Equal(content, new MessageCodec("sesame7").DecodeMessage(frame).Content.ToArray());
+    }
+
     [Fact]
     public void The_cipher_is_the_one_that_servers_know()
     {

@@ -13,10 +13,16 @@ public sealed class MessageCodec(string key)
     private const int LengthSize = sizeof(ushort);
     private const int BitLengthSize = sizeof(uint);
 
-    private readonly XteaCipher encryption = new(key);
+    private XteaCipher encryption = new(key);
     private byte[] compressedBuffer = new byte[DataBufferSize];
     private byte[] decompressedBuffer = new byte[DataBufferSize];
     private byte[] frame = new byte[DataBufferSize];
+
+    /// <summary>Off, each message is sent at its full length.</summary>
+    public bool EnableCompression { get; set; } = true;
+
+    /// <summary>Off, messages are sent in the clear: only for a service on this machine.</summary>
+    public bool EnableEncryption { get; set; } = true;
 
     /// <summary>What was done to the last message that was read.</summary>
     public ControlFlag DecodedFlag { get; private set; }
@@ -24,27 +30,26 @@ public sealed class MessageCodec(string key)
     /// <summary>What was done to the last message that was written.</summary>
     public ControlFlag EncodedFlag { get; private set; }
 
+    /// <summary>For the messages from now on; the other side must have the same.</summary>
+    public void SetEncryptionKey(string newKey) => encryption = new(newKey);
+
     /// <summary>The frame to send, valid until the next call.</summary>
     public ReadOnlySpan<byte> EncodeMessage(BitBuffer message)
     {
         var content = message.Content;
         var bits = message.BitLength;
-        EncodedFlag = ControlFlag.Encryption;
-        if (Compress(content) is { IsEmpty: false } shorter)
+        EncodedFlag = ControlFlag.None;
+        if (EnableCompression && Compress(content) is { IsEmpty: false } shorter)
         {
             content = shorter;
             bits = shorter.Length * 8;
-            EncodedFlag |= ControlFlag.Compression;
+            EncodedFlag = ControlFlag.Compression;
         }
 
-        var blocks = (content.Length + XteaCipher.BlockSize - 1) / XteaCipher.BlockSize * XteaCipher.BlockSize;
-        EnsureBufferSize(ref frame, blocks + BitLengthSize + 1);
-        content.CopyTo(frame);
-        frame.AsSpan(content.Length, blocks - content.Length).Clear();
-        encryption.Encrypt(frame.AsSpan(0, blocks));
-        BinaryPrimitives.WriteUInt32LittleEndian(frame.AsSpan(blocks), (uint)bits);
-        frame[blocks + BitLengthSize] = (byte)EncodedFlag;
-        return frame.AsSpan(0, blocks + BitLengthSize + 1);
+        if (EnableEncryption) EncodedFlag |= ControlFlag.Encryption;
+        var length = EnableEncryption ? Encrypt(content, bits) : Copy(content);
+        frame[length] = (byte)EncodedFlag;
+        return frame.AsSpan(0, length + 1);
     }
 
     /// <summary>Reads a frame from outside; one that breaks the rules is refused as invalid data.</summary>
@@ -68,6 +73,25 @@ public sealed class MessageCodec(string key)
         if (length <= 0 || length + LengthSize >= content.Length) return default;
         BinaryPrimitives.WriteUInt16LittleEndian(compressedBuffer, (ushort)content.Length);
         return compressedBuffer.AsSpan(0, length + LengthSize);
+    }
+
+    private int Copy(ReadOnlySpan<byte> content)
+    {
+        EnsureBufferSize(ref frame, content.Length + 1);
+        content.CopyTo(frame);
+        return content.Length;
+    }
+
+    /// <summary>Whole blocks, then how many bits of them count.</summary>
+    private int Encrypt(ReadOnlySpan<byte> content, int bits)
+    {
+        var blocks = (content.Length + XteaCipher.BlockSize - 1) / XteaCipher.BlockSize * XteaCipher.BlockSize;
+        EnsureBufferSize(ref frame, blocks + BitLengthSize + 1);
+        content.CopyTo(frame);
+        frame.AsSpan(content.Length, blocks - content.Length).Clear();
+        encryption.Encrypt(frame.AsSpan(0, blocks));
+        BinaryPrimitives.WriteUInt32LittleEndian(frame.AsSpan(blocks), (uint)bits);
+        return blocks + BitLengthSize;
     }
 
     private ReadOnlySpan<byte> Decrypt(ReadOnlySpan<byte> content, out int bits)
