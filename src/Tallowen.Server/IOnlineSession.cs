@@ -6,4 +6,7 @@ public interface IOnlineSession
     event Action? LoggedIn;
 
     event Action? LoggedOut;
+
+    /// <summary>How many logins were asked for so far.</summary>
+    int LoginCount { get; }
 }

@@ -7,7 +7,10 @@ public sealed partial class LocalServerService
     private int mailClaims;
     private int giftCodes;
     private bool hasAskedAgain;
-    private bool hasBegunOnline;
+
+    // The last logins that were followed by the online documents and by the game's beginning.
+    private int onlineLogin;
+    private int begunLogin;
 
     /// <summary>Heard after each change between offline and online.</summary>
     public event Action? NetworkModeChanged;
@@ -92,12 +95,18 @@ public sealed partial class LocalServerService
         online.ReplyRedeemGiftEvent += ReceiveGift;
     }
 
-    /// <summary>A service that repeats its welcome begins the game only once a session.</summary>
     private void BeginOnline(LoginResult result)
     {
-        if (result != LoginResult.Success || (hasBegunOnline && isPlaying)) return;
-        hasBegunOnline = true;
-        BeginGame();
+        if (result == LoginResult.Success && IsNewLogin(ref begunLogin)) BeginGame();
+    }
+
+    /// <summary>Each login counts once, however often the service says that it has succeeded.</summary>
+    private bool IsNewLogin(ref int known)
+    {
+        var asked = links.Session?.LoginCount ?? 0;
+        if (asked == known) return false;
+        known = asked;
+        return true;
     }
 
     /// <summary>A push that doesn't fit what is known here leaves a gap that would grow: all is asked for anew, but only once a login.</summary>
@@ -117,7 +126,7 @@ public sealed partial class LocalServerService
 
     private void GoOnline()
     {
-        if (IsOnline) return;
+        if (!IsNewLogin(ref onlineLogin)) return;
         hasAskedAgain = false;
         AskForOnlineDocuments();
         Mode = NetworkMode.Online;
@@ -146,7 +155,6 @@ public sealed partial class LocalServerService
     private void GoOffline()
     {
         Mode = NetworkMode.Offline;
-        hasBegunOnline = false;
         mailClaims = giftCodes = 0;
         state.EnableQuickPay = true;
         NetworkModeChanged?.Invoke();

@@ -9,6 +9,8 @@ public class OnlineService : DispatchProxy
 
     public List<string> Asked { get; } = [];
 
+    public int LoginCount { get; set; }
+
     /// <summary>One side of the service: its requests, its events or the session.</summary>
     public static (T Side, OnlineService Service) Create<T>()
         where T : class
@@ -22,6 +24,7 @@ public class OnlineService : DispatchProxy
     protected override object? Invoke(MethodInfo? targetMethod, object?[]? args)
     {
         var name = targetMethod!.Name;
+        if (name == "get_LoginCount") return LoginCount;
         if (name.StartsWith("add_", StringComparison.Ordinal)) listeners[name[4..]] = (Delegate)args![0]!;
         else Asked.Add(name);
         return null;

@@ -19,6 +19,7 @@ public sealed class OnlineTests : IDisposable
             OnlineEvents = eventSide,
             Session = sessionSide,
         });
+        session.LoginCount++;
         Welcome();
         game.Frame();
     }
@@ -39,14 +40,16 @@ public sealed class OnlineTests : IDisposable
     }
 
     [Fact]
-    public void A_repeated_welcome_changes_nothing_until_the_next_session()
+    public void A_welcome_that_nobody_asked_for_changes_nothing()
     {
         requests.Asked.Clear();
+        Welcome();
+        session.Raise("LoggedOut");
         Welcome();
         Assert.Empty(game.Frame());
         Assert.Empty(requests.Asked);
 
-        session.Raise("LoggedOut");
+        session.LoginCount++;
         Welcome();
         Assert.Contains(game.Frame(), answer => answer.Name == "NotifyBeginGame");
         Assert.Contains("GetAccountData", requests.Asked);

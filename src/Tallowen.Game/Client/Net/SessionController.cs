@@ -22,6 +22,8 @@ public sealed class SessionController : Component, IOnlineSession
 
     public SessionState CurrentState { get; private set; }
 
+    public int LoginCount { get; private set; }
+
     public void Login()
     {
         if (CurrentState is SessionState.Login or SessionState.LoggingIn) Logger.Warn("Already login");
@@ -61,6 +63,7 @@ public sealed class SessionController : Component, IOnlineSession
     {
         Logger.Info("DoLogin");
         CurrentState = SessionState.LoggingIn;
+        LoginCount++;
 
         // The service makes an account from one name alone, which is its password too: a random one that is told to nobody else.
         var identifier = Application.InstallationId;
