@@ -120,11 +120,15 @@ internal sealed class EffectPainter(TextureStore textures)
         var at = effect.inWorld ? Matrix4x4.Identity : BoneNode.Drawn(effect.Owner);
         foreach (ref readonly var p in cloud.Particles)
         {
+            var place = Vector3.Transform(p.Place, at) - eye;
+            var shown = effect.clearance > 0 ? Maths.Clamp01((Vector3.Dot(place, forward) / effect.clearance) - 1) : 1;
+            if (shown <= 0) continue;
             var share = p.Age / p.Life;
             var size = p.Size * (1 + ((effect.endSize - 1) * share)) / 2;
             var (sine, cosine) = MathF.SinCos(p.Turn * Maths.ToRadians);
             Vector3 x = ((right * cosine) + (up * sine)) * size, y = ((up * cosine) - (right * sine)) * size;
-            Quad(Vector3.Transform(p.Place, at) - eye, x, y, part, Pixel(Color.Lerp(effect.startColor, effect.endColor, share) * tint, effect.adds));
+            var colour = Color.Lerp(effect.startColor, effect.endColor, share) * tint;
+            Quad(place, x, y, part, Pixel(colour with { A = colour.A * shown }, effect.adds));
         }
     }
 

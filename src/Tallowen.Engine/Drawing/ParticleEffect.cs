@@ -53,6 +53,9 @@ public sealed class ParticleEffect : Renderer
     /// <summary>Adds light instead of covering.</summary>
     public bool adds;
 
+    /// <summary>Metres before the lens within which none is seen; they fade on the way there.</summary>
+    public float clearance;
+
     /// <summary>They stay behind when the object moves on.</summary>
     public bool inWorld = true;
 

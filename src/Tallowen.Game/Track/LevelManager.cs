@@ -1,5 +1,8 @@
+using Tallowen.Data.Enumerations;
+using Tallowen.Game.Client;
 using Tallowen.Game.Track.Obstacles;
 using Tallowen.Game.Track.Roads;
+using Tallowen.Server;
 
 namespace Tallowen.Game.Track;
 
@@ -26,4 +29,16 @@ public sealed class LevelManager : Component
     public static LevelManager? Instance => Scene.Find<LevelManager>();
 
     public static bool IsEndless => Instance is { levelType: LevelType.EndlessLevel };
+
+    /// <summary>Tells the statistics which level was lost, and why.</summary>
+    public static void LevelFail(string reason)
+    {
+        var level = GameDataManager.GetInstance().statisticData.levelModel switch
+        {
+            GameLevelModeType.StoryMode => GameStateManager.Instance.SelectedLevelNode?.NestLevelData.LevelID.ToString(),
+            GameLevelModeType.EndlessMode => nameof(LevelType.EndlessLevel),
+            _ => null,
+        };
+        if (level is not null) Scene.Find<IGameAnalytics>()?.MissionFailed(level, reason);
+    }
 }

@@ -5,7 +5,9 @@ using Tallowen.Game.Player;
 using Tallowen.Game.Run;
 using Tallowen.Game.Scenes;
 using Tallowen.Game.Testing;
+using Tallowen.Game.Track;
 using Tallowen.Game.Track.Chunks;
+using Tallowen.Game.Track.Drawings;
 
 namespace Tallowen.Game.Tests.Track;
 
@@ -56,6 +58,25 @@ public sealed class EndlessTrackTests
         Assert.Equal(0, piece.elementsPoints.Min(static point => point.distanceToStart - point.totalDistance), 3);
     }
 
+    [Theory]
+    [InlineData(true, true)]
+    [InlineData(false, false)]
+    public void Other_ways_to_choose_pieces_keep_the_road_going_too(bool makesLate, bool hasGroups)
+    {
+        using var game = new HeadlessScene(seed: 3);
+        foreach (var root in new OtherRoad(makesLate, hasGroups).Build()) game.Add(root);
+        var pieces = 0;
+        for (Chunk? before = null; pieces < 25; before = ChunkManager.Instance!.currentChunk)
+        {
+            game.Play(bot, 0.5f);
+            Assert.InRange(ChunkManager.Instance!.TrackAhead, 50, 400);
+            if (ChunkManager.Instance.currentChunk != before) pieces++;
+        }
+
+        Assert.InRange(ChunkManager.Instance!.generatedNode.Children.Count, 3, 8);
+        Assert.Equal(makesLate, ChunkManager.Instance.freeNode.Children.Count == 0);
+    }
+
     [Fact]
     public void A_warm_run_takes_no_memory()
     {
@@ -87,5 +108,25 @@ public sealed class EndlessTrackTests
         Scene.Load(nameof(ForestScene));
         game.Frames(2);
         return game;
+    }
+
+    private sealed class OtherRoad(bool makesLate, bool hasGroups) : RunScene
+    {
+        public override string Name => nameof(OtherRoad);
+
+        protected override string Style => nameof(ChunkStyle.Forest);
+
+        protected override string Title => "";
+
+        protected override bool HasIntro => false;
+
+        protected override LevelManager.LevelType LevelType => LevelManager.LevelType.EndlessLevel;
+
+        protected override ChunkManager MakeTrack(Chunk start, SceneObject free, SceneObject laid, SceneObject joint) => new()
+        {
+            lastChunk = start, freeNode = free, generatedNode = laid, sceneStartNode = joint, useDynamicChunk = makesLate, useNewRandomMode = hasGroups,
+            levelConfig = ChunkLibrary.Instance.MakeConfig([Style]), currentActiveStyle = [Style],
+            chunkConfigs = [.. ChunkLibrary.Instance.Drawings.Where(static drawing => drawing.Group == "GroupElude").Select(drawing => new ChunkManager.ChunkConfig { template = ChunkLibrary.Instance.Piece(drawing, Style), preloadNumber = 1 })],
+        };
     }
 }

@@ -6,6 +6,7 @@ using Tallowen.Game.Player;
 using Tallowen.Game.Player.Controls;
 using Tallowen.Game.Run;
 using Tallowen.Game.Scenes;
+using Tallowen.Game.Testing;
 using Tallowen.Game.Track.Flow;
 using Tallowen.Game.Track.Intros;
 
@@ -68,5 +69,39 @@ public sealed class IntroTests
         game.Seconds(1);
         Assert.True(GameInput.Instance!.EnableInput);
         Assert.InRange(PlayerController.Instance!.Distance, 5, 13);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void An_acted_intro_leads_the_camera_back_into_the_run(bool hasSecond)
+    {
+        using var game = HeadlessRun.On();
+        var at = game.Runner.Owner.WorldPosition.Z + 10;
+        var sensor = Zones.Sensor(at, out var zone);
+        SceneObject first = new("First") { Position = new(0, 0, at) }, second = new("Second") { Position = new(0, 0, at + 2) };
+        var intro = new SequenceAnimatorController
+        {
+            playOnStart = false, sensor = sensor, firstModelPoint = first, modelPoint = second, firstAnimationDuration = 1, maxDuration = 1,
+            firstIntroCamera = new Camera(), introCamera = new Camera(), firstAnimator = new Animator(), secondAnimator = hasSecond ? new Animator() : null,
+        };
+        game.Add(new SceneObject("Intro")
+        {
+            Components = [intro],
+            Children =
+            [
+                first, second, new("FirstEye") { Components = [intro.firstIntroCamera] }, new("Eye") { Components = [intro.introCamera] }, new("FirstScene") { Components = [intro.firstAnimator] },
+                new("SecondScene") { Components = [.. hasSecond ? [intro.secondAnimator!] : Array.Empty<Component>()] },
+            ],
+        });
+        game.Add(zone);
+        game.UntilState(PlayerControllerStateName.IntroState);
+        Assert.False(Camera.Main!.Enabled);
+        Assert.NotNull(first.GetBelow<Animator>());
+        game.UntilState(PlayerControllerStateName.IdleState, hasSecond ? 2.1f : 1.1f);
+        game.Seconds(1.2f);
+        Assert.True(Camera.Main!.Enabled && intro.IsDestroyed && GameInput.Instance!.EnableInput);
+        Assert.True(game.Runner.Owner.WorldPosition.Z > at + 6);
+        Assert.True(game.Runner.customization.Body.GetBelow<Renderer>()!.Enabled);
     }
 }

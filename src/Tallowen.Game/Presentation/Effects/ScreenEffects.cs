@@ -49,7 +49,7 @@ public static class ScreenEffects
     /// <summary>Begins ahead and above, for the runner is faster than any flake.</summary>
     private static SceneObject Falling(ParticleEffect effect)
     {
-        (effect.loop, effect.most, effect.spread, effect.reach) = (true, 400, 35, new Vector3(8, 3.5f, 10));
+        (effect.loop, effect.most, effect.spread, effect.reach, effect.clearance) = (true, 400, 35, new Vector3(8, 3.5f, 10), 2.5f);
         var shown = Before(13, effect);
         shown.Angles = new Vector3(180, 0, 0);
         return shown;

@@ -82,7 +82,7 @@ public sealed partial class ChunkManager
     private void InitEndlessLevelConfig(LevelConfig config)
     {
         foreach (var style in config.SceneStyleList.Where(style => currentActiveStyle.Contains(style.sceneStyle)))
-            styles.Add(style.sceneStyle, new StyleTrack(style, template => Create(template, style.sceneStyle)));
+            styles.Add(style.sceneStyle, new StyleTrack(style, template => Create(template, style.sceneStyle), !useDynamicChunk));
         NextStyle();
         levelConfig = null;
     }
@@ -97,6 +97,7 @@ public sealed partial class ChunkManager
 
     private Chunk? ChooseChunk()
     {
+        if (!useNewRandomMode) return GetLegacyChunk();
         var due = pendingEvent;
         pendingEvent = ActionEvent.None;
         var chunk = due switch
@@ -116,6 +117,7 @@ public sealed partial class ChunkManager
     /// <summary>The next piece of the usual course. The track never ends: if a group has none left, the next one gives its own.</summary>
     private Chunk? GetChunk()
     {
+        if (!useNewRandomMode) return GetLegacyChunk();
         if (styles.Count == 0) return null;
         if (IsBossEnabled && Current.Groups.TryGetValue(LevelConfig.BossChunkGroupName, out var arena) && Take(arena) is { } road) return road;
         for (var tries = Current.Groups.Count; tries > 0; tries--)
@@ -162,20 +164,25 @@ public sealed partial class ChunkManager
     private Chunk? GetBossChunk()
     {
         if (!Current.Groups.TryGetValue(LevelConfig.BossGroupName, out var group) || IBossStage.Instance is not { } stage) return null;
-        shuffledChunks.Clear();
-        foreach (var idle in group.Chunks)
-            if (IsIdle(idle) && BossOf(idle) is { } boss && boss != lastBoss) shuffledChunks.Add(idle);
-        if (shuffledChunks.Count == 0) return null;
-        var chunk = shuffledChunks[Rng.Run.Next(0, shuffledChunks.Count)];
+        if ((useDynamicChunk ? MakeBossChunk(group) : PickBossChunk(group)) is not { } chunk) return null;
         lastBoss = BossOf(chunk);
         stage.BossEnabled = true;
         return chunk;
+    }
 
-        static EnemyType? BossOf(Chunk chunk) => chunk.elementsPoints is [var first, ..] ? first.Owner.Get<EnemySpawnPoint>()?.enemyType : null;
+    private static EnemyType? BossOf(Chunk chunk) => chunk.elementsPoints is [var first, ..] ? first.Owner.Get<EnemySpawnPoint>()?.enemyType : null;
+
+    private Chunk? PickBossChunk(ChunkPool group)
+    {
+        shuffledChunks.Clear();
+        foreach (var idle in group.Chunks)
+            if (IsIdle(idle) && BossOf(idle) is { } boss && boss != lastBoss) shuffledChunks.Add(idle);
+        return shuffledChunks.Count == 0 ? null : Rng.Run.Pick(shuffledChunks);
     }
 
     private Chunk? Take(ChunkPool group)
     {
+        if (useDynamicChunk) return MakeNext(group);
         if (!group.Queue.TryDequeue(out var chunk))
         {
             shuffledChunks.Clear();

@@ -26,6 +26,9 @@ public sealed partial class ChunkManager : Component, ICurrentTrack
     public int pendingQueueCount = 3;
     public bool ignoreDestroyIntroChunk;
 
+    /// <summary>Pieces are made when they are laid and destroyed behind the runner: less memory, but not smooth.</summary>
+    public bool useDynamicChunk;
+
     /// <summary>A story level that goes on without end after its fixed track.</summary>
     public bool tutorialBossLevel;
     public bool enableDebug;
@@ -99,6 +102,7 @@ public sealed partial class ChunkManager : Component, ICurrentTrack
         }
 
         if (!currentChunkQueue.Contains(entered)) return;
+        Remember(triggeredChunkQueue, entered);
         while (currentChunkQueue.Peek() != entered)
         {
             // He flew over the volume of a piece before this one.
@@ -148,7 +152,8 @@ public sealed partial class ChunkManager : Component, ICurrentTrack
         introChunk = currentChunk = lastChunk;
         portalEnterNode = introChunk?.startNode;
         if (startChunk is not null && levelType == LevelType.Endless) startInstance = Create(startChunk, "");
-        if (levelConfig is not null) InitEndlessLevelConfig(levelConfig);
+        if (useNewRandomMode && levelConfig is not null) InitEndlessLevelConfig(levelConfig);
+        if (!useNewRandomMode && (levelType == LevelType.Endless || tutorialBossLevel)) InitChunkConfigs();
     }
 
     protected override void OnStart()
@@ -218,6 +223,7 @@ public sealed partial class ChunkManager : Component, ICurrentTrack
         chunk.AddGameElementDistance(offset);
         chunk.PushSpawnPointToController();
         currentChunkQueue.Enqueue(chunk);
+        Remember(generatedChunkQueue, chunk);
         lastChunk = chunk;
     }
 
@@ -239,7 +245,8 @@ public sealed partial class ChunkManager : Component, ICurrentTrack
         if (chunk.markInUse) chunk.RecycleChunk();
         chunk.ReturnLeftovers(pools);
         SplinePathHelper.DisconnectChunk(chunk);
-        if (chunk == startInstance || levelType == LevelType.StoryMode)
+        if (!useDynamicChunk) Remember(recycledChunkQueue, chunk);
+        if (chunk == startInstance || useDynamicChunk || (levelType == LevelType.StoryMode && !tutorialBossLevel))
         {
             if (chunk == startInstance) startInstance = null;
             chunk.Owner.Destroy();
@@ -248,6 +255,7 @@ public sealed partial class ChunkManager : Component, ICurrentTrack
 
         chunk.Owner.Active = false;
         Rest(chunk.Owner);
+        if (freeDictionary.TryGetValue(chunk.templateName, out var free)) free.Enqueue(chunk);
     }
 
     private Chunk Create(Template template, string style)

@@ -7,12 +7,12 @@ internal sealed class StyleTrack
     private readonly LevelConfig.SceneStyle source;
     private readonly Func<Template, Chunk> create;
 
-    public StyleTrack(LevelConfig.SceneStyle style, Func<Template, Chunk> create)
+    public StyleTrack(LevelConfig.SceneStyle style, Func<Template, Chunk> create, bool makesAhead)
     {
         (source, this.create) = (style, create);
         foreach (var group in style.LevelGroupList.Where(static group => group.LevelTemplateList.Count > 0))
         {
-            var pool = new ChunkPool([.. group.LevelTemplateList.Select(create)]);
+            var pool = new ChunkPool(group.LevelTemplateList, makesAhead ? [.. group.LevelTemplateList.Select(create)] : []);
             Groups.Add(group.groupName, pool);
             if (group.groupType == LevelConfig.GroupType.Random) RandomNames.Add(group.groupName);
             else if (group.groupType == LevelConfig.GroupType.Treaure) TreasureGroup ??= pool;
