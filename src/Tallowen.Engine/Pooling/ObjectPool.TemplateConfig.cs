@@ -20,7 +20,7 @@ public sealed partial class ObjectPool
             owner = pool;
             parentNode = new SceneObject(template.Name);
             parentNode.SetParent(pool.freeNode ?? pool.Owner, keepWorldPose: false);
-            for (var i = 0; i < preloadNumber; i++) AddInstance();
+            Preload();
         }
 
         internal SceneObject? GetPooledObject()
@@ -58,6 +58,11 @@ public sealed partial class ObjectPool
         internal void ReleaseAllInstance()
         {
             while (freeQueue.TryDequeue(out var instance)) owner.releaseQueue.Enqueue(instance);
+        }
+
+        private void Preload()
+        {
+            for (var i = 0; i < preloadNumber; i++) AddInstance();
         }
 
         private void AddInstance()

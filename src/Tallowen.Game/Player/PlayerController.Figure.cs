@@ -17,6 +17,15 @@ public sealed partial class PlayerController
     /// <summary>Seconds that he needs to the middle of his own dust.</summary>
     private const float BurstLead = 0.07f;
 
+    // What the tags of his animator's states are watched by.
+    private static readonly int RollTagHash = Hash.Of("Roll");
+    private static readonly int JumpTagHash = Hash.Of("Jump");
+    private static readonly int HurtTagHash = Hash.Of("Hit");
+    private static readonly int AttackTagHash = Hash.Of("Attack");
+    private static readonly int ThrowTaghash = Hash.Of("Throw");
+    private static readonly int AirAttackTagHash = Hash.Of("AirAttack");
+    private static readonly int BossCounterAttackTagHash = Hash.Of("BossCounterAttack");
+
     public ParticleEffect? runFx;
     public ParticleEffect? boostFx;
     public ParticleEffect? glideFx;
@@ -71,10 +80,13 @@ public sealed partial class PlayerController
         mainAnimator = animatorRoot.Get<Animator>();
         animatorStateController = animatorRoot.Get<AnimatorStateController>();
         if (animatorStateController is null) return;
-        animatorStateController.BindTagLayer(Hash.Of("Roll"), Poses.Air);
-        animatorStateController.BindTagLayer(Hash.Of("Jump"), Poses.Air);
-        animatorStateController.BindTagLayer(Hash.Of("Hit"), Poses.Hurt);
-        foreach (var tag in new[] { "Attack", "Throw", "AirAttack", "BossCounterAttack" }) animatorStateController.BindTagLayer(Hash.Of(tag), Poses.Arms);
+        animatorStateController.BindTagLayer(RollTagHash, Poses.Air);
+        animatorStateController.BindTagLayer(JumpTagHash, Poses.Air);
+        animatorStateController.BindTagLayer(HurtTagHash, Poses.Hurt);
+        animatorStateController.BindTagLayer(AttackTagHash, Poses.Arms);
+        animatorStateController.BindTagLayer(ThrowTaghash, Poses.Arms);
+        animatorStateController.BindTagLayer(AirAttackTagHash, Poses.Arms);
+        animatorStateController.BindTagLayer(BossCounterAttackTagHash, Poses.Arms);
     }
 
     public void SyncMoveAnimation()

@@ -30,7 +30,7 @@ public sealed partial class PlayerController
     {
         if (tutorialMode)
         {
-            pendingMove = VirtualButton.None;
+            ResetPendingMove();
             return;
         }
 
@@ -54,15 +54,17 @@ public sealed partial class PlayerController
             case VirtualButton.Down when !inGaint: Accept(PlayerControllerStateName.SlideState); break;
         }
 
-        pendingMove = VirtualButton.None;
+        ResetPendingMove();
     }
 
     internal void HandleJumpEnd()
     {
         if (pendingMove == VirtualButton.None) StandOrFall();
         else if (pendingMove == VirtualButton.Up && characterController.IsGrounded) Accept(PlayerControllerStateName.JumpState);
-        pendingMove = VirtualButton.None;
+        ResetPendingMove();
     }
+
+    internal void ResetPendingMove() => pendingMove = VirtualButton.None;
 
     internal void StandOrFall() =>
         Hsm.ChangeState(characterController.IsGrounded ? PlayerControllerStateName.IdleState : PlayerControllerStateName.FallState);
@@ -153,7 +155,7 @@ public sealed partial class PlayerController
                 FlySwitchLane(side, isFree);
                 break;
             case PlayerControllerStateName.SkillState:
-                SwitchLane(side);
+                SkillSwitchLane(side);
                 break;
         }
     }
@@ -180,7 +182,8 @@ public sealed partial class PlayerController
 
     private void FlySwitchLane(SwitchDirection side, bool isFree)
     {
-        SwitchLane(side);
+        pendingInput.Accept();
+        Shift(side);
         if (!isFree) return;
         var isLeft = side == SwitchDirection.Left;
         animator.SetTrigger(isLeft ? Cues.FlyLeft : Cues.FlyRight);
@@ -199,7 +202,7 @@ public sealed partial class PlayerController
         switchCount++;
     }
 
-    private void SwitchLane(SwitchDirection side)
+    private void SkillSwitchLane(SwitchDirection side)
     {
         pendingInput.Accept();
         Shift(side);

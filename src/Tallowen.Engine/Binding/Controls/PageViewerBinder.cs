@@ -8,12 +8,12 @@ public sealed class PageViewerBinder : Binder
     public required SourcePath sourcePath;
     public SourcePath? defaultSourcePath;
 
-    /// <summary>A <see cref="BoolEvent"/>: true turns to the page before, false to the one after.</summary>
-    public SourcePath? switchBoolSourcePath;
-
     private PageViewer? target;
     private Binding? currentIndexBinding;
     private BoolEvent? triggerEvent;
+
+    /// <summary>A <see cref="BoolEvent"/>: true turns to the page before, false to the one after.</summary>
+    public SourcePath? SwitchBoolSourcePath { get; set; }
 
     public BoolEvent? TriggerEvent
     {
@@ -31,7 +31,7 @@ public sealed class PageViewerBinder : Binder
         if (target is null) return;
         target.Changed += OnPageChanged;
         currentIndexBinding = Bind(sourcePath, target, nameof(PageViewer.CurrentIndex));
-        Bind(switchBoolSourcePath, this, nameof(TriggerEvent), Binding.ControlFlags.ResetTargetValue);
+        Bind(SwitchBoolSourcePath, this, nameof(TriggerEvent), Binding.ControlFlags.ResetTargetValue);
         Bind(defaultSourcePath, target, nameof(PageViewer.DefaultIndex));
     }
 

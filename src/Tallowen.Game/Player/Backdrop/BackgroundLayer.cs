@@ -47,7 +47,7 @@ public sealed class BackgroundLayer : Component
             {
                 segmentList.Remove(leaving);
                 var last = segmentList[isMovingLeft ? ^1 : 0];
-                leaving.PutBeside(last, isMovingLeft ? 1 : -1, overlap);
+                AlignSegment(last, leaving, toRight: isMovingLeft);
                 segmentList.Insert(isMovingLeft ? segmentList.Count : 0, leaving);
                 ApplyPosition();
             }
@@ -58,8 +58,14 @@ public sealed class BackgroundLayer : Component
 
     private void Align()
     {
-        for (var i = 1; i < segmentList.Count; i++) segmentList[i].PutBeside(segmentList[i - 1], 1, overlap);
+        for (var i = 1; i < segmentList.Count; i++) AlignSegment(segmentList[i - 1], segmentList[i], toRight: true);
         ApplyPosition();
+    }
+
+    private void AlignSegment(Segment reference, Segment target, bool toRight)
+    {
+        var distance = ((reference.Size.X + target.Size.X) / 2) - overlap;
+        target.Center = target.Center with { X = reference.Center.X + (toRight ? distance : -distance) };
     }
 
     private void ApplyPosition()
@@ -71,7 +77,6 @@ public sealed class BackgroundLayer : Component
     {
         private readonly SceneObject node;
         private readonly float offsetX;
-        private readonly Vector3 size;
 
         public Segment(SceneObject node, int index)
         {
@@ -85,7 +90,7 @@ public sealed class BackgroundLayer : Component
                 high = Vector3.Max(high, picture.Bounds.Max);
             }
 
-            (Center, size) = ((low + high) / 2, high - low);
+            (Center, Size) = ((low + high) / 2, high - low);
             OriginalCenter = Center;
             offsetX = node.WorldPosition.X - Center.X;
         }
@@ -96,10 +101,9 @@ public sealed class BackgroundLayer : Component
 
         public Vector3 OriginalCenter { get; }
 
-        public Bounds Bounds => new(Center - (size / 2), Center + (size / 2));
+        public Vector3 Size { get; }
 
-        public void PutBeside(Segment other, int side, float overlap) =>
-            Center = Center with { X = other.Center.X + (side * (((other.size.X + size.X) / 2) - overlap)) };
+        public Bounds Bounds => new(Center - (Size / 2), Center + (Size / 2));
 
         public void Place() => node.WorldPosition = node.WorldPosition with { X = offsetX + Center.X };
     }

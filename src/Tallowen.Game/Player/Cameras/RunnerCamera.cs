@@ -89,10 +89,12 @@ public sealed class RunnerCamera : Component
 
     protected override void OnLateUpdate(in FrameTime time)
     {
-        if (enableIntertialFollow) Owner.WorldPosition += Owner.Forward * (inertiaFollowSpeed * time.Delta);
+        if (enableIntertialFollow) InertialFollowTarget(time.Delta);
         else if (target is { IsDestroyed: false } && targetComponent is { TargetState: not (PlayerControllerStateName.CounterDeadState or PlayerControllerStateName.WaittingReviveState) } seen) FollowTarget(seen, time.Delta);
         OnCameraUpdated?.Invoke();
     }
+
+    private void InertialFollowTarget(float delta) => Owner.WorldPosition += Owner.Forward * (inertiaFollowSpeed * delta);
 
     private void FollowTarget(ICameraTarget seen, float delta)
     {

@@ -42,16 +42,7 @@ public static partial class SplinePathHelper
     public static void ConnectLane(Lane first, Lane next, ConnectChunkIndex index) => ConnectSpline(SplineOf(first, index), SplineOf(next, index));
 
     /// <summary>Parts all three lanes of a piece from both its neighbours.</summary>
-    public static void DisconnectChunk(ILaneSections chunk)
-    {
-        var last = SearchLastLane(chunk);
-        for (var index = ConnectChunkIndex.Left; index <= ConnectChunkIndex.Right; index++)
-        {
-            if (SplineOf(chunk.CenterLane, index) is not { } first || SplineOf(last, index) is not { } end) continue;
-            end.Last?.Leave();
-            first.First?.Leave();
-        }
-    }
+    public static void DisconnectChunk(ILaneSections chunk) => DisconnectLane(chunk.CenterLane, SearchLastLane(chunk));
 
     /// <summary>Hangs a point onto the joint of another, such as the end of a bumper's way onto the lane behind it.</summary>
     public static void ConnectControlPointsPeer(ControlPoint firstNode, ControlPoint nextNode)
@@ -99,5 +90,17 @@ public static partial class SplinePathHelper
         if (first?.Last is not { } end || next?.First is not { } start || (end.Connection is not null && start.Connection is not null)) return;
         end.Owner.WorldPosition = start.Owner.WorldPosition;
         end.Join(start);
+    }
+
+    private static void DisconnectLane(Lane first, Lane last)
+    {
+        for (var index = ConnectChunkIndex.Left; index <= ConnectChunkIndex.Right; index++) DisconnectSpline(SplineOf(first, index), SplineOf(last, index));
+    }
+
+    private static void DisconnectSpline(Spline? firstSpline, Spline? lastSpline)
+    {
+        if (firstSpline is null || lastSpline is null) return;
+        lastSpline.Last?.Leave();
+        firstSpline.First?.Leave();
     }
 }

@@ -158,7 +158,7 @@ public static partial class SplinePathHelper
         targetSpline = currentSpline;
         if (distance == 0) return currentPosition;
         var goal = GetDistanceByPosition(currentPosition, currentSpline) + distance;
-        return distance > 0 ? Ahead(goal, ref targetSpline) : Behind(goal, ref targetSpline);
+        return distance > 0 ? GetNextTargetPositionByDistance(goal, ref targetSpline) : GetPreviousTargetPositionByDistance(goal, ref targetSpline);
     }
 
     /// <summary>Along the track from the player to the enemy, negative behind him; on other lanes the plain distance.</summary>
@@ -175,7 +175,7 @@ public static partial class SplinePathHelper
         return new Vector2(away.X, away.Z).Length();
     }
 
-    private static Vector3 Ahead(float goal, ref Spline? spline)
+    private static Vector3 GetNextTargetPositionByDistance(float goal, ref Spline? spline)
     {
         const int mostFollowing = 5;
         for (var i = 0; i <= mostFollowing && spline is not null; i++)
@@ -189,7 +189,7 @@ public static partial class SplinePathHelper
         return Vector3.Zero;
     }
 
-    private static Vector3 Behind(float goal, ref Spline? spline)
+    private static Vector3 GetPreviousTargetPositionByDistance(float goal, ref Spline? spline)
     {
         if (goal <= 0)
         {

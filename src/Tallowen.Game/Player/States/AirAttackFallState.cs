@@ -38,7 +38,7 @@ internal sealed class AirAttackFallState(PlayerController owner, HierarchicalSta
 
     public override void OnExit()
     {
-        owner.pendingMove = Controls.GameInput.VirtualButton.None;
+        owner.ResetPendingMove();
         ParticleSystemPlayHelper.PlayFx(owner.airAttackFx, false);
         Animator.Play(Poses.Null, Poses.Arms);
         owner.applyJumpMovement = false;

@@ -29,7 +29,7 @@ internal sealed class AirJumpState(PlayerController owner, HierarchicalStateMach
 
     public override void OnExit()
     {
-        owner.pendingMove = Controls.GameInput.VirtualButton.None;
+        owner.ResetPendingMove();
         owner.ResetAnimator(resetAttack: false);
         owner.applyJumpMovement = false;
     }

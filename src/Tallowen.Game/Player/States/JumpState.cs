@@ -49,7 +49,7 @@ internal sealed class JumpState(PlayerController owner, HierarchicalStateMachine
     public override void OnExit()
     {
         owner.footSensor.SetEnable(false);
-        owner.pendingMove = Controls.GameInput.VirtualButton.None;
+        owner.ResetPendingMove();
         Animator.ResetTrigger(Cues.StartFall);
         Animator.SetTrigger(Cues.ExitFall);
         owner.applyJumpMovement = false;

@@ -49,7 +49,7 @@ internal abstract class SideStep(PlayerController owner, HierarchicalStateMachin
 
     public override void OnExit()
     {
-        owner.pendingMove = Controls.GameInput.VirtualButton.None;
+        owner.ResetPendingMove();
         owner.SyncMoveAnimation();
         owner.applyJumpMovement = false;
         owner.locomotion.switchDuration = owner.moveConfig.switchDuration;

@@ -48,7 +48,7 @@ internal sealed class SlideState : RunnerState
 
     public override void OnExit()
     {
-        owner.pendingMove = Controls.GameInput.VirtualButton.None;
+        owner.ResetPendingMove();
         if (config.attackBox is { } box)
         {
             box.SetEnable(false);

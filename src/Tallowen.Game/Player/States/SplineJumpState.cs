@@ -44,7 +44,7 @@ internal sealed class SplineJumpState(PlayerController owner, HierarchicalStateM
 
     public override void OnExit()
     {
-        owner.pendingMove = Controls.GameInput.VirtualButton.None;
+        owner.ResetPendingMove();
         Animator.ResetTrigger(Cues.StartFall);
         Animator.SetTrigger(Cues.ExitFall);
         owner.SetMoveAnimationSpeed(0);

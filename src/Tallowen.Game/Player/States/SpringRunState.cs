@@ -80,7 +80,7 @@ internal sealed class SpringRunState : CompositeState<PlayerController>
         public override void OnExit()
         {
             owner.footSensor.SetEnable(false);
-            owner.pendingMove = Controls.GameInput.VirtualButton.None;
+            owner.ResetPendingMove();
             Animator.Play(Poses.Null, Poses.Air);
             owner.applyJumpMovement = false;
             owner.Burst(owner.landedFx, 0);

@@ -26,7 +26,7 @@ public sealed class PageBinderTests : IDisposable
                     Components =
                     [
                         window, new ImageGraphic(), new PageViewer { viewPort = window, contentTransform = content, duration = 0.5f },
-                        new PageViewerBinder { sourcePath = "Page", defaultSourcePath = "First", switchBoolSourcePath = "Switch" },
+                        new PageViewerBinder { sourcePath = "Page", defaultSourcePath = "First", SwitchBoolSourcePath = "Switch" },
                         new SwipePanel(), new SwipeBinder { sourcePathLeft = "Left" },
                     ],
                     Children = [new("Content") { Components = [content], Children = [new("0"), new("1"), new("2")] }],
