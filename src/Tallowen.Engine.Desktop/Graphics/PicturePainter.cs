@@ -13,6 +13,7 @@ internal sealed class PicturePainter
     private readonly WorldPainter world;
     private readonly CanvasPainter canvases;
     private readonly ShaderProgram finish = new(ShaderText.FlatVertex, ShaderText.FinishFragment);
+    private readonly ShaderProgram enlarge = new(ShaderText.FlatVertex, ShaderText.EnlargeFragment);
     private readonly QuadBuffer<FlatCorner> whole = new(2);
     private readonly List<Camera> cameras = [];
     private readonly List<Canvas> screens = [];
@@ -155,12 +156,12 @@ internal sealed class PicturePainter
         if (isCovering) Rlgl.DisableColorBlend();
         else Rlgl.EnableColorBlend();
         Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
-        finish.Use();
-        finish.Set("toPicture", new Vector4(1, 1, 0, 0));
-        finish.Set("depth", 0);
-        finish.Set("pixel", new Vector2(1f / picture!.Width, 1f / picture.Height));
-        finish.Set("scale", scale);
-        finish.Set("vignette", isCovering ? 1 : 0);
+        var program = scale < 1 ? enlarge : finish;
+        program.Use();
+        program.Set("toPicture", new Vector4(1, 1, 0, 0));
+        program.Set("depth", 0);
+        program.Set("pixel", new Vector2(1f / picture!.Width, 1f / picture.Height));
+        program.Set("vignette", isCovering ? 1 : 0);
         TextureStore.Bind(0, picture.Texture);
         var window = new Vector2(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
         Rlgl.EnableScissorTest();

@@ -141,11 +141,19 @@ internal static class ShaderText
         void main() { final = texture(texture0, at) * tint; }
         """;
 
-    /// <summary>Puts the world on the window: smooths stair steps along edges and darkens the corners a little.</summary>
-    public const string FinishFragment = """
+    private const string OnWindow = """
         #version 330
         in vec4 tint; in vec2 at; out vec4 final;
-        uniform sampler2D texture0; uniform vec2 pixel; uniform float scale; uniform float vignette;
+        uniform sampler2D texture0; uniform vec2 pixel; uniform float vignette;
+        void show(vec4 c) {
+            vec2 v = at - 0.5;
+            final = vec4(c.rgb * (1.0 + vignette * (0.04 - 0.3 * dot(v, v))), c.a);
+        }
+
+        """;
+
+    /// <summary>Puts the world on the window: smooths stair steps along edges and darkens the corners a little.</summary>
+    public const string FinishFragment = OnWindow + """
         float grey(ivec2 p) { return dot(texelFetch(texture0, p, 0).rgb, vec3(0.3, 0.59, 0.11)); }
         void main() {
             vec2 t = at / pixel;
@@ -154,11 +162,14 @@ internal static class ShaderText
             vec2 along = vec2(s - n, e - w);
             float edge = abs(along.x) + abs(along.y);
             vec2 reach = along / max(max(abs(along.x), abs(along.y)), 0.001) * smoothstep(0.04, 0.16, edge) * 1.2;
-            if (scale > 1.1) reach = max(abs(reach), vec2(0.4)) * vec2(1, reach.x * reach.y < 0.0 ? -1 : 1);
-            vec4 c = 0.5 * (texture(texture0, (t + reach) * pixel) + texture(texture0, (t - reach) * pixel));
-            vec2 v = at - 0.5;
-            final = vec4(c.rgb * (1.0 + vignette * (0.04 - 0.3 * dot(v, v))), c.a);
+            reach = max(abs(reach), vec2(0.4)) * vec2(1, reach.x * reach.y < 0.0 ? -1 : 1);
+            show(0.5 * (texture(texture0, (t + reach) * pixel) + texture(texture0, (t - reach) * pixel)));
         }
+        """;
+
+    /// <summary>The same for a world drawn smaller than the window: its outlines are a pixel thin, and smoothed they would break up into dots.</summary>
+    public const string EnlargeFragment = OnWindow + """
+        void main() { show(texture(texture0, at)); }
         """;
 
     public static string FigureVertex(bool boned) => Define(boned) + """
