@@ -28,6 +28,23 @@ public sealed class GameAudioManagerTests : IDisposable
     }
 
     [Fact]
+    public void A_shield_is_heard_as_long_as_it_lasts()
+    {
+        var sounds = Start();
+        SceneObject stopped = scene.Add(new SceneObject()), forgotten = scene.Add(new SceneObject());
+        sounds.PlayMultipleAudio(AudioName.Shield, stopped);
+        sounds.PlayMultipleAudio(AudioName.Shield, forgotten);
+        scene.Seconds(5);
+        Assert.Equal(2, Playing("Shield"));
+
+        sounds.StopMultipleAudio(AudioName.Shield, stopped);
+        Assert.Equal(1, Playing("Shield"));
+        forgotten.Destroy();
+        scene.Frames(2);
+        Assert.Equal(0, Playing("Shield"));
+    }
+
+    [Fact]
     public void A_single_sound_is_not_doubled_but_can_be_restarted_or_replayed_when_over()
     {
         var sounds = Start();

@@ -78,7 +78,7 @@ public sealed partial class GameAudioManager : Component
 
     public void StopSingleAudio(string audio) => First(audio)?.Stop();
 
-    /// <summary>Plays the sound beside others of its kind; the owner can stop his own.</summary>
+    /// <summary>Plays the sound beside others of its kind; the owner can stop his own, and what goes round ends with him at the latest.</summary>
     public void PlayMultipleAudio(AudioName audio, object? owner) => PlayMultipleAudio(NameOf(audio), owner);
 
     public void PlayMultipleAudio(string audio, object? owner)
@@ -93,7 +93,7 @@ public sealed partial class GameAudioManager : Component
             units.Add(free = Copy(units[0]));
         }
 
-        free.owner = owner;
+        (free.owner, free.life) = (owner, new(owner));
         if (units[0].steps is { } steps) free.audio.pitch = steps.Next();
         free.audio.Play();
     }
@@ -157,6 +157,14 @@ public sealed partial class GameAudioManager : Component
 
     protected override void OnStart() => UpdateSetting();
 
+    /// <summary>What goes round must not outlive the shield, magnet or car that it belongs to.</summary>
+    protected override void OnUpdate(in FrameTime time)
+    {
+        foreach (var units in mutipleAudioDictionary.Values)
+            foreach (var unit in units)
+                if (unit is { owner: not null, audio: { loop: true, IsPlaying: true }, life.Value: null }) unit.audio.Stop();
+    }
+
     private static string NameOf(AudioName audio) => (uint)audio < (uint)Names.Length ? Names[(int)audio] : "";
 
     /// <summary>Applies the switch that the settings screen has stored; without one nothing changes.</summary>
@@ -193,6 +201,7 @@ public sealed partial class GameAudioManager : Component
         public required string audioName;
         public required AudioSource audio;
         public object? owner;
+        internal Ref<object> life;
         public PitchSteps? steps;
     }
 }

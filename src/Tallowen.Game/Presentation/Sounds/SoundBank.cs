@@ -45,9 +45,7 @@ public sealed class SoundBank
         Add(AudioName.RoleSkillTornado, 3, SkillSounds.Tornado, 0.6f);
         Add(AudioName.RoleSkillWaterIceTears, 3, SkillSounds.WaterIceTears, 1);
         Add(AudioName.SettlementScore, 0.6f, MenuSounds.SettlementScore, 0.6f);
-
-        // Nobody ends the sound of a shield that runs out, so it must not go round.
-        Add(AudioName.Shield, 1, RunSounds.Shield, 0.4f);
+        Add(AudioName.Shield, 2, RunSounds.Shield, 0.3f, loop: true);
         Add(AudioName.Shoose, 2, RunSounds.Shoose, 0.4f, loop: true);
         Add(AudioName.ShootEnemy, 0.3f, RunSounds.ShootEnemy, 0.35f);
         Add(AudioName.UnLocked, 1.2f, MenuSounds.UnLocked, 0.9f);

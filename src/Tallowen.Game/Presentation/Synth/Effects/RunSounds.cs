@@ -32,19 +32,19 @@ public static class RunSounds
         return tape.Finish(0.6f);
     }
 
-    /// <summary>A pot lid dropped on a table: it turns faster and flatter until it lies.</summary>
+    /// <summary>A pot lid that keeps turning on its rim, now nearer, now farther, over its own soft ringing.</summary>
     public static AudioSamples Shield()
     {
-        var tape = new Tape(1);
-        var lid = Percussion.Lid(0.6f, 0, 0.25f);
-        var at = 0f;
-        for (var i = 0; i < 15; i++)
+        const int taps = 16;
+        var tape = new Tape(2, loop: true);
+        foreach (var (hz, gain) in new[] { (294f, 0.1f), (294.5f, 0.1f), (587.5f, 0.07f), (880f, 0.03f) }) tape.Add(Air.Whistle(2, hz, gain), 0);
+        for (var i = 0; i < taps; i++)
         {
-            lid.Play([new Note(at, 0.2f, i == 0 ? 74 : 74 + (i % 2 * 2), i == 0 ? 1 : 0.62f / (1 + (i * 0.12f)))], tape);
-            at += 0.16f * MathF.Pow(0.8f, i);
+            var turn = i * MathF.Tau / taps;
+            Percussion.Lid(0.4f, 0.5f * MathF.Sin(turn), 0.25f).Play([new Note(i * 2f / taps, 0.2f, 74 + (i % 2 * 2), 0.5f + (0.25f * MathF.Cos(turn)))], tape);
         }
 
-        return tape.Finish(0.7f);
+        return tape.Finish(0.6f);
     }
 
     /// <summary>Quick soles on oiled planks, and the wind of one's own speed.</summary>
