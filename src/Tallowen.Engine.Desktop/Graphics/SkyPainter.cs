@@ -10,11 +10,13 @@ internal sealed class SkyPainter(TextureStore textures)
     private const float Horizon = 330 / 720f;
     private const float Height = 1.02f;
     private const float Width = Height * 16 / 9;
+    private const int BlendRows = 64;
 
     private readonly ShaderProgram program = new(ShaderText.FlatVertex, ShaderText.FlatFragment);
     private readonly QuadBuffer<FlatCorner> quad = new(2);
     private uint around;
-    private (Color Top, Color Fog, uint Texture) blend;
+    private (Color Top, Color Low, Color Fog, float Shift, float Haze) blended;
+    private uint blend;
 
     public void Paint(Camera camera, Air air, bool isMirrored)
     {
@@ -65,12 +67,13 @@ internal sealed class SkyPainter(TextureStore textures)
     /// <summary>Without a painted sky: from its top colour down into the fog.</summary>
     private uint Blend(Air air)
     {
-        if (blend.Texture != 0 && blend.Top == air.SkyTop && blend.Fog == air.Fog) return blend.Texture;
-        if (blend.Texture != 0) Rlgl.UnloadTexture(blend.Texture);
-        var pixels = new byte[4 * 64 * 4];
+        var wanted = (air.SkyTop, air.SkyLow ?? air.Fog, air.Fog, air.SkyShift, air.Haze);
+        if (blend != 0 && blended == wanted) return blend;
+        if (blend != 0) Rlgl.UnloadTexture(blend);
+        var pixels = new byte[4 * BlendRows * 4];
         for (var i = 0; i < pixels.Length / 4; i++)
-            BitConverter.TryWriteBytes(pixels.AsSpan(i * 4), Color.Lerp(air.SkyTop, air.Fog, i / 4 / 64f / Horizon).ToPixel());
-        blend = (air.SkyTop, air.Fog, TextureStore.Upload(new PaintedTexture(4, 64, pixels)));
-        return blend.Texture;
+            BitConverter.TryWriteBytes(pixels.AsSpan(i * 4), air.SkyAt(MathF.Max(0, 1 - (i / 4 / (BlendRows * Horizon)))).ToPixel());
+        (blended, blend) = (wanted, TextureStore.Upload(new PaintedTexture(4, BlendRows, pixels)));
+        return blend;
     }
 }

@@ -13,6 +13,15 @@ public sealed record Air
 
     public Color SkyTop { get; set; } = Color.Hex("#2F9DF4");
 
+    /// <summary>The lower sky; null is the colour of the fog.</summary>
+    public Color? SkyLow { get; set; }
+
+    /// <summary>Brings the top colour lower down, in shares of the sky's height.</summary>
+    public float SkyShift { get; set; }
+
+    /// <summary>How far the fog rises over the horizon, in shares of the sky's height.</summary>
+    public float Haze { get; set; }
+
     public Color Fog { get; set; } = Color.Hex("#D9EEFF");
 
     /// <summary>Metres before the eye where the fog begins.</summary>
@@ -33,6 +42,13 @@ public sealed record Air
         set => RunningGame.Get<Current>().Air = value;
     }
 
+    /// <summary>The colour of a sky that isn't painted, from 0 at the horizon to 1 at the top.</summary>
+    public Color SkyAt(float height)
+    {
+        var sky = Color.Lerp(SkyLow ?? Fog, SkyTop, Maths.Clamp01(height + SkyShift));
+        return height < Haze ? Color.Lerp(Fog, sky, height / Haze) : sky;
+    }
+
     /// <summary>From one place's air to another's.</summary>
     public static Air Blend(Air a, Air b, float share)
     {
@@ -47,6 +63,9 @@ public sealed record Air
         share = Maths.Clamp01(share);
         Sky = share < 0.5f ? a.Sky : b.Sky;
         SkyTop = Color.Lerp(a.SkyTop, b.SkyTop, share);
+        SkyLow = Color.Lerp(a.SkyLow ?? a.Fog, b.SkyLow ?? b.Fog, share);
+        SkyShift = Maths.Lerp(a.SkyShift, b.SkyShift, share);
+        Haze = Maths.Lerp(a.Haze, b.Haze, share);
         Fog = Color.Lerp(a.Fog, b.Fog, share);
         FogNear = Maths.Lerp(a.FogNear, b.FogNear, share);
         FogFar = Maths.Lerp(a.FogFar, b.FogFar, share);

@@ -75,6 +75,8 @@ public sealed class PresentationKeys : Component
     private static (string, Action)[] PlacesAndMusic() =>
     [
         .. Places.All.Select(place => (place.Style, (Action)(() => AmbientManager.Instance?.ChangeAmbientSetting(place.Style)))),
+        ("ApplySetting", () => Scene.Find<AmbientSetting>()?.ApplySetting()),
+        ("ResetSetting", () => Scene.Find<AmbientSetting>()?.ResetSetting()),
         ("BOSS_BGM", () => GameAudioManager.GetInstance()?.FadeAudio(1.5f, AudioName.Level_BGM, AudioName.BOSS_BGM)),
         ("Level_BGM", () => GameAudioManager.GetInstance()?.FadeAudio(1.5f, AudioName.BOSS_BGM, AudioName.Level_BGM)),
         ("Main_BGM", () => Toggle(AudioName.Main_BGM)),

@@ -36,6 +36,17 @@ public sealed class PresentationScene : SceneDefinition
         yield return new("Road") { Components = [new PresentationRoad { rig = rig }] };
         yield return rig;
         yield return RoadBend.Build(rig);
+        yield return new("Evening")
+        {
+            Components =
+            [
+                new AmbientSetting
+                {
+                    gradientColorTop = Color.Hex("#8E6BD8"), gradientColorBottom = Color.Hex("#FFB27A"), fogSilhouetteColor = Color.Hex("#E0709A"),
+                    fogStartDistance = 130, fogSilhouetteDistance = 100, fogEndDistance = 15,
+                },
+            ],
+        };
         yield return new("Widgets")
         {
             Components = [new Canvas { depth = 10 }, new PointerInput(), new PresentationKeys()],

@@ -52,6 +52,23 @@ public sealed class AmbienceTests : IDisposable
     }
 
     [Fact]
+    public void A_setting_covers_sky_fog_and_light_of_the_place_until_it_is_taken_back()
+    {
+        Add();
+        var place = Air.Now;
+        Color top = Color.Hex("#8000FF"), low = Color.Hex("#FF8000"), silhouette = Color.Hex("#400000");
+        var setting = scene.Add(new AmbientSetting { gradientColorTop = top, gradientColorBottom = low, fogSilhouetteColor = silhouette });
+        setting.ApplySetting();
+        setting.ApplySetting();
+        Assert.Equal((silhouette, top, silhouette), (Air.Now.SkyAt(0), Air.Now.SkyAt(1), Air.Now.Fog));
+        Assert.Equal((30, 150), (Air.Now.FogNear, Air.Now.FogFar));
+        Assert.Equal((place.Light.Sky.Z, 0), (Air.Now.Light.Sky.Z, Air.Now.Light.Sky.Y));
+
+        setting.ResetSetting();
+        Assert.Same(place, Air.Now);
+    }
+
+    [Fact]
     public void The_bend_that_the_rules_reckon_with_is_the_one_that_is_drawn()
     {
         var pivot = new SceneObject { Position = new(0, 0, 10) };
