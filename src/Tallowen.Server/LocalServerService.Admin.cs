@@ -11,7 +11,7 @@ public sealed partial class LocalServerService : IServerAdmin
     void IServerAdmin.AdminSetPlayerProperty(string propertyName, ObjectWrapper wrapper)
     {
         if (!SetProperty(player, propertyName, wrapper.obj, "Set player property failed: {0}")) return;
-        Save(DocumentKind.Player);
+        SavePlayer();
         Logger.Debug("Set Player property {0} to {1}", propertyName, wrapper.obj);
     }
 
@@ -24,7 +24,7 @@ public sealed partial class LocalServerService : IServerAdmin
         }
 
         if (!SetProperty(item, propertyName, wrapper.obj, "Set inventory property failed: {0}")) return;
-        Save(DocumentKind.Inventory);
+        SaveInventory();
         Logger.Debug("Set item {0} property {1} to {2}", itemID, propertyName, wrapper.obj);
     }
 
@@ -32,7 +32,8 @@ public sealed partial class LocalServerService : IServerAdmin
     {
         Logger.Debug("AdminAddItem ItemType: {0} ItemID: {1}", itemType, itemID);
         AddItem(itemType, itemID, 1);
-        Save(DocumentKind.Player, DocumentKind.Inventory);
+        SavePlayer();
+        SaveInventory();
     }
 
     void IServerAdmin.AdminDailyReset() => DailyReset();

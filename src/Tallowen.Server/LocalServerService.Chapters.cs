@@ -33,6 +33,10 @@ public sealed partial class LocalServerService
         }
     }
 
+    private bool CheckLevelChapterUnlocked(int chapterID) => chapterID <= state.UnlockedLevelChapters;
+
+    private bool CheckLevelUnlocked(int levelID) => levelID <= state.UnlockedLevels;
+
     private void CheckStarAmountLevelItems()
     {
         state.LevelStarAmount = Math.Max(state.LevelStarAmount, GetLevelTotalStarNumber());
@@ -57,7 +61,7 @@ public sealed partial class LocalServerService
     {
         foreach (var chapterID in state.LevelChapterStates.Keys)
         {
-            if (chapterID <= state.UnlockedLevelChapters || gameData.GetLevelChapterData(chapterID) is not { } row) continue;
+            if (CheckLevelChapterUnlocked(chapterID) || gameData.GetLevelChapterData(chapterID) is not { } row) continue;
             if (state.LevelStarAmount < row.UnlockStarNumber || !IsFrontierWon(row)) continue;
             state.UnlockedLevelChapters++;
             UnlockLevel();
@@ -81,11 +85,11 @@ public sealed partial class LocalServerService
     private LevelResult BuyChapter(int chapterID)
     {
         if (state.GetLevelChapterState(chapterID) is null || gameData.GetLevelChapterData(chapterID) is not { } row) return LevelResult.InvalidChapterID;
-        if (chapterID <= state.UnlockedLevelChapters) return LevelResult.ALreadyUnlockChapter;
+        if (CheckLevelChapterUnlocked(chapterID)) return LevelResult.ALreadyUnlockChapter;
         var missing = row.UnlockStarNumber - state.LevelStarAmount;
         if (missing <= 0 || !IsFrontierWon(row)) return LevelResult.NotUsePayForUnlock;
         var (currency, price) = (row.UnlockPayment.Currency, (long)missing * row.UnlockPayment.Price);
-        if (!CanAfford(currency, price)) return GetOutOfMoneyError(currency, price, LevelResult.NotEnoughGold, LevelResult.NotEnoughRuble);
+        if (!CanAfford(currency, price)) return GetLevelOutOfMoneyError(currency, price);
 
         Spend(currency, price);
         state.UnlockedLevelChapters++;

@@ -50,7 +50,7 @@ public sealed partial class LocalServerService
         if (values.TryGetValue(KPIType.Coin, out var coins)) AddGold(coins);
         PostEvent(KPIType.DoneEndlessLevelCount);
         SaveAndPush(DocumentKind.State, DocumentKind.Inventory, DocumentKind.Player);
-        if (IsOnline) links.OnlineRequests?.EndLadderTournament(new() { token = ladderTournamentToken, valueDictionary = new(values) });
+        UploadDataForEndLadderTournament(values);
 
         Analytics?.MissionCompleted(EndlessLevel);
         Client.RaiseReplyEndEndlessLevelEvent(LevelResult.Success, new());
@@ -82,6 +82,11 @@ public sealed partial class LocalServerService
         lastLadderGroup = player.CurrentLadderGroup;
         SaveAndPush(DocumentKind.Player, DocumentKind.Inventory, DocumentKind.State);
         Client.RaiseReplyClaimLadderGroupUpRewardEvent(LadderGroupUpResult.Success, reply);
+    }
+
+    private void UploadDataForEndLadderTournament(Dictionary<KPIType, int> values)
+    {
+        if (IsOnline) links.OnlineRequests?.EndLadderTournament(new() { token = ladderTournamentToken, valueDictionary = new(values) });
     }
 
     private void NoteEndlessScore(Dictionary<KPIType, int> values)

@@ -123,7 +123,7 @@ public sealed partial class LocalServerService
         if (!string.IsNullOrEmpty(row.OwnerItemID) && row.OwnerItemID != hero.ItemID) return SelectionResult.NotMatch;
 
         item.IsNew = false;
-        PutBack(worn);
+        CancelUseAccessoryItem(worn);
         SetWorn(hero, row.Type, itemID);
         item.UseCount++;
         SaveAndPush(DocumentKind.Inventory, DocumentKind.Player);
@@ -136,7 +136,7 @@ public sealed partial class LocalServerService
         if (type is not (AccessoryType.Head or AccessoryType.Back or AccessoryType.Shoes)) return SelectionResult.InvalidType;
         if (MainHero is not { } hero || GetWorn(hero, type) is not { Length: > 0 } worn) return SelectionResult.InvalidType;
 
-        PutBack(worn);
+        CancelUseAccessoryItem(worn);
         SetWorn(hero, type, "");
         SaveAndPush(DocumentKind.Inventory, DocumentKind.Player);
         return SelectionResult.Success;
@@ -159,7 +159,7 @@ public sealed partial class LocalServerService
         else if (type == AccessoryType.Shoes) hero.SelectedShoes = itemID;
     }
 
-    private void PutBack(string? itemID)
+    private void CancelUseAccessoryItem(string? itemID)
     {
         if (inventory.GetAccessoryItem(itemID) is { UseCount: > 0 } item) item.UseCount--;
     }

@@ -63,15 +63,22 @@ public sealed partial class LocalServerService
         if (passed < TimeSpan.Zero)
         {
             // The clock was set back: wait one period, not until that time comes again.
-            Heart.RefillStartTime = now;
+            StartRefillHeartTask(now, TimeSpan.Zero);
             return 0;
         }
 
         var restored = (int)Math.Min(passed.Ticks / Config.HeartRefillTime.Ticks, Heart.Capacity - Heart.Amount);
         Logger.Debug("Restore Heart {0}", restored);
         AddHeart(restored);
-        Heart.RefillStartTime = now - TimeSpan.FromTicks(passed.Ticks % Config.HeartRefillTime.Ticks);
+        if (!IsHeartFull) StartRefillHeartTask(now, TimeSpan.FromTicks(passed.Ticks % Config.HeartRefillTime.Ticks));
         return restored;
+    }
+
+    /// <summary>Begins to wait for the next heart, of which some time may have passed already.</summary>
+    private void StartRefillHeartTask(DateTime now, TimeSpan elapsedTime)
+    {
+        Logger.Debug("Start refill heart task, elapsedTime={0}", elapsedTime);
+        Heart.RefillStartTime = now - elapsedTime;
     }
 
     private void AddHeart(int amount) => Heart.Amount = (int)Math.Clamp((long)Heart.Amount + amount, 0, int.MaxValue);
@@ -83,6 +90,6 @@ public sealed partial class LocalServerService
     {
         var wasFull = IsHeartFull;
         AddHeart(-amount);
-        if (wasFull && !IsHeartFull) Heart.RefillStartTime = Now;
+        if (wasFull && !IsHeartFull) StartRefillHeartTask(Now, TimeSpan.Zero);
     }
 }

@@ -8,16 +8,7 @@ public sealed partial class LocalServerService
     private void BeginMission()
     {
         objectiveManager.Reset();
-        FollowTable(gameData.achievementMissionDataDictionary, state.AchievementMissions, row => new()
-        {
-            MissionID = row.MissionID,
-            CurrentValue = row.InitialValue,
-        });
-        FollowTable(gameData.starMissionDataDictionary, state.StarMissions, row => new() { MissionID = row.MissionID });
-        FollowTable(gameData.activityMissionDataDictionary, state.ActivityMissions, row => new() { MissionID = row.MissionID });
-        FollowTable(gameData.achievementActivityMissionDataDictionary, state.AchievementActivityMissions, row => new() { MissionID = row.MissionID });
-        FollowTable(gameData.tutorialMissionDic, state.TutorialMissions, row => new() { MissionID = row.MissionID });
-
+        CheckMission();
         AddDailyObjectives();
         foreach (var record in state.AchievementMissions.Values) AddAchievement(record);
         foreach (var record in state.StarMissions.Values) AddMission(record, gameData.GetStarMissionData(record.MissionID), row => (row.Type, row.TargetValue));
@@ -28,6 +19,22 @@ public sealed partial class LocalServerService
             AddMission(record, gameData.GetVipData(record.MissionID), row => (row.Type, row.TargetValue), HandleVipMissionCompleted);
         foreach (var record in state.TutorialMissions.Values)
             AddMission(record, gameData.GetTutorialData(record.MissionID), row => (row.Type, row.TargetValue), row => HandleTutorialMissionCompleted(row.MissionID));
+    }
+
+    private void EndMission() => objectiveManager.Reset();
+
+    /// <summary>Follows the tables: new missions get their record, lost ones lose it.</summary>
+    private void CheckMission()
+    {
+        FollowTable(gameData.achievementMissionDataDictionary, state.AchievementMissions, row => new()
+        {
+            MissionID = row.MissionID,
+            CurrentValue = row.InitialValue,
+        });
+        FollowTable(gameData.starMissionDataDictionary, state.StarMissions, row => new() { MissionID = row.MissionID });
+        FollowTable(gameData.activityMissionDataDictionary, state.ActivityMissions, row => new() { MissionID = row.MissionID });
+        FollowTable(gameData.achievementActivityMissionDataDictionary, state.AchievementActivityMissions, row => new() { MissionID = row.MissionID });
+        FollowTable(gameData.tutorialMissionDic, state.TutorialMissions, row => new() { MissionID = row.MissionID });
     }
 
     private void AddDailyObjectives()
@@ -63,7 +70,7 @@ public sealed partial class LocalServerService
         if (record.State != MissionState.Uncompleted && (record.Level >= row.MaxLevel || kpi.Function.Holds(record.CurrentValue, last))) return;
 
         var mission = new LevelMission(record, kpi, last, row.TargetValues.GetValue(Math.Min(record.Level, row.MaxLevel - 1)));
-        mission.MissionCompleted += () => PostEvent(KPIType.DoneAchievementTaskCount);
+        mission.MissionCompleted += HandleAchievementMissionCompleted;
         objectiveManager.AddObjective(mission);
     }
 
@@ -80,6 +87,8 @@ public sealed partial class LocalServerService
         PostEvent(KPIType.DoneAnyMissionCount);
     }
 
+    private void HandleAchievementMissionCompleted() => PostEvent(KPIType.DoneAchievementTaskCount);
+
     private void HandleTutorialMissionCompleted(int missionID)
     {
         SaveAndPush(DocumentKind.State);
@@ -95,14 +104,16 @@ public sealed partial class LocalServerService
         SaveAndPush(DocumentKind.Player, DocumentKind.Inventory, DocumentKind.State);
     }
 
-    /// <summary>Draws one mission of each kind for the new day.</summary>
     private void ResetDailyMission()
     {
         foreach (var record in state.DailyMissions.Values) StopCounting(record);
-        state.DailyMissions = gameData.dailyMissionGroupDictionary.Values.Select(rows => Random.Pick(rows))
-            .ToDictionary(row => row.MissionID, row => new MissionMessage { MissionID = row.MissionID });
+        state.DailyMissions = GenerateDailyMissions();
         AddDailyObjectives();
     }
+
+    /// <summary>Draws one mission of each kind for the new day.</summary>
+    private Dictionary<int, MissionMessage> GenerateDailyMissions() => gameData.dailyMissionGroupDictionary.Values.Select(rows => Random.Pick(rows))
+        .ToDictionary(row => row.MissionID, row => new MissionMessage { MissionID = row.MissionID });
 
     private void ResetActivityMissions()
     {

@@ -82,6 +82,9 @@ public sealed partial class LocalServerService
     private GachaboxResult GetGachaboxOutOfMoneyError(CurrencyType currency, long price) =>
         GetOutOfMoneyError(currency, price, GachaboxResult.NotEnoughGold, GachaboxResult.NotEnoughRuble);
 
+    private LevelResult GetLevelOutOfMoneyError(CurrencyType currency, long price) =>
+        GetOutOfMoneyError(currency, price, LevelResult.NotEnoughGold, LevelResult.NotEnoughRuble);
+
     /// <summary>Names the material to the player when there is too little of it.</summary>
     private bool CanAffordFragment(string itemID, long amount)
     {

@@ -73,8 +73,8 @@ public sealed partial class LocalServerService
     {
         if (links.Session is { } session)
         {
-            session.LoggedIn += GoOnline;
-            session.LoggedOut += GoOffline;
+            session.LoggedIn += SessionController_LoggedIn;
+            session.LoggedOut += SessionController_LoggedOut;
         }
 
         if (links.OnlineEvents is not { } online) return;
@@ -124,7 +124,7 @@ public sealed partial class LocalServerService
         }
     }
 
-    private void GoOnline()
+    private void SessionController_LoggedIn()
     {
         if (!IsNewLogin(ref onlineLogin)) return;
         hasAskedAgain = false;
@@ -144,7 +144,7 @@ public sealed partial class LocalServerService
         GameStateMessage.PropertyChanged += (_, property) => HandleGameStateMessagePropertyChanged(property);
         AccountMessage.PropertyChanged += (_, property) => HandleAccountMessagePropertyChanged(property);
         var friends = SocialMessage.Friends;
-        friends.CollectionChanged += (_, _) => PostEvent(KPIType.FriendCountTo, friends.Count);
+        friends.CollectionChanged += (_, _) => HandleFriendsCollectionChanged(friends.Count);
 
         links.OnlineRequests?.GetGameStateData();
         links.OnlineRequests?.GetAccountData();
@@ -152,7 +152,7 @@ public sealed partial class LocalServerService
         links.OnlineRequests?.GetSocialData();
     }
 
-    private void GoOffline()
+    private void SessionController_LoggedOut()
     {
         Mode = NetworkMode.Offline;
         mailClaims = giftCodes = 0;
@@ -176,6 +176,8 @@ public sealed partial class LocalServerService
         else return;
         SaveAndPush(DocumentKind.Player);
     }
+
+    private void HandleFriendsCollectionChanged(int count) => PostEvent(KPIType.FriendCountTo, count);
 
     // Rewards from outside count only as the answer to a request.
     private void ReceiveMailReward(MailResult result, RewardReplyMessage? reply)

@@ -27,7 +27,7 @@ public sealed partial class LocalServerService
             return;
         }
 
-        var remaining = GetFreeDrawCountdown(gachaboxType, box);
+        var remaining = LocalGetFreeGachaboxCountdown(gachaboxType, box);
         Client.RaiseReplyGetFreeGachaboxCountdownEvent(GachaboxResult.Success, new()
         {
             FreeType = gachaboxType,
@@ -47,7 +47,7 @@ public sealed partial class LocalServerService
     {
         if (FindDraw(type) is not { } box) return (GachaboxResult.InvalidGachaboxType, null);
         var price = box.Config.OncePrice;
-        var isFree = GetFreeDrawCountdown(type, box) == TimeSpan.Zero;
+        var isFree = LocalGetFreeGachaboxCountdown(type, box) == TimeSpan.Zero;
         if (!isFree && !CanAfford(price)) return (GetGachaboxOutOfMoneyError(price.Currency, price.Price), null);
 
         if (!isFree) Spend(price);
@@ -81,12 +81,12 @@ public sealed partial class LocalServerService
     private Gachabox? FindDraw(GachaboxType type) =>
         type != GachaboxType.TutorialPet && gameData.GetGachabox(type) is { TotalWeight: > 0, SpecialTotalWeight: > 0 } box ? box : null;
 
-    private TimeSpan GetFreeDrawCountdown(GachaboxType type, Gachabox box) =>
+    private TimeSpan LocalGetFreeGachaboxCountdown(GachaboxType type, Gachabox box) =>
         RemainingTime(type == GachaboxType.NormalPet ? player.FreeNormalPetDateTime : player.FreeAdvancePetDateTime, box.Config.FreeInterval);
 
     private GachaboxReplyMessage Draw(GachaboxType type, Gachabox box, Gachabox? firstBox = null)
     {
-        var isSpecial = CountDraw(type, box.Config.SpecialCount);
+        var isSpecial = UpdateGachaboxSpecialCount(type, box.Config.SpecialCount);
         var entry = firstBox is null
             ? box.DrawItem(Random.Next(isSpecial ? box.SpecialTotalWeight : box.TotalWeight), isSpecial)!
             : firstBox.DrawNormalItem(Random.Next(firstBox.TotalWeight))!;
@@ -113,7 +113,7 @@ public sealed partial class LocalServerService
     }
 
     /// <summary>Whether this draw is from the good list; the count begins again after it.</summary>
-    private bool CountDraw(GachaboxType type, int specialCount)
+    private bool UpdateGachaboxSpecialCount(GachaboxType type, int specialCount)
     {
         if (type == GachaboxType.NormalPet)
         {

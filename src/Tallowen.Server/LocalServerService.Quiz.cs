@@ -57,7 +57,7 @@ public sealed partial class LocalServerService
 
     public void VerifyPopupItem(PackageCategoryFlag popUpItem)
     {
-        Save(DocumentKind.State);
+        SaveState();
         Client.RaiseReplyVerifyPopupItemEvent(ReplyPopupResult.Success, null);
     }
 

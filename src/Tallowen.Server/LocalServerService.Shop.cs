@@ -23,9 +23,9 @@ public sealed partial class LocalServerService
         if (result == InventoryResult.Success) ReportMoney(before, "BuyItem", "BuyItemCost", isAdd: false);
     }
 
-    public void BuyShopItem(int id) => Client.RaiseReplyBuyShopItemEvent(BuyFromShop(id), id, "");
+    public void BuyShopItem(int id) => Client.RaiseReplyBuyShopItemEvent(LocalAddShopItem(id), id, "");
 
-    public void ClaimPackageShopItem(int id) => Client.RaiseReplyClaimPackageShopItemEvent(BuyFromShop(id), id);
+    public void ClaimPackageShopItem(int id) => Client.RaiseReplyClaimPackageShopItemEvent(LocalAddShopItem(id), id);
 
     /// <summary>Takes back a help for the road that was bought for a run that doesn't start.</summary>
     public void CancelBuyShopItem(int id)
@@ -52,7 +52,7 @@ public sealed partial class LocalServerService
         return InventoryResult.Success;
     }
 
-    private InventoryResult BuyFromShop(int id)
+    private InventoryResult LocalAddShopItem(int id)
     {
         if (gameData.GetShopItemData(id) is not { } row) return InventoryResult.InvalidItemID;
         if (row.Currency is not (CurrencyType.Gold or CurrencyType.Diamond)) return InventoryResult.InvalidPayment;
@@ -99,14 +99,14 @@ public sealed partial class LocalServerService
     private void CountPackage(int id, PackageItemData package)
     {
         PostEvent(KPIType.BuySomeShopPackage, id);
-        if ((package.ItemCategory & DiamondBundles) != 0) CountDiamondsOf(package);
+        if ((package.ItemCategory & DiamondBundles) != 0) BuyDiamondPostEvent(package);
         if (!package.IsRepeatBuy) player.PaymentState.PackageFlag |= package.ItemCategory;
         Analytics?.SendEvent(new BuyItemEvent(package.Name));
         PostEvent(KPIType.BuyPackageCount);
     }
 
     /// <summary>Gifts don't count as bought.</summary>
-    private void CountDiamondsOf(PackageItemData package)
+    private void BuyDiamondPostEvent(PackageItemData package)
     {
         foreach (var (index, reward) in package.Data.Index())
         {

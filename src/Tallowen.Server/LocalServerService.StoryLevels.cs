@@ -29,7 +29,8 @@ public sealed partial class LocalServerService
     {
         if (CheckLevelOpen(levelID, out _, out _) != LevelResult.Success) return;
         BeginStoryRun(levelID);
-        Save(DocumentKind.State, DocumentKind.Player);
+        SaveState();
+        SavePlayer();
     }
 
     public void EndStoryLevel(StoryLevelEndMessage message)
@@ -140,8 +141,8 @@ public sealed partial class LocalServerService
         row = gameData.GetLevelData(levelID)!;
         level = state.GetLevelState(levelID)!;
         if (row is null) return LevelResult.InvalidLevelID;
-        if (row.ChapterID > state.UnlockedLevelChapters) return LevelResult.LockedLevelChapter;
-        if (levelID > state.UnlockedLevels) return LevelResult.LockedLevel;
+        if (!CheckLevelChapterUnlocked(row.ChapterID)) return LevelResult.LockedLevelChapter;
+        if (!CheckLevelUnlocked(levelID)) return LevelResult.LockedLevel;
         if (level is not null) return LevelResult.Success;
         Logger.Error("LevelState is null");
         return LevelResult.InvalidLevelID;
@@ -150,7 +151,7 @@ public sealed partial class LocalServerService
     private LevelResult CheckSweep(int levelID, int count)
     {
         if (count < 1) return LevelResult.InvalidCount;
-        if (levelID > state.UnlockedLevels) return LevelResult.LockedLevel;
+        if (!CheckLevelUnlocked(levelID)) return LevelResult.LockedLevel;
         if (gameData.GetLevelData(levelID) is not { } row || state.GetLevelState(levelID) is not { } level) return LevelResult.InvalidLevelID;
         if (level.BestStarLevel != LevelStarNumber.Three) return LevelResult.NotEnoughStarNumber;
         if (level.ChallengeCount < count) return LevelResult.NotEnoughChallengeCount;
@@ -201,7 +202,7 @@ public sealed partial class LocalServerService
         UnlockNextLevel(row);
         CheckLevelChapterState();
         PostEvent(KPIType.LevelStarCount, state.LevelStarAmount);
-        PostEvent(KPIType.DoneThreeStarCount, state.LevelStates.Values.Count(level => level.BestStarLevel == LevelStarNumber.Three));
+        PostEvent(KPIType.DoneThreeStarCount, GetLevelThreeStarNumber());
         PostEvent(KPIType.DoneStoryLevelCount);
         PostEvent(KPIType.DoneSomeOneStoryLevel, row.LevelID);
 
@@ -239,6 +240,8 @@ public sealed partial class LocalServerService
     }
 
     private int GetLevelTotalStarNumber() => state.LevelStates.Values.Sum(level => (int)level.BestStarLevel);
+
+    private int GetLevelThreeStarNumber() => state.LevelStates.Values.Count(level => level.BestStarLevel == LevelStarNumber.Three);
 
     /// <summary>The threshold is drawn without its upper end, an amount with it.</summary>
     private static List<Reward> GenerateLevelRandomRewardList(LevelData row)

@@ -6,7 +6,7 @@ public sealed partial class LocalServerService
     public void SetTutorialState(int state)
     {
         player.TutorialState = state;
-        Save(DocumentKind.Player);
+        SavePlayer();
         Client.RaiseReplySetTutorialStateEvent(TutorialResult.Success, player.TutorialState);
     }
 
@@ -28,7 +28,7 @@ public sealed partial class LocalServerService
         if (isProgress)
         {
             player.LevelTutorialState = state;
-            Save(DocumentKind.Player);
+            SavePlayer();
         }
 
         Client.RaiseReplySetLevelTutorialStateEvent(isProgress ? TutorialResult.Success : TutorialResult.Fail, player.LevelTutorialState);

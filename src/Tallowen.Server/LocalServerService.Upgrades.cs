@@ -31,10 +31,10 @@ public sealed partial class LocalServerService
     }
 
     public void UpgradeWeaponStarLevel(string itemID, bool isFinalUpgrade) =>
-        Client.RaiseReplyUpgradeWeaponStarLevelEvent(UpgradeWeaponStarLevel(itemID));
+        Client.RaiseReplyUpgradeWeaponStarLevelEvent(LocalUpgradeWeaponStarLevel(itemID));
 
     public void UpgradePetLevel(string itemID, PetFoodMessage message, bool finalUpgrade) =>
-        Client.RaiseReplyUpgradePetEvent(FeedPet(itemID, message.FoodDataList));
+        Client.RaiseReplyUpgradePetEvent(LocalUpgradePetLevel(itemID, message.FoodDataList));
 
     public void UpgradePickUpItem(string itemID) => Client.RaiseReplyUpgradePickUpItemEvent(UpgradePickUpLevel(itemID));
 
@@ -52,20 +52,25 @@ public sealed partial class LocalServerService
         hero.Level++;
         PostEvent(KPIType.AnyRoleUpgradeCount);
         PostEvent(KPIType.AnyRoleUpgradeTo, hero.Level);
-        if (LevelStatisticOf(gameData.GetCharacterItemData(itemID)?.Character) is { } own) PostEvent(own, hero.Level);
+        PostCharacterUpgradeObjectiveEvent(gameData.GetCharacterItemData(itemID)?.Character, hero.Level);
         SaveAndPush(DocumentKind.Inventory, DocumentKind.Player, DocumentKind.State);
         return InventoryResult.Success;
     }
 
-    private static KPIType? LevelStatisticOf(CharacterEnum? hero) => hero switch
+    /// <summary>Each hero has a statistic of his own.</summary>
+    private void PostCharacterUpgradeObjectiveEvent(CharacterEnum? hero, int level)
     {
-        CharacterEnum.MC_PAV => KPIType.UpgradePAVLevel,
-        CharacterEnum.MC_REN => KPIType.UpgradeRENLevel,
-        CharacterEnum.MC_OB => KPIType.UpgradeOBLevel,
-        CharacterEnum.MC_MIL => KPIType.UpgradeMILLevel,
-        CharacterEnum.MC_TUD => KPIType.UpgradeTUDLevel,
-        _ => null,
-    };
+        KPIType? type = hero switch
+        {
+            CharacterEnum.MC_PAV => KPIType.UpgradePAVLevel,
+            CharacterEnum.MC_REN => KPIType.UpgradeRENLevel,
+            CharacterEnum.MC_OB => KPIType.UpgradeOBLevel,
+            CharacterEnum.MC_MIL => KPIType.UpgradeMILLevel,
+            CharacterEnum.MC_TUD => KPIType.UpgradeTUDLevel,
+            _ => null,
+        };
+        if (type is { } own) PostEvent(own, level);
+    }
 
     private InventoryResult UpgradeWeaponLevel(string itemID)
     {
@@ -84,7 +89,7 @@ public sealed partial class LocalServerService
     }
 
     /// <summary>Materials are tested before money.</summary>
-    private InventoryResult UpgradeWeaponStarLevel(string itemID)
+    private InventoryResult LocalUpgradeWeaponStarLevel(string itemID)
     {
         if (inventory.GetWeaponItem(itemID) is not { } weapon) return InventoryResult.InvalidInstanceID;
         if (gameData.GetWeaponItemData(itemID) is not { } row || gameData.GetWeaponEvolveUpgradeData(itemID) is not { } stages) return InventoryResult.InvalidItemID;
@@ -127,7 +132,7 @@ public sealed partial class LocalServerService
     }
 
     /// <summary>Food costs gold as well as itself.</summary>
-    private InventoryResult FeedPet(string itemID, List<PetFoodData> foods)
+    private InventoryResult LocalUpgradePetLevel(string itemID, List<PetFoodData> foods)
     {
         if (inventory.GetPetItem(itemID) is not { } pet) return InventoryResult.InvalidInstanceID;
         if (gameData.GetPetItemUpgradeData(itemID) is not { } steps) return InventoryResult.InvalidItemID;

@@ -37,7 +37,7 @@ public sealed partial class LocalServerService : IServerService
     public void Init(ServerLinks serverLinks)
     {
         links = serverLinks;
-        objectiveManager.ObjectiveStateChanged += () => Push(DocumentKind.State);
+        objectiveManager.ObjectiveStateChanged += SyncState;
         gameData = GameDataSet.Instance;
         gameData.Init();
         database = DatabaseService.Instance;
@@ -78,8 +78,10 @@ public sealed partial class LocalServerService : IServerService
     public void EndGame()
     {
         isPlaying = false;
-        objectiveManager.Reset();
-        Save(DocumentKind.Player, DocumentKind.Inventory, DocumentKind.State);
+        EndMission();
+        SavePlayer();
+        SaveInventory();
+        SaveState();
     }
 
     /// <summary>Does what happens by itself as time goes by.</summary>
@@ -108,29 +110,34 @@ public sealed partial class LocalServerService : IServerService
         return database.Shutdown();
     }
 
-    public void GetPlayerData() => Push(DocumentKind.Player);
+    public void GetPlayerData() => SyncPlayer();
 
-    public void GetInventoryData() => Push(DocumentKind.Inventory);
+    public void GetInventoryData() => SyncInventory();
 
-    public void GetStateData() => Push(DocumentKind.State);
+    public void GetStateData() => SyncState();
 
     private void SaveAndPush(params ReadOnlySpan<DocumentKind> documents)
     {
-        Save(documents);
-        foreach (var document in documents) Push(document);
-    }
-
-    private void Save(params ReadOnlySpan<DocumentKind> documents)
-    {
         foreach (var document in documents) unsaved.Add(document);
+        foreach (var document in documents)
+        {
+            if (document == DocumentKind.Player) SyncPlayer();
+            else if (document == DocumentKind.Inventory) SyncInventory();
+            else SyncState();
+        }
     }
 
-    private void Push(DocumentKind document) => Tell(() =>
-    {
-        if (document == DocumentKind.Player) Client.RaisePushPlayerDataEvent(player.GetMessageBuffer());
-        else if (document == DocumentKind.Inventory) Client.RaisePushInventoryDataEvent(inventory.GetMessageBuffer());
-        else Client.RaisePushStateDataEvent(state.GetMessageBuffer());
-    });
+    private void SavePlayer() => unsaved.Add(DocumentKind.Player);
+
+    private void SaveInventory() => unsaved.Add(DocumentKind.Inventory);
+
+    private void SaveState() => unsaved.Add(DocumentKind.State);
+
+    private void SyncPlayer() => Tell(() => Client.RaisePushPlayerDataEvent(player.GetMessageBuffer()));
+
+    private void SyncInventory() => Tell(() => Client.RaisePushInventoryDataEvent(inventory.GetMessageBuffer()));
+
+    private void SyncState() => Tell(() => Client.RaisePushStateDataEvent(state.GetMessageBuffer()));
 
     /// <summary>A listener that fails must not stop a rule halfway, after the price and before the goods.</summary>
     private static void Tell(Action raise)

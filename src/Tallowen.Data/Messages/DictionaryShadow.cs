@@ -20,7 +20,7 @@ public sealed class DictionaryShadow<TKey, TValue>
     public List<KeyValuePair<TKey, TValue>> Updated { get; } = [];
 
     /// <summary>Sorts out what to send and from then on takes it as sent.</summary>
-    public void Compare(IDictionary<TKey, TValue> entries)
+    public void SyncMessageDictionary(IDictionary<TKey, TValue> entries)
     {
         Removed.Clear();
         Added.Clear();

@@ -146,7 +146,7 @@ public static class NetBufferExtension
         where TKey : notnull
         where TValue : class, IMessage, IMarkable
     {
-        shadow.Compare(entries);
+        shadow.SyncMessageDictionary(entries);
         buffer.WritePrimitiveCollection(shadow.Removed);
         buffer.WriteMessageDictionary(shadow.Added);
         buffer.WriteMessageDictionary(shadow.Updated);

@@ -39,7 +39,7 @@ public sealed class MessageCodec(string key)
         var content = message.Content;
         var bits = message.BitLength;
         EncodedFlag = ControlFlag.None;
-        if (EnableCompression && Compress(content) is { IsEmpty: false } shorter)
+        if (EnableCompression && CompressMessage(content) is { IsEmpty: false } shorter)
         {
             content = shorter;
             bits = shorter.Length * 8;
@@ -47,7 +47,7 @@ public sealed class MessageCodec(string key)
         }
 
         if (EnableEncryption) EncodedFlag |= ControlFlag.Encryption;
-        var length = EnableEncryption ? Encrypt(content, bits) : Copy(content);
+        var length = EnableEncryption ? EncryptMessage(content, bits) : Copy(content);
         frame[length] = (byte)EncodedFlag;
         return frame.AsSpan(0, length + 1);
     }
@@ -60,12 +60,12 @@ public sealed class MessageCodec(string key)
         DecodedFlag = (ControlFlag)received[^1];
         var content = received[..^1];
         var bits = content.Length * 8;
-        if (DecodedFlag.HasFlag(ControlFlag.Encryption)) content = Decrypt(content, out bits);
-        return DecodedFlag.HasFlag(ControlFlag.Compression) ? Decompress(content[..((bits + 7) / 8)]) : new BitBuffer(content, bits);
+        if (DecodedFlag.HasFlag(ControlFlag.Encryption)) content = DecryptMessage(content, out bits);
+        return DecodedFlag.HasFlag(ControlFlag.Compression) ? DecompressMessage(content[..((bits + 7) / 8)]) : new BitBuffer(content, bits);
     }
 
     /// <summary>The length of the message and its short form; empty when that saves nothing, or the length can't say it.</summary>
-    private ReadOnlySpan<byte> Compress(ReadOnlySpan<byte> content)
+    private ReadOnlySpan<byte> CompressMessage(ReadOnlySpan<byte> content)
     {
         if (content.Length > ushort.MaxValue) return default;
         EnsureBufferSize(ref compressedBuffer, content.Length + LengthSize);
@@ -83,7 +83,7 @@ public sealed class MessageCodec(string key)
     }
 
     /// <summary>Whole blocks, then how many bits of them count.</summary>
-    private int Encrypt(ReadOnlySpan<byte> content, int bits)
+    private int EncryptMessage(ReadOnlySpan<byte> content, int bits)
     {
         var blocks = (content.Length + XteaCipher.BlockSize - 1) / XteaCipher.BlockSize * XteaCipher.BlockSize;
         EnsureBufferSize(ref frame, blocks + BitLengthSize + 1);
@@ -94,7 +94,7 @@ public sealed class MessageCodec(string key)
         return blocks + BitLengthSize;
     }
 
-    private ReadOnlySpan<byte> Decrypt(ReadOnlySpan<byte> content, out int bits)
+    private ReadOnlySpan<byte> DecryptMessage(ReadOnlySpan<byte> content, out int bits)
     {
         var blocks = content.Length - BitLengthSize;
         if (blocks < 0 || blocks % XteaCipher.BlockSize != 0) throw new InvalidDataException($"{content.Length} bytes are no whole blocks");
@@ -109,7 +109,7 @@ public sealed class MessageCodec(string key)
         return plain;
     }
 
-    private BitBuffer Decompress(ReadOnlySpan<byte> content)
+    private BitBuffer DecompressMessage(ReadOnlySpan<byte> content)
     {
         if (content.Length < LengthSize) throw new InvalidDataException("The length is missing");
         var length = BinaryPrimitives.ReadUInt16LittleEndian(content);
