@@ -122,7 +122,7 @@ public sealed partial class LocalServerService
                 AddPackage(gameData.GetPackageItemData(itemID));
                 break;
             case ItemType.FeatureUnlock:
-                if (gameData.GetFeatureUnlockItemData(itemID) is { } feature) player.FeatureUnlock |= feature.FeatureUnlockFlag;
+                AddFeatureUnlockItem(gameData.GetFeatureUnlockItemData(itemID));
                 break;
             case ItemType.SpecialItem:
                 if (gameData.GetSpecialItemData(itemID) is { } special) AddSpecialItem(special, 1);
@@ -245,6 +245,11 @@ public sealed partial class LocalServerService
                 Logger.Warn("Invalid category {0}", row.ItemCategory);
                 break;
         }
+    }
+
+    private void AddFeatureUnlockItem(FeatureUnlockItemData? row)
+    {
+        if (row is not null) player.FeatureUnlock |= row.FeatureUnlockFlag;
     }
 
     private void AddPackage(PackageItemData? row)

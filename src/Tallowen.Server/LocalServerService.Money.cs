@@ -95,8 +95,13 @@ public sealed partial class LocalServerService
         }
 
         if (inventory.GetFragmentItem(itemID) is { } item && item.Count >= amount) return true;
-        if (!string.IsNullOrEmpty(itemID)) Client.RaiseNotifyUseFragmentErrorEvent(itemID, ToInt(amount));
+        NotifyFragmentError(itemID, amount);
         return false;
+    }
+
+    private void NotifyFragmentError(string itemID, long amount)
+    {
+        if (!string.IsNullOrEmpty(itemID)) Client.RaiseNotifyUseFragmentErrorEvent(itemID, ToInt(amount));
     }
 
     private void SpendFragment(string itemID, long amount)

@@ -100,7 +100,7 @@ public sealed partial class LocalServerService
     {
         PostEvent(KPIType.BuySomeShopPackage, id);
         if ((package.ItemCategory & DiamondBundles) != 0) BuyDiamondPostEvent(package);
-        if (!package.IsRepeatBuy) player.PaymentState.PackageFlag |= package.ItemCategory;
+        if (!package.IsRepeatBuy) SetPackageFlag(package.ItemCategory);
         Analytics?.SendEvent(new BuyItemEvent(package.Name));
         PostEvent(KPIType.BuyPackageCount);
     }
@@ -119,6 +119,8 @@ public sealed partial class LocalServerService
         item.ItemType == ItemType.Currency && gameData.GetCurrencyItemData(item.ItemID) is { CurrencyType: CurrencyType.Diamond } row ? row.Amount : null;
 
     private bool CheckPackageFlag(PackageCategoryFlag flag) => (player.PaymentState.PackageFlag & flag) != 0;
+
+    private void SetPackageFlag(PackageCategoryFlag flag) => player.PaymentState.PackageFlag |= flag;
 
     private int CalculateDiscount(ShopItemData row, int price)
     {
