@@ -9,8 +9,10 @@ namespace Tallowen.Game.Run.Hud;
 public static class RunHud
 {
     private const int MostHearts = 10;
+    private const float WayLength = 560;
 
     private static readonly Source<RunHudModel> Hud = new(RunHudModel.SourceName);
+    private static readonly Source<MiniMapController> Map = new(MiniMapController.SourceName);
     private static readonly Source<GameData> Data = new("GameDataViewModel");
     private static readonly Source<PlayerConfig> Hero = new(PlayerConfig.BindName);
 
@@ -20,11 +22,13 @@ public static class RunHud
     {
         var screen = Screen(title, goal > 0).Build();
         var gold = screen.Find("Top/Gold/Icon")!;
+        if (screen.Find("Top/Way") is { } way)
+            way.Add(new MiniMapMoveItem { sourcePath = Map.At(m => m.Ratio), moveItem = way.Find("Marker")!.Rect!, startPoint = way.Find("From")!.Rect!, endPoint = way.Find("To")!.Rect! });
         return new SceneObject("Hud")
         {
             Components =
             [
-                new Canvas { depth = 10 }, new PointerInput(), new RunHudModel { goal = goal },
+                new Canvas { depth = 10 }, new PointerInput(), new RunHudModel(), new MiniMapController { isEndlessLevel = goal <= 0 },
                 new GameGUIInstance
                 {
                     goldTarget = gold, scoreTarget = screen.Find("Top/Score"), taskTarget = screen.Find("Top/Score"), energyTarget = gold, treasureTarget = gold, effectRoot = gold,
@@ -68,7 +72,20 @@ public static class RunHud
     private static Widget[] Goal(string title) =>
     [
         new Label("Title") { Text = title, Size = 40, Align = TextAlign.Right, Place = Place.At(0.5f, 1, -392, -32, 240, 60) },
-        new Bar("Way") { Value = Hud.At(m => m.Progress), Skin = Skin.Gold, Place = Place.At(0.5f, 1, 20, -42, 560, 36) },
+        new Bar("Way")
+        {
+            Value = Map.At(m => m.Ratio), Skin = Skin.Gold, Place = Place.At(0.5f, 1, 20, -42, WayLength, 36),
+            Children =
+            [
+                new Panel("From") { Place = Place.At(0, 0.5f, 18, 0, 1, 1) }, new Panel("To") { Place = Place.At(0, 0.5f, WayLength - 18, 0, 1, 1) },
+                new Picture("Marker") { Sprite = "Icon_juese_touxiang_1", Place = Place.At(0, 0.5f, 18, 0, 72, 72).Around(0.5f, 0.5f) },
+            ],
+        },
+        new Label("Remaining") { Text = Map.At(m => m.DistanceRemain, "还有 {0:#,0} 米"), Size = 34, Place = Place.At(0.5f, 1, 20, -88, 400, 48) },
+        new Label("NearGoal")
+        {
+            Text = "终点就在前面！", Visible = Map.At(m => m.NearGoalZone), Size = 72, Ink = Ink.Gold, Place = Place.At(0.5f, 1, 0, -160, 900, 100), Components = [new SlideIn { from = new(0, 90) }],
+        },
     ];
 
     private static Widget[] Endless(string title) =>

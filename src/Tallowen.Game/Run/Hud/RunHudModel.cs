@@ -11,11 +11,7 @@ public sealed class RunHudModel : BindableComponent
 {
     public const string SourceName = "RunHud";
 
-    /// <summary>Metres to the goal; 0 in a run without end.</summary>
-    public float goal;
-
     private int distance;
-    private float progress;
     private bool isPaused;
     private string result = "";
 
@@ -31,15 +27,6 @@ public sealed class RunHudModel : BindableComponent
         get => distance;
         private set => SetProperty(ref distance, value);
     }
-
-    /// <summary>Share of the way to the goal.</summary>
-    public float Progress
-    {
-        get => progress;
-        private set => SetProperty(ref progress, value);
-    }
-
-    public bool HasGoal => goal > 0;
 
     public bool IsPaused
     {
@@ -74,9 +61,7 @@ public sealed class RunHudModel : BindableComponent
             else Pause();
         }
 
-        if (PlayerController.Instance is not { } runner) return;
-        Distance = (int)runner.Distance;
-        if (HasGoal) Progress = Maths.Clamp01(runner.Distance / goal);
+        if (PlayerController.Instance is { } runner) Distance = (int)runner.Distance;
     }
 
     private void Pause()

@@ -4,6 +4,7 @@ using Tallowen.Game.Player.Locomotion;
 using Tallowen.Game.Track.Chunks;
 using Tallowen.Game.Track.Collectables;
 using Tallowen.Game.Track.Elements;
+using Tallowen.Game.Track.Triggers;
 using Place = Tallowen.Game.Art.Place;
 
 namespace Tallowen.Game.Track.Drawings;
@@ -136,6 +137,7 @@ public static class ChunkBuilder
                 else if (thing.Element is { } element)
                 {
                     (point.pointType, point.template, point.triggerDistance) = (element.Kind, element.Of(style), element.TriggerDistance);
+                    if (element == TrackElements.Goal) node.Add(new GoalMarker { spline = lanes[thing.Lane + 1].Get<Spline>()! });
                     if (element.Kind == GameElementPoint.PointType.TriggeredElement) node.Add(new SplineContainer { containedSpline = lanes[thing.Lane + 1].Get<Spline>() });
                 }
             }
