@@ -107,6 +107,14 @@ public static class Obstacles
             Limb(new(0, 0.36f, z), new(0, 6, z * 0.6f), 0.03f, 0.03f, 5, 1).Colour("#E0C08A"),
         })]).Bake());
 
+    /// <summary>Stands over the whole road and carries the log; its beam is 6.5 m up.</summary>
+    public static readonly Model SwingFrame = new("SwingFrame", () => Thing()
+        .Both(
+            Limb(new(6.1f, 0, 0), new(5.9f, 6.9f, 0), 0.20f, 0.15f, 8, 1).Colour("#6E4640", "#B07A55"), Limb(new(7.3f, 0, 0), new(5.95f, 4.6f, 0), 0.13f, 0.10f, 7, 1).Colour("#6E4640", "#B07A55"),
+            Ball(0.5f, 0.22f, 0.5f, 2.4f, 4).Move(6.1f, 0.08f, 0).Colour("#7C8AA4", "#C8D4DC"))
+        .Add(Limb(new(-6.4f, 6.5f, 0), new(6.4f, 6.5f, 0), 0.17f, 0.17f, 8, 1).Colour("#8A5A48", "#C98C5A"))
+        .Add([.. new[] { -5.93f, 0, 5.93f }.Select(x => Ball(0.24f, 0.24f, 0.24f, 2.4f, 4).Move(x, 6.5f, 0).Colour("#C8A46E", "#F2DCA8"))]).Bake());
+
     /// <summary>A raft of planks for three lanes' worth of marsh; its top is the ground.</summary>
     public static readonly Model Platform = new("Platform", () =>
     {

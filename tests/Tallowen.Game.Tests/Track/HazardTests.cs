@@ -4,6 +4,7 @@ using Tallowen.Engine.Collisions;
 using Tallowen.Engine.Splines;
 using Tallowen.Game.Combat;
 using Tallowen.Game.Player;
+using Tallowen.Game.Player.Controls;
 using Tallowen.Game.Player.Locomotion;
 using Tallowen.Game.Player.Sensors;
 using Tallowen.Game.Testing;
@@ -87,6 +88,21 @@ public sealed class HazardTests
         Assert.False(model.ActiveInScene || box.ActiveInScene);
 
         float Behind() => run.Runner.Owner.WorldPosition.Z - hunter.WorldPosition.Z;
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_log_swings_into_the_way_and_can_be_jumped_over(bool jumps)
+    {
+        using var run = HeadlessRun.On("middle ....................T..");
+        var log = Scene.Named("Log")!;
+        Assert.True(log.WorldPosition.Y > 4);
+        run.At(36.6f);
+        Assert.Equal(0.5f, log.WorldPosition.Y, 0.2f);
+        if (jumps) run.Press(GameInput.VirtualButton.Up);
+        run.Until(45);
+        Assert.Equal(jumps, run.Hp == run.FullHp);
     }
 
     [Fact]

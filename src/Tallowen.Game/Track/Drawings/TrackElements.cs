@@ -59,6 +59,9 @@ public static class TrackElements
     /// <summary>Rolls towards the runner once he is near.</summary>
     public static readonly TrackElement Cart = new(nameof(Cart), Passage.None, 1.8f, [new($"Element/{nameof(Cart)}", RollingCart)], Copies: 4, Kind: GameElementPoint.PointType.TriggeredElement, TriggerDistance: 48);
 
+    /// <summary>A log that swings into the middle lane once the runner is near; its frame stands over the whole road.</summary>
+    public static readonly TrackElement SwingLog = new(nameof(SwingLog), Passage.Jump, 1.2f, [new($"Element/{nameof(SwingLog)}", SwingingLog)], OverJump, Copies: 3);
+
     /// <summary>The end of an episode.</summary>
     public static readonly TrackElement Goal = new(nameof(Goal), Passage.Free, 0,
     [
@@ -75,7 +78,7 @@ public static class TrackElements
     /// <summary>Where another place begins.</summary>
     public static readonly TrackElement ToForest = Curtain("Forest"), ToCanyon = Curtain("Canyon"), ToIceWorld = Curtain("IceWorld");
 
-    public static readonly TrackElement[] All = [LowBarrier, HighBarrier, Block, Crate, BombCrate, Bumper, BoostPad, Pit, Gap, Cart, Goal, ToForest, ToCanyon, ToIceWorld];
+    public static readonly TrackElement[] All = [LowBarrier, HighBarrier, Block, Crate, BombCrate, Bumper, BoostPad, Pit, Gap, Cart, SwingLog, Goal, ToForest, ToCanyon, ToIceWorld];
 
     public static TrackElement? Named(string name) => Array.Find(All, element => element.Name == name);
 
@@ -168,6 +171,35 @@ public static class TrackElements
         cart.Hang(Evasion());
         cart.Hang(new SceneObject("Wheels") { Components = [wheels] });
         return cart;
+    }
+
+    private static SceneObject SwingingLog()
+    {
+        const float beam = 6.5f, rope = 6;
+        var sensor = new SensorController { targetTags = [Tags.Player] };
+        var pivot = new SceneObject("Pivot") { Position = new(0, beam, 0), Angles = new(0, 0, 72) };
+        pivot.Hang(new SceneObject("Log")
+        {
+            Tag = Tags.Block,
+            Position = new(0, -rope, 0),
+            Components =
+            [
+                new RotateObstacle { sensor = sensor, rotateTarget = pivot, canJumpOver = true, animationLength = 0.7f, shakeDuration = 0.8f, curve = new(new(0, 0), new(0.7f, 1.12f), new(1, 1)) },
+                new Collider { shape = Volume.Box(0.75f, 0.72f, 2.2f) }, new ModelRenderer { model = Art.Obstacles.SwingLog },
+            ],
+        });
+        return new SceneObject(nameof(SwingLog))
+        {
+            Components = [new Obstacle(), new ModelRenderer { model = Art.Obstacles.SwingFrame }],
+            Children =
+            [
+                pivot,
+                new SceneObject("Sensor")
+                {
+                    Layer = Layers.Zones, Position = new(0, 2, -20), Components = [sensor, new SensorEnterHandler(), new Collider { shape = Volume.Box(12, 8, 1), isTrigger = true }],
+                },
+            ],
+        };
     }
 
     private static Template Thrower(string style, Model model) => new($"Element/{nameof(Bumper)}/{style}", () =>

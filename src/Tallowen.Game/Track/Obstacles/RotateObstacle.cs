@@ -19,7 +19,7 @@ public sealed class RotateObstacle : Obstacle
     public SceneObject? rotateTarget;
     public required SensorController sensor;
 
-    private Quaternion originalRotation;
+    private Quaternion? originalRotation;
     private Vector3 shakeOriginal;
     private Timer timer;
     private Phase phase;
@@ -33,18 +33,22 @@ public sealed class RotateObstacle : Obstacle
 
     private SceneObject Turned => rotateTarget ?? Owner;
 
-    protected override void OnStart()
+    private Quaternion AtRest => originalRotation ??= Turned.Rotation;
+
+    public override void ActiveInstance()
     {
-        originalRotation = Turned.Rotation;
-        sensor.TriggerEnter += _ => (timer, phase) = (new Timer(animationLength), Phase.Swing);
+        base.ActiveInstance();
+        (Turned.Rotation, phase) = (AtRest, Phase.Rest);
     }
+
+    protected override void OnStart() => sensor.TriggerEnter += _ => (timer, phase) = (new Timer(animationLength), Phase.Swing);
 
     protected override void OnUpdate(in FrameTime time)
     {
         if (phase == Phase.Swing)
         {
             timer.Update();
-            Turned.Rotation = Quaternion.Slerp(originalRotation, Maths.Rotation(rotateTargetEuler), curve.At(timer.NormalizedTime));
+            Turned.Rotation = Quaternion.Slerp(AtRest, Maths.Rotation(rotateTargetEuler), curve.At(timer.NormalizedTime));
             if (!timer.IsEnd) return;
             (timer, phase, shakeOriginal) = (new Timer(shakeDuration), Phase.Shake, Turned.Angles);
         }
