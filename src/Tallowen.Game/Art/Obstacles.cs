@@ -62,6 +62,13 @@ public static class Obstacles
             Block(2.2f, 0.24f, 0.05f).Move(0, 0.94f, -0.86f).Colour("#2FA8D8").Project((p, _) => Signs.Awning.At((p.X / 2.2f) + 0.5f, 0.5f)),
             Box(1.9f, 0.5f, 0.7f, 0.05f).Move(0, 0.25f, 0.3f).Colour("#B8683E", "#E8A05C")).Bake());
 
+    /// <summary>Holds three panes, one a lane; on its way to a shop, and left in the street for a moment.</summary>
+    public static readonly Model WindowFrame = new("WindowFrame", () => Thing()
+        .Both(
+            Box(0.16f, 3.3f, 0.16f, 0.04f).Move(1.25f, 1.65f, 0).Colour("#8E2E2A", "#E8503E"), Box(0.22f, 3.5f, 0.22f, 0.05f).Move(3.75f, 1.75f, 0).Colour("#8E2E2A", "#E8503E"),
+            Ball(0.2f, 0.2f, 0.2f, 2.2f, 4).Move(3.75f, 3.62f, 0).Colour("#FFB82E", "#FFF0A0"))
+        .Add(Box(7.7f, 0.24f, 0.24f, 0.05f).Move(0, 3.3f, 0).Colour("#8E2E2A", "#FF7A5C"), Snow(7.4f, 0.08f, 0.26f).Move(0, 3.43f, 0)).Bake());
+
     // Empty Camp Woods
 
     public static readonly Model JumpForest = new("Jump_Forest", () => Thing().Add(

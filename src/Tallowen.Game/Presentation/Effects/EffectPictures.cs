@@ -34,6 +34,10 @@ public static class EffectPictures
     public static readonly Painting Leaf = new("Fx_Leaf", 64, 64, static b => b.Fill("M6 50 C8 20 30 6 58 8 C58 36 42 56 12 54 Z", "#FFFFFF", "#D8E4B8").Line("M10 54 C24 40 38 26 52 14", "#00000030", 3));
     public static readonly Painting Note = new("Fx_Note", 64, 64, static b => b.Oval(22, 50, 12, 9, "#FFFFFF").Line("M33 49 L33 10 C40 20 52 20 50 34", "#FFFFFF", 6));
 
+    /// <summary>A pane of a window with the light in it.</summary>
+    public static readonly Painting Pane = new("Fx_Pane", 96, 128, static b => b.Fill("M2 2 L94 2 L94 126 L2 126 Z", "#CFF2FF90", "#7FC4F070").Line("M4 4 L92 4 L92 124 L4 124 Z", "#F4FDFFD0", 4)
+        .Fill("M14 84 L70 12 L84 12 L14 102 Z", "#FFFFFFB0").Fill("M40 112 L86 54 L86 62 L46 112 Z", "#FFFFFF90"));
+
     /// <summary>Fills the picture: streaks that run towards the edges and leave the middle free.</summary>
     public static readonly Painting SpeedLines = new("Fx_SpeedLines", 512, 512, static b =>
     {

@@ -6,6 +6,7 @@ using Tallowen.Game.Player.Sensors;
 using Tallowen.Game.Presentation.Effects;
 using Tallowen.Game.Track.Collectables;
 using Tallowen.Game.Track.Elements;
+using Tallowen.Game.Track.Flow;
 using Tallowen.Game.Track.Obstacles;
 using Tallowen.Game.Track.Triggers;
 using Place = Tallowen.Game.Art.Place;
@@ -62,6 +63,9 @@ public static class TrackElements
     /// <summary>A log that swings into the middle lane once the runner is near; its frame stands over the whole road.</summary>
     public static readonly TrackElement SwingLog = new(nameof(SwingLog), Passage.Jump, 1.2f, [new($"Element/{nameof(SwingLog)}", SwingingLog)], OverJump, Copies: 3);
 
+    /// <summary>A window over the whole road, drawn on the middle lane: he runs right through.</summary>
+    public static readonly TrackElement Window = new(nameof(Window), Passage.Free, 0.2f, [new($"Element/{nameof(Window)}", ThreePanes)], Copies: 2);
+
     /// <summary>The end of an episode.</summary>
     public static readonly TrackElement Goal = new(nameof(Goal), Passage.Free, 0,
     [
@@ -78,7 +82,7 @@ public static class TrackElements
     /// <summary>Where another place begins.</summary>
     public static readonly TrackElement ToForest = Curtain("Forest"), ToCanyon = Curtain("Canyon"), ToIceWorld = Curtain("IceWorld");
 
-    public static readonly TrackElement[] All = [LowBarrier, HighBarrier, Block, Crate, BombCrate, Bumper, BoostPad, Pit, Gap, Cart, SwingLog, Goal, ToForest, ToCanyon, ToIceWorld];
+    public static readonly TrackElement[] All = [LowBarrier, HighBarrier, Block, Crate, BombCrate, Bumper, BoostPad, Pit, Gap, Cart, SwingLog, Window, Goal, ToForest, ToCanyon, ToIceWorld];
 
     public static TrackElement? Named(string name) => Array.Find(All, element => element.Name == name);
 
@@ -198,6 +202,39 @@ public static class TrackElements
                 {
                     Layer = Layers.Zones, Position = new(0, 2, -20), Components = [sensor, new SensorEnterHandler(), new Collider { shape = Volume.Box(12, 8, 1), isTrigger = true }],
                 },
+            ],
+        };
+    }
+
+    private static SceneObject ThreePanes()
+    {
+        const float height = 3.1f;
+        SceneObject[] panes = [Pane(-Place.Lane), Pane(0), Pane(Place.Lane)];
+        var shards = GameEffects.Throw(EffectPictures.Splinter, 26, 0.9f, "#D8F4FF") with { Size = new(0.14f, 0.42f), Speed = new(3, 8), Spread = 90, Spin = 500, Pull = new(0, -12, 0), Reach = new(1, 1.2f, 0.1f) };
+        var broken = new SceneObject("Shards") { Active = false, Components = [shards.Build()] };
+        var slow = new TimeScaleController { Duration = 0.3f, scaleCurve = new(new(0, 0.35f), new(1, 1)) };
+        return new SceneObject(nameof(Window))
+        {
+            Components =
+            [
+                slow, new ModelRenderer { model = Art.Obstacles.WindowFrame },
+                new GlassWindow
+                {
+                    leftWindow = panes[0].Get<SensorController>()!, centerWindow = panes[1].Get<SensorController>()!, rightWindow = panes[2].Get<SensorController>()!,
+                    timeScale = slow, brokenFx = broken.Get<ParticleEffect>(),
+                },
+            ],
+            Children = [.. panes, broken],
+        };
+
+        static SceneObject Pane(float x) => new("Pane")
+        {
+            Layer = Layers.Zones,
+            Position = new(x, height / 2, 0),
+            Components =
+            [
+                new SensorController { targetTags = [Tags.Player] }, new SensorEnterHandler(), new Collider { shape = Volume.Box(1.6f, height, 0.3f), isTrigger = true },
+                new SpriteRenderer { sprite = Sprite.Named(EffectPictures.Pane.Name), size = new(2.36f, height) },
             ],
         };
     }
