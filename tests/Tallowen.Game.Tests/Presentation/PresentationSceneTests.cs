@@ -27,8 +27,8 @@ public sealed class PresentationSceneTests
     public void A_run_has_the_weather_of_its_place_from_the_start()
     {
         using var scene = new HeadlessScene();
-        Scene.Load("Story01");
+        Scene.Load("ForestScene");
         scene.Frames(3);
-        Assert.NotNull(Scene.Named(ScreenEffects.Snowfall.Name));
+        Assert.NotNull(Scene.Named(ScreenEffects.FallingLeaves.Name));
     }
 }
