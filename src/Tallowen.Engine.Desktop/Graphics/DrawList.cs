@@ -12,6 +12,10 @@ internal sealed class DrawList(TextureStore textures, ModelStore models)
     // Thinner than this it breaks into dots.
     private const float OutlinePixels = 1.5f;
 
+    // Metres before the eye between which a thing fades away.
+    private const float FadesFrom = 5.2f;
+    private const float FadedAt = 3;
+
     private readonly List<Renderer> renderers = [];
     private readonly List<(GpuModel Model, SceneObject Place)> grounds = [];
     private readonly List<Copy> copies = [];
@@ -26,6 +30,8 @@ internal sealed class DrawList(TextureStore textures, ModelStore models)
 
     // How far along z the camera sees anything but fog.
     private Vector2 seen;
+    private int fading;
+    private Vector3 forward;
     private ulong[] keys = new ulong[256];
     private int[] order = new int[256];
 
@@ -77,6 +83,7 @@ internal sealed class DrawList(TextureStore textures, ModelStore models)
         var frustum = new Frustum(camera);
         var eye = camera.Owner.WorldPosition;
         seen = Along(camera);
+        (fading, forward) = (camera.fading, camera.Owner.Forward);
         foreach (var renderer in renderers)
         {
             if (!Layers.Contains(camera.mask, renderer.Owner.Layer)) continue;
@@ -163,9 +170,18 @@ internal sealed class DrawList(TextureStore textures, ModelStore models)
         var distance = Vector3.Distance(surface == Surface.Figure ? at.Translation : Vector3.Clamp(eye, box.Min, box.Max), eye);
         var detail = thing is ModelRenderer { detail: var own } ? own : 0;
         var look = LookOf(thing, model, thing.materials.Length > 0 ? thing.materials[0] : Material.Plain, surface, distance, detail);
+        castsShadow &= look is { Surface: Surface.Figure, IsClear: false };
+
+        // What casts no shadow lies flat on the ground: nothing to hide behind.
+        if (castsShadow && Layers.Contains(fading, thing.Owner.Layer) && Vector3.Dot(at.Translation - eye, forward) is < FadesFrom and var near)
+        {
+            if (near <= FadedAt) return;
+            look = look with { Cover = look.Cover with { W = look.Cover.W * (near - FadedAt) / (FadesFrom - FadedAt) }, Outline = 0 };
+        }
+
         HasGround |= look.Surface == Surface.Ground;
         var shade = look.Surface == Surface.Figure ? ShadeAt(at.Translation) : 1;
-        copies.Add(new(model, look, Placed.At(at, eye, shade), distance, PartSeen(model, at), thing.sorting, castsShadow && look.Surface == Surface.Figure));
+        copies.Add(new(model, look, Placed.At(at, eye, shade), distance, PartSeen(model, at), thing.sorting, castsShadow));
     }
 
     private Look LookOf(Renderer thing, GpuModel model, Material material, Surface surface, float distance, float detail)

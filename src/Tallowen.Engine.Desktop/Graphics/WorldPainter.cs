@@ -183,7 +183,7 @@ internal sealed class WorldPainter(TextureStore textures, ModelStore models)
         }
 
         shadow.Use();
-        PaintRuns(0, list.Order.Length, static (in Copy copy) => copy.CastsShadow && copy.Distance < 45 && !copy.Look.IsClear, isShadow: true);
+        PaintRuns(0, list.Order.Length, static (in Copy copy) => copy.CastsShadow && copy.Distance < 45, isShadow: true);
         Rlgl.EnableBackfaceCulling();
 
         static Vector2 Snap(Vector2 at, Vector2 step) => new(MathF.Floor(at.X / step.X), MathF.Floor(at.Y / step.Y));

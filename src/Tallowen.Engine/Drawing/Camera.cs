@@ -30,6 +30,9 @@ public sealed class Camera : Component
     /// <summary>Its own light and fog, for a stage in a menu; null is the light of the place.</summary>
     public Air? air;
 
+    /// <summary>Layers whose things fade away when they come right before the eye, so that they don't hide what is played.</summary>
+    public int fading;
+
     /// <summary>Replaces the view that follows from the object's pose: mirrors.</summary>
     public Matrix4x4? customView;
 

@@ -10,7 +10,7 @@ public static class CameraRig
     /// <summary>The pivot stands at the offset from what the rig follows and looks down by the pitch; the weather is a screen effect that is there from the start.</summary>
     public static SceneObject Build(Vector3 offset, float pitch, float fieldOfView = 54, bool checkPause = true, string weather = "")
     {
-        var camera = new Camera { fieldOfView = fieldOfView };
+        var camera = new Camera { fieldOfView = fieldOfView, fading = Layers.Mask(Layers.Default, Layers.Zones, Layers.Items) };
         ParticleEffect[] screen = [.. ScreenEffects.All.Select(effect => effect.Build().Get<ParticleEffect>()!)];
         foreach (var effect in screen) effect.Owner.Active = effect.Owner.Name == weather;
         var pivot = new SceneObject("Pivot")
