@@ -10,11 +10,14 @@ internal sealed class Meetings(PhysicsWorld world)
     /// <summary>A meeting begins a little inside, so that what just touches doesn't come and go.</summary>
     private const float Depth = 0.002f;
 
-    private readonly List<Meeting> touching = [];
-    private readonly HashSet<(long, long)> pairs = [];
-    private readonly List<Meeting> exits = [];
-    private readonly List<Meeting> enters = [];
-    private readonly List<Meeting> stays = [];
+    /// <summary>More than ever touch at once in a run.</summary>
+    private const int Room = 128;
+
+    private readonly List<Meeting> touching = new(Room);
+    private readonly HashSet<(long, long)> pairs = new(Room);
+    private readonly List<Meeting> exits = new(Room);
+    private readonly List<Meeting> enters = new(Room);
+    private readonly List<Meeting> stays = new(Room);
     private readonly List<Component> listeners = [];
 
     /// <summary>Drops all meetings of a collider, without a word to anybody.</summary>

@@ -59,7 +59,7 @@ public sealed class ParticleEffect : Renderer
     /// <summary>They stay behind when the object moves on.</summary>
     public bool inWorld = true;
 
-    private readonly List<ParticleEffect> below = [];
+    private readonly List<ParticleEffect> below = new(4);
 
     /// <summary>Emits, or has particles left.</summary>
     public bool IsPlaying => IsEmitting || Time < EndTime;

@@ -167,6 +167,11 @@ public sealed class RoadTests
         run.Until(metres: 30);
         Assert.Equal(run.FullHp, run.Hp);
 
+        using var boost = HeadlessRun.On("middle  " + drawing);
+        boost.Runner.boostController!.StartBoost(BoostController.AttackType.Boost);
+        boost.Until(metres: 30);
+        Assert.Equal((boost.FullHp, 0), (boost.Hp, MathF.Round(boost.Place.Y, 1)));
+
         using var fall = HeadlessRun.On("middle  " + drawing);
         fall.UntilState(PlayerControllerStateName.RevivingState);
         Assert.Equal(fall.FullHp - 1, fall.Hp);

@@ -95,7 +95,7 @@ public static class TrackElements
         {
             Components =
             [
-                new Obstacle { canJumpOver = true }, new ModelRenderer { model = Array.Find(Art.Obstacles.Gaps, model => model.Name == $"{name}_{style}"), castsShadow = false },
+                new Obstacle { canJumpOver = true }, Planks(width, length, out var bridge), new ModelRenderer { model = Array.Find(Art.Obstacles.Gaps, model => model.Name == $"{name}_{style}"), castsShadow = false },
 
                 // Nobody touches this; it is there to be seen by who looks along the lane.
                 new Collider { shape = Volume.Box(width, 0.6f, length), center = new(0, 0.3f, 0), isTrigger = true },
@@ -108,8 +108,30 @@ public static class TrackElements
                 {
                     Layer = Layers.Zones, Components = [new KillZone { targetTag = [Tags.Player] }, new Collider { shape = Volume.Box(16, 4, 24), center = new(0, -4, 10), isTrigger = true }],
                 },
+                .. bridge,
             ],
         });
+    }
+
+    /// <summary>Who boosts can't jump: planks carry him over the hole.</summary>
+    private static BrokenRoad Planks(float width, float length, out SceneObject[] parts)
+    {
+        var lanes = width > Place.Lane ? new[] { -Place.Lane, 0, Place.Lane } : [0];
+        var road = new SceneObject("Planks")
+        {
+            Tag = Tags.Ground, Layer = Layers.Ground, Active = false,
+            Components = [new Collider { shape = Volume.Box(width, 1, length + 0.4f), center = new(0, -0.5f, 0) }],
+            Children = [.. lanes.Select(x => new SceneObject("Raft") { Position = new(x, 0.03f, 0), Scale = new(1, 1, (length + 0.6f) / 3), Components = [new ModelRenderer { model = Art.Obstacles.Platform }] })],
+        };
+        SceneObject enter = Across((-length / 2) - 3), exit = Across((length / 2) + 1.5f);
+        parts = [road, enter, exit];
+        return new BrokenRoad { road = road, enterTrigger = enter.Get<SensorController>()!, exitTrigger = exit.Get<SensorController>()! };
+
+        SceneObject Across(float z) => new("Edge")
+        {
+            Layer = Layers.Zones, Position = new(0, 2, z),
+            Components = [new SensorController { targetTags = [Tags.Player] }, new SensorEnterHandler(), new SensorExitHandler(), new Collider { shape = Volume.Box(width, 6, 1), isTrigger = true }],
+        };
     }
 
     private static TrackElement Curtain(string style) => new($"To{style}", Passage.Free, 0,

@@ -23,6 +23,8 @@ public sealed class BrokenRoad : Component
         exitTrigger.TriggerExit += Leave;
     }
 
+    protected override void OnReuse() => DisableRoad();
+
     private void Enter(Collider other)
     {
         if (LevelManager.Instance is { } level) level.currentBrokenRoad = this;
