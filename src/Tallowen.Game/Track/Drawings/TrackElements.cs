@@ -121,7 +121,7 @@ public static class TrackElements
         {
             Tag = Tags.Ground, Layer = Layers.Ground, Active = false,
             Components = [new Collider { shape = Volume.Box(width, 1, length + 0.4f), center = new(0, -0.5f, 0) }],
-            Children = [.. lanes.Select(x => new SceneObject("Raft") { Position = new(x, 0.03f, 0), Scale = new(1, 1, (length + 0.6f) / 3), Components = [new ModelRenderer { model = Art.Obstacles.Platform }] })],
+            Children = [.. lanes.Select(x => new SceneObject("Raft") { Position = new(x, 0.12f, 0), Scale = new(1, 1, (length + 0.6f) / 3), Components = [new ModelRenderer { model = Art.Obstacles.Platform }] })],
         };
         SceneObject enter = Across((-length / 2) - 3), exit = Across((length / 2) + 1.5f);
         parts = [road, enter, exit];
