@@ -12,20 +12,19 @@ public sealed class DataManagerTests : IDisposable
     private const string Path = "Common/CurrencyItemData";
 
     private readonly TemporaryFolder folder = new();
-    private readonly List<string> lines = [];
+    private readonly LogLines log = new(LogLevel.Warn);
     private readonly DataManager manager;
 
     public DataManagerTests()
     {
         RunningGame.Start();
-        Log.Written += Write;
         manager = DataManager.Instance;
         manager.ContentFolder = folder.FullName;
     }
 
     public void Dispose()
     {
-        Log.Written -= Write;
+        log.Dispose();
         folder.Dispose();
     }
 
@@ -40,7 +39,7 @@ public sealed class DataManagerTests : IDisposable
         Assert.Equal(5, Assert.Single(table.CurrencyItems).Amount);
         Assert.Same(table, manager.Load<CurrencyItemContainer>(Path));
         Assert.Null(manager.Load<HeartItemContainer>(Path));
-        Assert.StartsWith("Type not match, loaded=", Assert.Single(lines));
+        Assert.StartsWith("Error|DataManager|Type not match, loaded=", Assert.Single(log.Lines));
     }
 
     [Fact]
@@ -48,7 +47,7 @@ public sealed class DataManagerTests : IDisposable
     {
         Assert.Null(manager.Load<CurrencyItemContainer>(Path));
         Assert.Null(manager.Load<CurrencyItemContainer>(Path));
-        Assert.Equal("File Data/Common/CurrencyItemData is not found.", Assert.Single(lines));
+        Assert.Equal("Error|DataManager|File Data/Common/CurrencyItemData is not found.", Assert.Single(log.Lines));
     }
 
     [Theory]
@@ -60,7 +59,7 @@ public sealed class DataManagerTests : IDisposable
         Put($$"""{ "CurrencyItems": [{ "ItemID": "A" }, {{row}}, { "ItemID": "C" }] }""");
 
         Assert.Equal(["A", "C"], manager.Load<CurrencyItemContainer>(Path)!.CurrencyItems.Select(item => item.ItemID));
-        Assert.Contains("Common/CurrencyItemData, line 1", Assert.Single(lines));
+        Assert.Contains("Common/CurrencyItemData, line 1", Assert.Single(log.Lines));
     }
 
     [Theory]
@@ -93,7 +92,7 @@ public sealed class DataManagerTests : IDisposable
         manager.PreLoad(Path, typeof(CurrencyItemContainer), Encoding.UTF8.GetBytes("""{ "CurrencyItems": [{ "ItemID": "New" }] }"""));
 
         Assert.Equal("New", Assert.Single(manager.Load<CurrencyItemContainer>(Path)!.CurrencyItems).ItemID);
-        Assert.Equal("Replace data Common/CurrencyItemData", Assert.Single(lines));
+        Assert.Equal("Warn|DataManager|Replace data Common/CurrencyItemData", Assert.Single(log.Lines));
     }
 
     private void Put(string text)
@@ -101,6 +100,4 @@ public sealed class DataManagerTests : IDisposable
         Directory.CreateDirectory(System.IO.Path.GetDirectoryName(manager.FileOf(Path))!);
         File.WriteAllText(manager.FileOf(Path), text);
     }
-
-    private void Write(LogLevel level, string name, string text) => lines.Add(text);
 }

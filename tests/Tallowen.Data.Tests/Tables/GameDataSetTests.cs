@@ -1,4 +1,5 @@
 using Tallowen.Core;
+using Tallowen.Core.Testing;
 using Tallowen.Data.Enumerations;
 using Tallowen.Data.Tables;
 
@@ -6,15 +7,11 @@ namespace Tallowen.Data.Tests.Tables;
 
 public sealed class GameDataSetTests : IDisposable
 {
-    private readonly List<string> lines = [];
+    private readonly LogLines log = new(LogLevel.Warn);
 
-    public GameDataSetTests()
-    {
-        RunningGame.Start();
-        Log.Written += Write;
-    }
+    public GameDataSetTests() => RunningGame.Start();
 
-    public void Dispose() => Log.Written -= Write;
+    public void Dispose() => log.Dispose();
 
     [Fact]
     public void The_games_own_tables_load_without_a_word()
@@ -22,7 +19,7 @@ public sealed class GameDataSetTests : IDisposable
         var data = GameDataSet.Instance;
         data.Init();
 
-        Assert.Empty(lines);
+        Assert.Empty(log.Lines);
         Assert.Equal(167, data.kpiConfigDictionary.Count);
         Assert.Equal(31, data.ladderGroupDataDictionary.Count);
         Assert.Equal(36, data.levelDataDictionary.Count);
@@ -53,10 +50,10 @@ public sealed class GameDataSetTests : IDisposable
         Assert.Null(data.GetPhraseItemData(CharacterEnum.None, "any"));
         Assert.Equal("", GameDataSet.GetHintText("No such text"));
         Assert.Equal("NeedOnline", data.GetInventoryResultHintText(InventoryResult.NeedOnline));
-        Assert.Empty(lines);
+        Assert.Empty(log.Lines);
 
         Assert.Null(data.GetCollectWayItemData("WAY_None"));
-        Assert.Equal("Error GameDataSet: Invalid itemID WAY_None", Assert.Single(lines));
+        Assert.Equal("Error|GameDataSet|Invalid itemID WAY_None", Assert.Single(log.Lines));
     }
 
     [Fact]
@@ -67,6 +64,4 @@ public sealed class GameDataSetTests : IDisposable
         Assert.All(data.headAccessoryDictionary.Values, hat => Assert.Equal(AccessoryType.Head, hat.Type));
         Assert.Equal(AccessoryType.Shoes, data.GetAccessoryData("SH_Straw")?.Type);
     }
-
-    private void Write(LogLevel level, string name, string text) => lines.Add($"{level} {name}: {text}");
 }
