@@ -115,18 +115,13 @@ public sealed partial class LocalServerService
     /// <summary>Whether this draw is from the good list; the count begins again after it.</summary>
     private bool UpdateGachaboxSpecialCount(GachaboxType type, int specialCount)
     {
-        if (type == GachaboxType.NormalPet)
-        {
-            var isSpecial = player.SpecialNormalPetCounter >= specialCount;
-            player.SpecialNormalPetCounter = isSpecial ? 0 : player.SpecialNormalPetCounter + 1;
-            return isSpecial;
-        }
-        else
-        {
-            var isSpecial = player.SpecialAdvancePetCounter >= specialCount;
-            player.SpecialAdvancePetCounter = isSpecial ? 0 : player.SpecialAdvancePetCounter + 1;
-            return isSpecial;
-        }
+        var isNormal = type == GachaboxType.NormalPet;
+        var count = isNormal ? player.SpecialNormalPetCounter : player.SpecialAdvancePetCounter;
+        var isSpecial = count >= specialCount;
+        var next = isSpecial ? 0 : count + 1;
+        if (isNormal) player.SpecialNormalPetCounter = next;
+        else player.SpecialAdvancePetCounter = next;
+        return isSpecial;
     }
 
     /// <summary>What the screen shows a prize turning into. It grants nothing.</summary>
