@@ -63,7 +63,7 @@ internal sealed class SoakCommand : ICommand
         var (state, since) = ("", 0L);
         while (Clock.Frame < SecondsOfGame * Clock.FramesPerSecond)
         {
-            input.CopyFrom(new InputFrame());
+            input.Clear();
             bot.Play(input);
             if (clumsy.Next(Clumsiness) == 0) input.Press(Keys[clumsy.Next(Keys.Length)]);
             GameLoop.RunFrame(input);
