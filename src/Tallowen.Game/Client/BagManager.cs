@@ -1,4 +1,3 @@
-using System.Collections;
 using Tallowen.Game.Items;
 using Tallowen.Game.Items.Shop;
 using Tallowen.Game.Presentation.Sounds;
@@ -86,9 +85,9 @@ public sealed partial class BagManager : BindableObject, IDataModifier
         Follow(InventoryMsg.WeaponItems, WeaponItemDic, OwnWeaponItemList);
         Follow(InventoryMsg.PetItems, PetItemDic, OwnedPetItemList);
         Follow(InventoryMsg.AccessoryItems, AccessoryItemDic, OwnedAccessoryItemList);
-        InventoryMsg.FragmentItems.CollectionChanged += OnFragmentsChanged;
-        InventoryMsg.PickUpItems.CollectionChanged += OnPickUpsChanged;
-        InventoryMsg.PowerUpItems.CollectionChanged += OnPowerUpsChanged;
+        InventoryMsg.FragmentItems.Follow(OnFragmentAdded, OnFragmentRemoved);
+        InventoryMsg.PickUpItems.Follow((id, record) => ShopPickUpItemDic.GetValueOrDefault(id)?.SetPickUpItemMessage(record));
+        InventoryMsg.PowerUpItems.Follow(OnPowerUpAdded);
 
         ClientService.Instance.PushInventoryDataEvent += Read;
         ClientService.Instance.ReplyBuyShopItemEvent += OnShopItemBought;
@@ -169,29 +168,26 @@ public sealed partial class BagManager : BindableObject, IDataModifier
 
     private static void Play(AudioName audio) => GameAudioManager.GetInstance()?.PlaySingleAudio(audio);
 
-    private static IEnumerable<KeyValuePair<string, TRecord>> Pairs<TRecord>(IList? items) => items?.Cast<KeyValuePair<string, TRecord>>() ?? [];
-
     /// <summary>Records come and go; a record without a row in the tables has no model.</summary>
     private static void Follow<TRecord, TModel>(ObservableDictionary<string, TRecord> records, Dictionary<string, TModel> models, ObservableList<TModel> owned)
         where TRecord : Message<TRecord>
         where TModel : OwnableItemModel<TRecord>
     {
-        records.CollectionChanged += (_, change) =>
-        {
-            foreach (var (id, _) in Pairs<TRecord>(change.OldItems))
-            {
-                if (!models.TryGetValue(id, out var model)) continue;
-                model.LetGo();
-                owned.Remove(model);
-            }
+        records.Follow(Add, Remove);
 
-            foreach (var (id, record) in Pairs<TRecord>(change.NewItems))
-            {
-                if (!models.TryGetValue(id, out var model)) continue;
-                model.Hold(record);
-                if (!owned.Contains(model)) owned.Add(model);
-            }
-        };
+        void Add(string id, TRecord record)
+        {
+            if (!models.TryGetValue(id, out var model)) return;
+            model.Hold(record);
+            if (!owned.Contains(model)) owned.Add(model);
+        }
+
+        void Remove(string id)
+        {
+            if (!models.TryGetValue(id, out var model)) return;
+            model.LetGo();
+            owned.Remove(model);
+        }
     }
 
     private static void UsePowerUpItem(string? itemID, int amount)
@@ -262,46 +258,35 @@ public sealed partial class BagManager : BindableObject, IDataModifier
         FollowEquipment();
     }
 
-    private void OnFragmentsChanged(object sender, NotifyCollectionChangedEventArgs change)
+    private void OnFragmentRemoved(string id)
     {
-        foreach (var (id, _) in Pairs<FragmentItem>(change.OldItems))
+        if (FragmentItemDic.TryGetValue(id, out var model))
         {
-            if (FragmentItemDic.TryGetValue(id, out var model))
-            {
-                FragmentItemList.Remove(model);
-                BagItemCollectList.Remove(model);
-                model.ResetFragmentItemMsg();
-            }
-
-            FragmentEventInvoke(id);
+            FragmentItemList.Remove(model);
+            BagItemCollectList.Remove(model);
+            model.ResetFragmentItemMsg();
         }
 
-        foreach (var (id, record) in Pairs<FragmentItem>(change.NewItems))
-        {
-            if (FragmentItemDic.TryGetValue(id, out var model))
-            {
-                model.SetFragmentItemMsg(record);
-                FragmentItemList.Add(model);
-                BagItemCollectList.Add(model);
-            }
-
-            FragmentEventInvoke(id);
-        }
+        FragmentEventInvoke(id);
     }
 
-    private void OnPickUpsChanged(object sender, NotifyCollectionChangedEventArgs change)
+    private void OnFragmentAdded(string id, FragmentItem record)
     {
-        foreach (var (id, record) in Pairs<PickUpItem>(change.NewItems)) ShopPickUpItemDic.GetValueOrDefault(id)?.SetPickUpItemMessage(record);
+        if (FragmentItemDic.TryGetValue(id, out var model))
+        {
+            model.SetFragmentItemMsg(record);
+            FragmentItemList.Add(model);
+            BagItemCollectList.Add(model);
+        }
+
+        FragmentEventInvoke(id);
     }
 
-    private void OnPowerUpsChanged(object sender, NotifyCollectionChangedEventArgs change)
+    private void OnPowerUpAdded(string id, PowerUpItem record)
     {
-        foreach (var (id, record) in Pairs<PowerUpItem>(change.NewItems))
-        {
-            if (!PowerUpItemDic.TryGetValue(id, out var model)) continue;
-            model.SetPowerUpItemMessage(record);
-            UpdateOwned(model);
-        }
+        if (!PowerUpItemDic.TryGetValue(id, out var model)) return;
+        model.SetPowerUpItemMessage(record);
+        UpdateOwned(model);
     }
 
     private void OnPickUpUpgraded(InventoryResult result)

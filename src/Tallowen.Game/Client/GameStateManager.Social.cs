@@ -88,8 +88,8 @@ public sealed partial class GameStateManager
     private void OnInboxChanged(object sender, NotifyCollectionChangedEventArgs change)
     {
         if (change.Action == NotifyCollectionChangedAction.Reset) RemoveMails();
-        foreach (var (key, _) in Pairs<int, MailMessage>(change.OldItems)) RemoveMail(key);
-        foreach (var (key, message) in Pairs<int, MailMessage>(change.NewItems))
+        foreach (var (key, _) in RecordChanges.Pairs<int, MailMessage>(change.OldItems)) RemoveMail(key);
+        foreach (var (key, message) in RecordChanges.Pairs<int, MailMessage>(change.NewItems))
         {
             if (MailItemDic.ContainsKey(key)) continue;
             var mail = new MailItemModel(message, key);
@@ -103,11 +103,11 @@ public sealed partial class GameStateManager
 
     private void OnFriendsChanged(object sender, NotifyCollectionChangedEventArgs change)
     {
-        foreach (var (key, _) in Pairs<int, Friend>(change.OldItems))
+        foreach (var (key, _) in RecordChanges.Pairs<int, Friend>(change.OldItems))
             if (friendItemDic.Remove(key, out var friend)) FriendItemList.Remove(friend);
         if (change.NewItems is null) return;
 
-        foreach (var (key, message) in Pairs<int, Friend>(change.NewItems))
+        foreach (var (key, message) in RecordChanges.Pairs<int, Friend>(change.NewItems))
         {
             if (friendItemDic.ContainsKey(key)) continue;
             var friend = new FriendItemModel(message);
@@ -121,9 +121,9 @@ public sealed partial class GameStateManager
 
     private void OnNotificationsChanged(object sender, NotifyCollectionChangedEventArgs change)
     {
-        foreach (var (key, _) in Pairs<int, FriendNotification>(change.OldItems))
+        foreach (var (key, _) in RecordChanges.Pairs<int, FriendNotification>(change.OldItems))
             if (notificationItemDic.Remove(key, out var notification)) NotificationItemList.Remove(notification);
-        foreach (var (key, message) in Pairs<int, FriendNotification>(change.NewItems))
+        foreach (var (key, message) in RecordChanges.Pairs<int, FriendNotification>(change.NewItems))
         {
             if (notificationItemDic.ContainsKey(key)) continue;
             var notification = new FriendNotificationItemModel(message);

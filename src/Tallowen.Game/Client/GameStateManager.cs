@@ -1,4 +1,3 @@
-using System.Collections;
 using Tallowen.Game.Items;
 using Tallowen.Game.Items.Levels;
 using Tallowen.Game.Items.Missions;
@@ -121,19 +120,6 @@ public sealed partial class GameStateManager
 
     public bool CheckHasPoped(BeginGamePopItem item) => (gamePopItemStates & item) != 0;
 
-    /// <summary>Hands new records to the models of their keys; a record without a row in the tables has none.</summary>
-    private static void Follow<TKey, TRecord>(ObservableDictionary<TKey, TRecord> records, Action<TKey, TRecord> added, Action<TKey>? removed = null)
-        where TKey : notnull
-    {
-        records.CollectionChanged += (_, change) =>
-        {
-            foreach (var (key, _) in Pairs<TKey, TRecord>(change.OldItems)) removed?.Invoke(key);
-            foreach (var (key, record) in Pairs<TKey, TRecord>(change.NewItems)) added(key, record);
-        };
-    }
-
-    private static IEnumerable<KeyValuePair<TKey, TRecord>> Pairs<TKey, TRecord>(IList? items) => items?.Cast<KeyValuePair<TKey, TRecord>>() ?? [];
-
     // Each builds on those before it: pages collect their treasures, VIP levels their packages.
     private void CreateModels(GameDataSet data)
     {
@@ -154,22 +140,23 @@ public sealed partial class GameStateManager
         AdItemModelDic = data.advertisementItemCategoryDictionary.Values.ToDictionary(row => row.ItemID, row => new AdvertisementItemModel(row.ItemID));
     }
 
+    /// <summary>Hands new records to the models of their keys; a record without a row in the tables has none.</summary>
     private void FollowRecords()
     {
-        Follow(StateMsg.LevelChapterStates, (_, state) =>
+        StateMsg.LevelChapterStates.Follow((_, state) =>
         {
             foreach (var treasure in StarTreasureItemDic.Values)
                 if (treasure.NestStarItemData.ChapterID == state.LevelChapterID) treasure.SetLevelChapterState(state);
             PageNodeDic.GetValueOrDefault(state.LevelChapterID)?.SetLevelChapterStateMsg(state);
         });
-        Follow(StateMsg.LevelStates, (_, state) => LevelNodeDic.GetValueOrDefault(state.LevelID)?.SetLevelNodeInfoStateMsg(state));
-        Follow(StateMsg.DailyMissions, (_, mission) => DailyMissionsItemModelList.Add(new DailyMissionsItemModel(mission)), RemoveDailyMission);
-        Follow(StateMsg.AchievementMissions, (_, mission) => AchievementMissionItemDic.GetValueOrDefault(mission.MissionID)?.SetAchievementMissionItemModelMsg(mission));
-        Follow(StateMsg.VipMissions, (_, mission) => VipItemModelDic.GetValueOrDefault(mission.MissionID)?.SetVIPItemModelMsg(mission));
-        Follow(StateMsg.StarMissions, (_, mission) => StoryTreasureItemModelList.FirstOrDefault(model => model.NestStarMissionData.MissionID == mission.MissionID)?.SetMissionStateMsg(mission));
-        Follow(StateMsg.ActivityMissions, (key, mission) => ActivityMissionItemModelDic.GetValueOrDefault(key)?.SetMissionMessage(mission));
-        Follow(StateMsg.AchievementActivityMissions, (key, mission) => AchievementActivityMissionItemDic.GetValueOrDefault(key)?.SetMissionMessage(mission));
-        Follow(StateMsg.AdItemStates, (key, state) => AdItemModelDic.GetValueOrDefault(key)?.SetItemState(state));
+        StateMsg.LevelStates.Follow((_, state) => LevelNodeDic.GetValueOrDefault(state.LevelID)?.SetLevelNodeInfoStateMsg(state));
+        StateMsg.DailyMissions.Follow((_, mission) => DailyMissionsItemModelList.Add(new DailyMissionsItemModel(mission)), RemoveDailyMission);
+        StateMsg.AchievementMissions.Follow((_, mission) => AchievementMissionItemDic.GetValueOrDefault(mission.MissionID)?.SetAchievementMissionItemModelMsg(mission));
+        StateMsg.VipMissions.Follow((_, mission) => VipItemModelDic.GetValueOrDefault(mission.MissionID)?.SetVIPItemModelMsg(mission));
+        StateMsg.StarMissions.Follow((_, mission) => StoryTreasureItemModelList.FirstOrDefault(model => model.NestStarMissionData.MissionID == mission.MissionID)?.SetMissionStateMsg(mission));
+        StateMsg.ActivityMissions.Follow((key, mission) => ActivityMissionItemModelDic.GetValueOrDefault(key)?.SetMissionMessage(mission));
+        StateMsg.AchievementActivityMissions.Follow((key, mission) => AchievementActivityMissionItemDic.GetValueOrDefault(key)?.SetMissionMessage(mission));
+        StateMsg.AdItemStates.Follow((key, state) => AdItemModelDic.GetValueOrDefault(key)?.SetItemState(state));
     }
 
     private void RemoveDailyMission(int missionID)
