@@ -13,10 +13,7 @@ public sealed class Gallery : SceneDefinition
     private static readonly Source<GalleryModel> Model = new(nameof(GalleryModel));
     private static readonly Source<GalleryRow> Row = new();
 
-    private static readonly Air Show = new()
-    {
-        Sky = new Texture(new Painting("GalleryBackdrop", 1280, 720, static brush => Parts.PaintLight(brush, 640))), IsBackdrop = true, Light = Light.Show with { ToSun = Light.Show.ToSun * new Vector3(-1, 1, -1) }, FogNear = 900, FogFar = 1000,
-    };
+    private static readonly Air Show = ShowStage.AirBefore(new Painting("GalleryBackdrop", 1280, 720, static brush => Parts.PaintLight(brush, 640)));
 
     public override string Name => nameof(Gallery);
 

@@ -27,7 +27,7 @@ public sealed class LanesStreet : Component
         if (PlaceMusic.Instance is { } music) music.style = place.Style;
         for (var i = 0; i < Pieces; i++)
         {
-            pieces[i] = new Piece(Owner, place, i % place.Scenery.Length);
+            pieces[i] = new Piece(Owner, place, i);
             pieces[i].Lay(next++);
         }
     }
@@ -50,16 +50,9 @@ public sealed class LanesStreet : Component
         private readonly SceneObject[] barriers = new SceneObject[Barriers.Length];
         private readonly ParticleEffect sparks;
 
-        public Piece(SceneObject street, Place place, int variant)
+        public Piece(SceneObject street, Place place, int number)
         {
-            Root = new("Piece")
-            {
-                Components =
-                [
-                    new ModelRenderer { model = place.Scenery[variant], surface = Surface.Scenery },
-                    new ModelRenderer { model = place.Ground[variant], surface = Surface.Ground },
-                ],
-            };
+            Root = new("Piece") { Components = [.. StraightRoad.Sight(place, number)] };
             for (var i = 0; i < CoinsInRow; i++) coins[i] = Add("Coin", Pickups.CoinGold);
             for (var i = 0; i < Barriers.Length; i++) barriers[i] = Add(Barriers[i], Model.Named($"{Barriers[i]}_{place.Style}")!);
             sparks = new ParticleEffect

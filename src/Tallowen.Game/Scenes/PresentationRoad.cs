@@ -38,11 +38,7 @@ public sealed class PresentationRoad : Component
     private static SceneObject Piece(Place place, int number) => new(place.Style)
     {
         Active = false,
-        Components =
-        [
-            new ModelRenderer { surface = Surface.Scenery, model = place.Scenery[number % place.Scenery.Length] },
-            new ModelRenderer { surface = Surface.Ground, model = place.Ground[number % place.Ground.Length] },
-        ],
+        Components = [.. StraightRoad.Sight(place, number)],
     };
 
     private void Show(string next)

@@ -15,13 +15,9 @@ internal static class ShowStage
     /// <param name="pet">Model of the pet.</param>
     public static IEnumerable<SceneObject> Build(Painting backdrop, Vector3 eye, float lower, Model[] parts, Model pet)
     {
-        var air = new Air
-        {
-            Sky = new Texture(backdrop), IsBackdrop = true, Light = Light.Show with { ToSun = Light.Show.ToSun * new Vector3(-1, 1, -1) }, FogNear = 900, FogFar = 1000,
-        };
         yield return new("Camera")
         {
-            Tag = Camera.MainTag, Position = eye, Rotation = Maths.LookRotation(new(0, -lower, 1)), Components = [new Camera { fieldOfView = 27, air = air }],
+            Tag = Camera.MainTag, Position = eye, Rotation = Maths.LookRotation(new(0, -lower, 1)), Components = [new Camera { fieldOfView = 27, air = AirBefore(backdrop) }],
         };
         yield return new("Podium") { Scale = new(0.8f), Components = [new ModelRenderer { model = Podium.Round, surface = Surface.Scenery, detail = 1 }] };
         yield return new("Hero")
@@ -32,4 +28,10 @@ internal static class ShowStage
         };
         yield return new("Pet") { Position = new(0.8f, 0, -0.3f), Angles = new(0, 166, 0), Components = [new ModelRenderer { model = pet, detail = 1 }] };
     }
+
+    /// <summary>Clear air in the light of the stage, with a picture behind it.</summary>
+    public static Air AirBefore(Painting backdrop) => new()
+    {
+        Sky = new Texture(backdrop), IsBackdrop = true, Light = Light.Show with { ToSun = Light.Show.ToSun * new Vector3(-1, 1, -1) }, FogNear = 900, FogFar = 1000,
+    };
 }

@@ -29,13 +29,16 @@ public static class StraightRoad
     /// <summary>The lane on which a run begins.</summary>
     public static Spline MiddleOf(SceneObject road) => road.Children[1].Get<Spline>()!;
 
+    /// <summary>What is seen of a piece of street; the variants of the place take turns.</summary>
+    internal static ModelRenderer[] Sight(Place place, int number) =>
+    [
+        new() { model = place.Scenery[number % place.Scenery.Length], surface = Surface.Scenery },
+        new() { model = place.Ground[number % place.Ground.Length], surface = Surface.Ground },
+    ];
+
     private static IEnumerable<SceneObject> Street(Place place, float length) => Enumerable.Range(0, (int)(length / Place.Length)).Select(i => new SceneObject("Piece")
     {
         Position = new(0, 0, i * Place.Length),
-        Components =
-        [
-            new ModelRenderer { model = place.Scenery[i % place.Scenery.Length], surface = Surface.Scenery },
-            new ModelRenderer { model = place.Ground[i % place.Ground.Length], surface = Surface.Ground },
-        ],
+        Components = [.. Sight(place, i)],
     });
 }
