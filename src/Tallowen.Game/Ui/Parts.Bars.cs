@@ -6,7 +6,7 @@ namespace Tallowen.Game.Ui;
 public static partial class Parts
 {
     // Registered by the menu scene.
-    private const string Player = "PlayerInfo";
+    private const string Player = Client.PlayerCharacter.BindingName;
     private const string Commands = "PlayerViewModel";
 
     /// <summary>Hearts, gold and diamonds, each with the way to more.</summary>
