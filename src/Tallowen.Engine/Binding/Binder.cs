@@ -1,3 +1,5 @@
+using Tallowen.Core.Binding;
+
 namespace Tallowen.Engine.Binding;
 
 /// <summary>Base of the components that tie a widget to the properties it shows: bound when first active, until destroyed.</summary>
@@ -74,5 +76,11 @@ public abstract class Binder : Component
     protected static void WriteBack(Binding? binding)
     {
         if (binding is { IsBound: true }) binding.UpdateSource();
+    }
+
+    /// <summary>Runs a command of the view model, if there is one and it can run now.</summary>
+    protected static void Run(ICommand? command)
+    {
+        if (command?.CanExecute() == true) command.Execute();
     }
 }

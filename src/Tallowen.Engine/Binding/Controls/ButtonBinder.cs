@@ -41,8 +41,5 @@ public sealed class ButtonBinder : Binder
         if (command is not null && button is not null) button.Interactable = command.CanExecute();
     }
 
-    private void OnClicked()
-    {
-        if (command?.CanExecute() == true) command.Execute();
-    }
+    private void OnClicked() => Run(command);
 }

@@ -31,9 +31,4 @@ public sealed class SwipeBinder : Binder
         Bind(beginDragPath, this, nameof(BeginCommond));
         Bind(endDragPath, this, nameof(EndCommond));
     }
-
-    private static void Run(ICommand? command)
-    {
-        if (command?.CanExecute() == true) command.Execute();
-    }
 }

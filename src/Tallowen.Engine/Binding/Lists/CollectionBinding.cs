@@ -121,22 +121,16 @@ public sealed class CollectionBinding : IBinding
             else
             {
                 bindingDictionary.Remove(item);
-                Release(view);
+                factory.Release(view);
             }
         }
     }
 
     private void Clear()
     {
-        foreach (var view in bindingDictionary.Values) Release(view);
+        foreach (var view in bindingDictionary.Values) factory.Release(view);
         bindingDictionary.Clear();
         repeats.Clear();
-    }
-
-    private void Release(SceneObject view)
-    {
-        view.Show(null);
-        factory.ReleaseViewItem(view);
     }
 
     private void Reorder(IEnumerable? items)

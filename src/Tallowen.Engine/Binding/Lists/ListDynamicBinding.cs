@@ -65,7 +65,7 @@ public sealed class ListDynamicBinding : IBinding
         foreach (var index in pendingList)
         {
             bindingDictionary.Remove(index, out var view);
-            Release(view!);
+            factory.Release(view!);
         }
 
         pendingList.Clear();
@@ -79,7 +79,7 @@ public sealed class ListDynamicBinding : IBinding
 
     private void Rebuild()
     {
-        foreach (var view in bindingDictionary.Values) Release(view);
+        foreach (var view in bindingDictionary.Values) factory.Release(view);
         bindingDictionary.Clear();
         foreach (var index in factory.GetDynamicList()) Show(index);
         factory.RefreshView();
@@ -90,11 +90,5 @@ public sealed class ListDynamicBinding : IBinding
         var view = factory.CreateViewItem();
         bindingDictionary.Add(index, view);
         view.Show(itemsSource![index]);
-    }
-
-    private void Release(SceneObject view)
-    {
-        view.Show(null);
-        factory.ReleaseViewItem(view);
     }
 }

@@ -15,6 +15,13 @@ internal static class Rows
 
     public static void Show(this SceneObject row, object? item) => row.Get<IDataContext>()!.Source = item;
 
+    /// <summary>Empties a row and hands it back to its list.</summary>
+    public static void Release(this IViewFactory factory, SceneObject row)
+    {
+        row.Show(null);
+        factory.ReleaseViewItem(row);
+    }
+
     /// <summary>Puts a row at a place among its siblings, if it isn't there.</summary>
     public static void MoveTo(this SceneObject row, int position)
     {

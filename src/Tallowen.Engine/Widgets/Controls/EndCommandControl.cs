@@ -47,6 +47,6 @@ public sealed class EndCommandControl : Binder
     private void End()
     {
         isPlaying = false;
-        if (Command?.CanExecute() == true) Command.Execute();
+        Run(Command);
     }
 }
