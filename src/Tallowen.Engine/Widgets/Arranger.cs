@@ -28,14 +28,6 @@ public sealed class Arranger : Component
 
     protected override void OnLateUpdate(in FrameTime time) => Arrange();
 
-    private static void Put(Rect child, float x, float y)
-    {
-        // Counted from the upper left corner to the child's own pivot.
-        var place = child.Place;
-        var corner = new Vector2(0, 1);
-        child.Place = place with { AnchorMin = corner, AnchorMax = corner, Position = new Vector2(x + (place.Pivot.X * place.Size.X), -y - ((1 - place.Pivot.Y) * place.Size.Y)) };
-    }
-
     /// <summary>Changes one direction, 0 across and 1 upwards, and leaves the other.</summary>
     private static Place Along(in Place place, int axis, float anchor, float size, float position)
     {
@@ -53,13 +45,20 @@ public sealed class Arranger : Component
         foreach (var child in Owner.ChildList)
         {
             if (!child.Active || child.Rect is not { } cell) continue;
-            cell.Place = cell.Place with { Size = cellSize, AnchorMin = new Vector2(0, 1), AnchorMax = new Vector2(0, 1) };
-            Put(cell, left + (count % columns * (cellSize.X + spacing)), padding + (count / columns * (cellSize.Y + spacing)));
+            PutCell(cell, left + (count % columns * (cellSize.X + spacing)), padding + (count / columns * (cellSize.Y + spacing)));
             count++;
         }
 
         var lines = (count + columns - 1) / columns;
         if (hugs) Hug(rect, isRow: false, MathF.Max(0, (lines * (cellSize.Y + spacing)) - spacing));
+    }
+
+    private void PutCell(Rect cell, float x, float y)
+    {
+        // Counted from the upper left corner to the cell's own pivot.
+        var pivot = cell.Pivot;
+        var corner = new Vector2(0, 1);
+        cell.Place = new Place(corner, corner, pivot, new Vector2(x + (pivot.X * cellSize.X), -y - ((1 - pivot.Y) * cellSize.Y)), cellSize);
     }
 
     private void ArrangeLine(Rect rect, bool isRow)

@@ -14,7 +14,7 @@ public sealed class ScrollView(string name = "ScrollView") : Widget(name)
 
     protected override SceneObject ContentOf(SceneObject owner) => owner.Get<ScrollControl>()!.Content.Owner;
 
-    internal static ScrollControl MakeScroll(SceneObject owner, bool horizontal, float length, bool hasBar, bool followsChild)
+    internal static void MakeScroll(SceneObject owner, bool horizontal, float length, bool hasBar, bool followsChild)
     {
         owner.Add(new ImageGraphic { Color = Color.Clear });
         owner.Add(new Mask());
@@ -22,10 +22,9 @@ public sealed class ScrollView(string name = "ScrollView") : Widget(name)
         var content = owner.Hang(new Panel("Content") { Place = place }.Build());
         if (followsChild) content.Add(new Arranger { hugs = true, kind = horizontal ? ArrangerKind.Row : ArrangerKind.Column });
         var scroll = owner.Add(new ScrollControl { Content = content.Rect!, Viewport = owner.Rect!, horizontal = horizontal, vertical = !horizontal });
-        if (!hasBar) return scroll;
+        if (!hasBar) return;
         var bar = owner.Hang(new Scrollbar { Horizontal = horizontal, Place = horizontal ? Place.Bottom(20) : Place.Right(20) }.Build()).Get<ScrollbarControl>();
         if (horizontal) scroll.horizontalBar = bar;
         else scroll.verticalBar = bar;
-        return scroll;
     }
 }

@@ -15,7 +15,7 @@ internal static class SelectableLook
         {
             below.Tint *= Off;
             if (plate is null) own.Tint = below.Tint;
-            if (plate is not null) plate.Show(isPressed: false, isOff: true);
+            else plate.Show(isPressed: false, isOff: true);
             return false;
         }
 

@@ -29,7 +29,7 @@ public sealed record Skin(string Top, string Low, string Lip, string Edge)
     public static readonly Skin Pale = new("#E9DFFB", "#DDD0F6", "#DDD0F6", "#DDD0F6") { IsGlossy = false, IsFlat = true };
 
     /// <summary>Small parts that move, such as the handle of a scroll bar.</summary>
-    public static readonly Skin Handle = new("#C9A0FF", "#8A55EE", "#5B2FC0", "#2E1570") { IsGlossy = false, IsFlat = true };
+    public static readonly Skin Handle = Violet with { IsGlossy = false, IsFlat = true };
 
     /// <summary>Shines like candy and can be pressed.</summary>
     public bool IsGlossy { get; init; } = true;
