@@ -7,6 +7,7 @@ namespace Tallowen.Game.Run;
 [Order(FrameOrder.RunData)]
 public sealed class GameData : BindableComponent
 {
+    public const string SourceName = "GameDataViewModel";
     public const float HURT_HP_RESUME_POINT = 1;
     public const float MAX_COOL_DOWN_TIME = 5;
 
@@ -82,7 +83,7 @@ public sealed class GameData : BindableComponent
 
     public void CollectPackage() => packageCount++;
 
-    protected override void OnStart() => BindingManager.Instance.AddSource(this, "GameDataViewModel");
+    protected override void OnStart() => BindingManager.Instance.AddSource(this, SourceName);
 
     protected override void OnDestroy() => BindingManager.Instance.RemoveSource(this);
 }

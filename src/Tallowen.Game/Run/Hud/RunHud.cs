@@ -13,7 +13,7 @@ public static class RunHud
 
     private static readonly Source<RunHudModel> Hud = new(RunHudModel.SourceName);
     private static readonly Source<MiniMapController> Map = new(MiniMapController.SourceName);
-    private static readonly Source<GameData> Data = new("GameDataViewModel");
+    private static readonly Source<GameData> Data = new(GameData.SourceName);
     private static readonly Source<PlayerConfig> Hero = new(PlayerConfig.BindName);
 
     /// <param name="title">Of the episode.</param>
