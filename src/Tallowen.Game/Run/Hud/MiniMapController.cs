@@ -135,8 +135,9 @@ public sealed class MiniMapController : BindableComponent
         }
 
         if ((currentHintPoint ?? TakeNext()) is not { } point) return;
-        DistanceRemain = Math.Max(0, (int)MathF.Round(point.Remaining));
-        if (point.Remaining > 0.5f) return;
+        var remaining = point.Remaining;
+        DistanceRemain = Math.Max(0, (int)MathF.Round(remaining));
+        if (remaining > 0.5f) return;
         hintPoints.Remove(point);
         currentHintPoint = null;
         moveToStart = TakeNext() is not null;
