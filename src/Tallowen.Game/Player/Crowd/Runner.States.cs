@@ -10,9 +10,7 @@ public sealed partial class Runner
 
     private void ResetTrigger(string name) => animator?.ResetTrigger(name);
 
-    private abstract class Move(Runner owner, HierarchicalStateMachine hsm) : State<Runner>(owner, hsm);
-
-    private sealed class IdleState(Runner owner, HierarchicalStateMachine hsm) : Move(owner, hsm)
+    private sealed class IdleState(Runner owner, HierarchicalStateMachine hsm) : State<Runner>(owner, hsm)
     {
         private bool lastGround;
 
@@ -31,7 +29,7 @@ public sealed partial class Runner
         }
     }
 
-    private abstract class StepState(Runner owner, HierarchicalStateMachine hsm, string trigger, string tag, LaneLocomotion.SwitchDirection direction) : Move(owner, hsm)
+    private abstract class StepState(Runner owner, HierarchicalStateMachine hsm, string trigger, string tag, LaneLocomotion.SwitchDirection direction) : State<Runner>(owner, hsm)
     {
         private Timer timer;
         private bool hasSwitched;
@@ -89,7 +87,7 @@ public sealed partial class Runner
         }
     }
 
-    private sealed class JumpWaitState(Runner owner, HierarchicalStateMachine hsm) : Move(owner, hsm)
+    private sealed class JumpWaitState(Runner owner, HierarchicalStateMachine hsm) : State<Runner>(owner, hsm)
     {
         private Timer timer;
 
@@ -106,7 +104,7 @@ public sealed partial class Runner
         }
     }
 
-    private sealed class JumpingState(Runner owner, HierarchicalStateMachine hsm) : Move(owner, hsm)
+    private sealed class JumpingState(Runner owner, HierarchicalStateMachine hsm) : State<Runner>(owner, hsm)
     {
         private Timer timer;
         private bool fallFlag;
@@ -148,7 +146,7 @@ public sealed partial class Runner
     }
 
     /// <summary>On the way down, at the speed that his state gives him.</summary>
-    private abstract class DownState(Runner owner, HierarchicalStateMachine hsm) : Move(owner, hsm)
+    private abstract class DownState(Runner owner, HierarchicalStateMachine hsm) : State<Runner>(owner, hsm)
     {
         public override void OnEnter()
         {
@@ -174,7 +172,7 @@ public sealed partial class Runner
 
     private sealed class ImpactState(Runner owner, HierarchicalStateMachine hsm) : DownState(owner, hsm);
 
-    private sealed class RollingState(Runner owner, HierarchicalStateMachine hsm) : Move(owner, hsm)
+    private sealed class RollingState(Runner owner, HierarchicalStateMachine hsm) : State<Runner>(owner, hsm)
     {
         private Timer timer;
 
@@ -203,7 +201,7 @@ public sealed partial class Runner
         }
     }
 
-    private sealed class DeadState(Runner owner, HierarchicalStateMachine hsm) : Move(owner, hsm)
+    private sealed class DeadState(Runner owner, HierarchicalStateMachine hsm) : State<Runner>(owner, hsm)
     {
         public override void OnEnter()
         {

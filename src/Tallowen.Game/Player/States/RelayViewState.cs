@@ -30,7 +30,7 @@ internal sealed class RelayViewState(PlayerController owner, HierarchicalStateMa
         owner.disableLocomotion = true;
         owner.MoveSpeed = 0;
         targetPosition = config.targetPosition = FindLanding();
-        startPosition = targetPosition + (Rng.Run.Between(0, 1) < 0.5f ? config.startOffset : config.startOffset * new Vector3(-1, 1, 1));
+        startPosition = targetPosition + (Rng.Run.Chance(0.5f) ? config.startOffset : config.startOffset * new Vector3(-1, 1, 1));
         owner.Owner.WorldPosition = startPosition;
         owner.customization.PlayBoostFx(true);
         (trailFxEnabled, landFxEnabled) = (true, false);
