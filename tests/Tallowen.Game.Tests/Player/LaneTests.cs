@@ -175,9 +175,8 @@ public sealed class LaneTests : IDisposable
                 Components = [new Spline()],
                 Children = [.. new[] { 0, 50, 100 }.Select(static z => new SceneObject($"{z}") { Position = new(0, 0, z), Components = [new ControlPoint()] })],
             })];
-            lanes[0].Add(new Lane { rightSpline = lanes[1].Get<Spline>() });
-            CenterLane = lanes[1].Add(new Lane { leftSpline = lanes[0].Get<Spline>(), rightSpline = lanes[2].Get<Spline>() });
-            lanes[2].Add(new Lane { leftSpline = lanes[1].Get<Spline>() });
+            Game.Player.Locomotion.Lane.Join(lanes);
+            CenterLane = lanes[1].Get<Lane>()!;
             Owner = scene.Add(new SceneObject("Road") { Children = lanes });
         }
 
