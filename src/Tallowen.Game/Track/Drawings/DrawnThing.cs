@@ -6,5 +6,5 @@ namespace Tallowen.Game.Track.Drawings;
 /// <param name="What">What stands there.</param>
 public readonly record struct DrawnThing(float At, int Lane, LegendEntry What)
 {
-    public TrackElement? Element => What.Element is { } name ? TrackElements.Named(name) : null;
+    public TrackElement? Element { get; } = What.Element is { } name ? TrackElements.Named(name) : null;
 }
