@@ -1,4 +1,3 @@
-using Tallowen.Engine.Pooling;
 using Tallowen.Game.Track.Elements;
 
 namespace Tallowen.Game.Track.Collectables;
@@ -20,7 +19,6 @@ public sealed class DropController : Component
     public bool enableDebug;
 
     private static readonly Log Log = new(typeof(DropController));
-    private readonly List<IRecyclableInstance> parts = [];
 
     public void Drop()
     {
@@ -67,22 +65,16 @@ public sealed class DropController : Component
 
     private void Spawn(Template template, int count)
     {
-        if (GameElementController.Instance is not { pool: var pool }) return;
+        if (GameElementController.Instance is not { pool: var pool } spawner) return;
         if (count > 0 && !pool.CheckTemplateInPool(template)) pool.RegisterTemplate(template, MostCopies, willGrow: false, MostCopies);
+        var group = Scene.Find<ICurrentTrack>()?.GroupAt(Owner.WorldPosition);
         for (var i = 0; i < count; i++)
         {
             if (pool.GetFreeObject(template) is not { } made) return;
-            if (Scene.Find<ICurrentTrack>()?.GroupAt(Owner.WorldPosition) is { } group) made.SetParent(group, keepWorldPose: false);
+            if (group is not null) made.SetParent(group, keepWorldPose: false);
             made.WorldPosition = Owner.WorldPosition;
             if (made.Get<ItemDropping>() is { } fall) fall.enableClosePlayer = enableClosePlayer;
-            made.Active = true;
-            parts.Clear();
-            made.GetAllBelow(parts);
-            foreach (var part in parts)
-            {
-                (part as CollectableItem)?.Prepare(Rng.Run.Between(0, 1), recycleByElements: true);
-                part.ActiveInstance();
-            }
+            spawner.Wake(made);
         }
     }
 

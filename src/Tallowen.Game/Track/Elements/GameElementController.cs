@@ -90,6 +90,13 @@ public sealed partial class GameElementController : Component, IEffectSpawner
     public SceneObject? GetFreeObject(Template template)
     {
         if (Take(template) is not { } made) return null;
+        Wake(made);
+        return made;
+    }
+
+    /// <summary>Brings a copy from the pool into play.</summary>
+    public void Wake(SceneObject made)
+    {
         made.Active = true;
         FindParts(made);
         foreach (var part in parts)
@@ -97,8 +104,6 @@ public sealed partial class GameElementController : Component, IEffectSpawner
             if (part is CollectableItem item) item.Prepare(Rng.Run.Between(0, 1), recycleByElements: true);
             part.ActiveInstance();
         }
-
-        return made;
     }
 
     /// <summary>Enemies wake one a frame.</summary>
