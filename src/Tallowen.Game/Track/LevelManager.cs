@@ -1,5 +1,7 @@
 using Tallowen.Data.Enumerations;
 using Tallowen.Game.Client;
+using Tallowen.Game.Player.Controls;
+using Tallowen.Game.Run;
 using Tallowen.Game.Track.Obstacles;
 using Tallowen.Game.Track.Roads;
 using Tallowen.Server;
@@ -29,6 +31,14 @@ public sealed class LevelManager : Component
     public static LevelManager? Instance => Scene.Find<LevelManager>();
 
     public static bool IsEndless => Instance is { levelType: LevelType.EndlessLevel };
+
+    /// <summary>After an intro the player steers; in a boss level he still waits.</summary>
+    public static void BeginSteering()
+    {
+        var isBossLevel = Instance is { levelType: LevelType.BossLevel };
+        if (isBossLevel) GameGUIInstance.Instance?.SetEnableBattleTargets(false);
+        GameInput.SetEnable(!isBossLevel);
+    }
 
     /// <summary>Tells the statistics which level was lost, and why.</summary>
     public static void LevelFail(string reason)

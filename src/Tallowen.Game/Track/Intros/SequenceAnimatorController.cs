@@ -217,9 +217,7 @@ public sealed class SequenceAnimatorController : Component
         SetStage(false);
         if (playOnStart && LevelStateMachine.GetInstance() is { } level) level.isIntroEnd = true;
         (enableCameraCrossFade, timer, crossFade) = (true, 0, (eye.WorldPosition, eye.WorldRotation, introCamera.fieldOfView));
-        var isBossLevel = LevelManager.Instance is { levelType: LevelManager.LevelType.BossLevel };
-        if (isBossLevel) GameGUIInstance.Instance?.SetEnableBattleTargets(false);
-        GameInput.SetEnable(!isBossLevel);
+        LevelManager.BeginSteering();
         characterAnimator?.CrossFade(Poses.Run, 0.1f, Poses.Legs);
     }
 

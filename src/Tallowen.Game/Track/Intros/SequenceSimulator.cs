@@ -4,7 +4,6 @@ using Tallowen.Game.Player.Animation;
 using Tallowen.Game.Player.Cameras;
 using Tallowen.Game.Player.Controls;
 using Tallowen.Game.Presentation.Cameras;
-using Tallowen.Game.Run;
 using Tallowen.Game.Track.Chunks;
 using Tallowen.Game.Track.Flow;
 
@@ -69,9 +68,7 @@ public sealed class SequenceSimulator : Component
         hsm.ChangeState(nameof(IdleState));
         if (playOnStart && LevelStateMachine.GetInstance() is { } level) level.isIntroEnd = true;
         if (gameGUI is not null) gameGUI.Active = true;
-        var isBossLevel = LevelManager.Instance is { levelType: LevelManager.LevelType.BossLevel };
-        if (isBossLevel) GameGUIInstance.Instance?.SetEnableBattleTargets(false);
-        GameInput.SetEnable(!isBossLevel);
+        LevelManager.BeginSteering();
         Owner.Destroy();
     }
 
