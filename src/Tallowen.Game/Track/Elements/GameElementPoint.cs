@@ -37,8 +37,6 @@ public sealed class GameElementPoint : Component
     /// <summary>What came out of it last.</summary>
     public Ref<IDynamicGroupElement> elementInstance;
 
-    private GameElementExtension? extensionComponent;
-
     /// <summary>Who serves the point.</summary>
     public enum PointType
     {
@@ -49,7 +47,7 @@ public sealed class GameElementPoint : Component
     }
 
     /// <summary>The sides of the lane that the thing here blocks.</summary>
-    public GameElementExtension? Extension => extensionComponent;
+    public GameElementExtension? Extension { get; private set; }
 
     /// <summary>Metres before the runner.</summary>
     public float Distance2Player() => distanceToStart - (PlayerController.Instance?.calculatedDistance ?? 0);
@@ -71,5 +69,5 @@ public sealed class GameElementPoint : Component
         if (pointType is PointType.NormalElement or PointType.TriggeredElement && template is null) yield return "The point doesn't say what stands there";
     }
 
-    protected override void OnCreate() => extensionComponent = Owner.Get<GameElementExtension>();
+    protected override void OnCreate() => Extension = Owner.Get<GameElementExtension>();
 }

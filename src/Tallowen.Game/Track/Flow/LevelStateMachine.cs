@@ -45,12 +45,7 @@ public sealed class LevelStateMachine : Component, ILevelFlow
     public bool IsPaused => hsm.In(Pause);
 
     /// <summary>The flow of the level that is played, or null.</summary>
-    public static LevelStateMachine? GetInstance()
-    {
-        if (Scene.Find<LevelStateMachine>() is { } found) return found;
-        Log.Info("Can not find LevelStateMachine instance");
-        return null;
-    }
+    public static LevelStateMachine? GetInstance() => Scene.Find<LevelStateMachine>(Log, "Can not find LevelStateMachine instance");
 
     /// <summary>Changes at once.</summary>
     public void ChangeState(string state) => hsm.ForceChangeState(state);

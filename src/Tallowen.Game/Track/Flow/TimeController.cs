@@ -9,12 +9,7 @@ public sealed class TimeController : Component
     private readonly HashSet<string> names = [];
 
     /// <summary>The controller of the scene, or null.</summary>
-    public static TimeController? GetInstance()
-    {
-        if (Scene.Find<TimeController>() is { } found) return found;
-        Log.Info("Can not find TimeController instance");
-        return null;
-    }
+    public static TimeController? GetInstance() => Scene.Find<TimeController>(Log, "Can not find TimeController instance");
 
     public void SetTimeScale(string name, float scaleFactor)
     {
