@@ -88,7 +88,11 @@ internal sealed unsafe class TextureStore
         foreach (var source in painted.Keys) painting.Remove(source);
     }
 
-    private void Begin(Painting source) => painting[source] = Task.Run(() => source.Texture);
+    private void Begin(Painting source) => painting[source] = Task.Run(() =>
+    {
+        MakeReady(source.Texture);
+        return source.Texture;
+    });
 
     /// <summary>A sheet of letters and small pictures, with what was painted on it since.</summary>
     private uint Find(SheetPage page)
