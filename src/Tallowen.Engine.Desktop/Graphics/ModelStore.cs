@@ -18,10 +18,7 @@ internal sealed class ModelStore(TextureStore textures, ModelFiles files)
     public int Waiting { get; private set; }
 
     /// <summary>Has a model made before it is seen, and brings over what is ready.</summary>
-    public void Prepare(Model model, float detail)
-    {
-        if (Find(model, detail) is null) wanted.Add((model, detail));
-    }
+    public void Prepare(Model model, float detail) => Find(model, detail);
 
     /// <summary>Brings to the graphics card what workers have finished since: as much as a picture can wait for.</summary>
     public void Collect()
@@ -45,6 +42,7 @@ internal sealed class ModelStore(TextureStore textures, ModelFiles files)
     private Entry Begin(Model model, float detail)
     {
         Waiting++;
+        wanted.Add((model, detail));
         return known[(model, detail)] = new(Task.Run(() => Make(model, detail)));
     }
 
