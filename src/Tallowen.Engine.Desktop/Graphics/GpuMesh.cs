@@ -92,22 +92,24 @@ internal sealed unsafe class GpuMesh : IDisposable
     /// <summary>Puts the triangles in the order in which they begin along z, and notes where each step begins.</summary>
     private static (ushort[] Indices, int[] Steps) SortAlong(MeshData mesh, float start)
     {
-        var triangles = new (int Step, int First)[mesh.Indices.Length / 3];
-        for (var i = 0; i < triangles.Length; i++)
+        var own = new int[mesh.Indices.Length / 3];
+        for (var i = 0; i < own.Length; i++)
         {
             // A triangle counts where it ends, so that what is dropped behind the camera is wholly behind it.
             var end = MathF.Max(Z(i * 3), MathF.Max(Z((i * 3) + 1), Z((i * 3) + 2)));
-            triangles[i] = ((int)((end - start) / Step), i * 3);
+            own[i] = (int)((end - start) / Step);
         }
 
-        Array.Sort(triangles);
+        var steps = new int[own.Max() + 2];
+        foreach (var step in own) steps[step + 1] += 3;
+        for (var step = 1; step < steps.Length; step++) steps[step] += steps[step - 1];
+
         var order = new ushort[mesh.Indices.Length];
-        for (var i = 0; i < triangles.Length; i++) mesh.Indices.AsSpan(triangles[i].First, 3).CopyTo(order.AsSpan(i * 3));
-        var steps = new int[triangles[^1].Step + 2];
-        for (var step = 0; step < steps.Length; step++)
+        var next = steps.AsSpan().ToArray();
+        for (var i = 0; i < own.Length; i++)
         {
-            var first = Array.FindIndex(triangles, t => t.Step >= step);
-            steps[step] = first < 0 ? order.Length : first * 3;
+            mesh.Indices.AsSpan(i * 3, 3).CopyTo(order.AsSpan(next[own[i]]));
+            next[own[i]] += 3;
         }
 
         return (order, steps);
