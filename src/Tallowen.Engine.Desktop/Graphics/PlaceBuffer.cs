@@ -22,19 +22,14 @@ internal sealed unsafe class PlaceBuffer
     public void Upload()
     {
         if (places.Count == 0) return;
-        fixed (Placed* first = CollectionsMarshal.AsSpan(places))
+        if (places.Count > room)
         {
-            if (places.Count <= room)
-            {
-                Rlgl.UpdateVertexBuffer(buffer, first, places.Count * sizeof(Placed), 0);
-                return;
-            }
-
             if (buffer != 0) Rlgl.UnloadVertexBuffer(buffer);
             room = Math.Max(256, places.Count * 2);
             buffer = Rlgl.LoadVertexBuffer(null, room * sizeof(Placed), true);
-            Rlgl.UpdateVertexBuffer(buffer, first, places.Count * sizeof(Placed), 0);
         }
+
+        fixed (Placed* first = CollectionsMarshal.AsSpan(places)) Rlgl.UpdateVertexBuffer(buffer, first, places.Count * sizeof(Placed), 0);
     }
 
     /// <summary>Lets the vertex array in use read its copies from here.</summary>
