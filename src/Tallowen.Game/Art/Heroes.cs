@@ -233,6 +233,10 @@ public static class Heroes
     public static readonly Model FeetTud = new(
         "Feet_TUD", () => New().Both(Shoe("#3F8FB4", "#FFFFFF", "#DCEAF8")).Both(Boot("#3F8FB4", "#FFFFFF", 0.19f, 1.1f)).Bake());
 
+    /// <summary>A hero in his own things, as one model for close-ups.</summary>
+    internal static ModelData Whole(string id) =>
+        MergedModels.Of([.. new[] { "Head_", "Body_", "Feet_" }.Select(part => Model.Named(part + id)!)]).Make(1);
+
     /// <summary>Bell downwards at y = -0.36, mouthpiece up.</summary>
     internal static Shape[] SuonaShape(float size) =>
     [

@@ -55,21 +55,16 @@ public static class Icons
             var arrow = Named("Icon_attack_1");
             foreach (var turn in new[] { -34f, 34, 0 }) b.At(96, 118, () => b.Picture(arrow, 0, -22, 150), turn: turn);
         })),
-        .. new[]
-        {
-            ("Metal", "#A8621E", "#FFD27A", Signs("Gold")), ("Wood", "#6E3420", "#D0905A", Signs("Wood")),
-            ("Soil", "#8A5A3E", "#E0B890", Signs("Soil")),
-        }
-            .Select(t => Thing($"Icon_FE_{t.Item1}", () => Keepsakes.Type(t.Item2, t.Item3, t.Item4()), new(22, 28, 0))),
-        Thing("Icon_FE_Water", () => Keepsakes.Scroll(Art.Signs.Water, "#2F8CF0"), new(6, 24, -8)),
-        Thing("Icon_FE_Fire", () => Keepsakes.Type("#8E1420", "#FF6A4E", Art.Signs.Fire, 1), new(22, 28, 0)),
-        .. new[]
-        {
-            ("gold", "#C8861E", "#FFF08A", Signs("Gold")), ("wood", "#2E7A3E", "#A8E88A", Signs("Wood")),
-            ("water", "#1F5FC8", "#9BE4FF", Signs("Water")), ("fire", "#C8202E", "#FF9A7A", Signs("Fire")),
-            ("soil", "#8A5A2E", "#F0C88A", Signs("Soil")),
-        }
-            .Select(t => Thing($"icon_seal_{t.Item1}", () => Keepsakes.Seal(t.Item2, t.Item3, t.Item4()), new(16, 26, 0))),
+        Thing("Icon_FE_Metal", () => Keepsakes.Type("#A8621E", "#FFD27A", Signs.Gold), new(22, 28, 0)),
+        Thing("Icon_FE_Wood", () => Keepsakes.Type("#6E3420", "#D0905A", Signs.Wood), new(22, 28, 0)),
+        Thing("Icon_FE_Soil", () => Keepsakes.Type("#8A5A3E", "#E0B890", Signs.Soil), new(22, 28, 0)),
+        Thing("Icon_FE_Water", () => Keepsakes.Scroll(Signs.Water, "#2F8CF0"), new(6, 24, -8)),
+        Thing("Icon_FE_Fire", () => Keepsakes.Type("#8E1420", "#FF6A4E", Signs.Fire, 1), new(22, 28, 0)),
+        Thing("icon_seal_gold", () => Keepsakes.Seal("#C8861E", "#FFF08A", Signs.Gold), new(16, 26, 0)),
+        Thing("icon_seal_wood", () => Keepsakes.Seal("#2E7A3E", "#A8E88A", Signs.Wood), new(16, 26, 0)),
+        Thing("icon_seal_water", () => Keepsakes.Seal("#1F5FC8", "#9BE4FF", Signs.Water), new(16, 26, 0)),
+        Thing("icon_seal_fire", () => Keepsakes.Seal("#C8202E", "#FF9A7A", Signs.Fire), new(16, 26, 0)),
+        Thing("icon_seal_soil", () => Keepsakes.Seal("#8A5A2E", "#F0C88A", Signs.Soil), new(16, 26, 0)),
         Thing(
             "Icon_FW_Common",
             () => Keepsakes.Heap(i => [Shape.Lathe(7, (0.10f, -0.05f), (0.17f, -0.05f), (0.17f, 0.05f), (0.10f, 0.05f), (0.10f, -0.05f))
@@ -117,7 +112,7 @@ public static class Icons
         }.Select(p => Photo($"Icon_PU_{p.Item1}", () => Make($"PU_{p.Item1}"), new(4, p.Item2, 0))),
         Thing("Icon_PowerUp_0", Keepsakes.Firecrackers, new(0, 16, -14)), Photo("Icon_PowerUp_1", () => Make("PU_SHIELD"), new(0, 30, 18)),
         Thing("Icon_PowerUp_2", Keepsakes.Spectacles, new(14, 24, 6)),
-        Thing("Icon_PowerUp_3", () => Keepsakes.Scroll(Art.Signs.Good), new(6, 20, -8)), Thing("Icon_PowerUp_4", Keepsakes.Socks, new(8, 20, 0)),
+        Thing("Icon_PowerUp_3", () => Keepsakes.Scroll(Signs.Good), new(6, 20, -8)), Thing("Icon_PowerUp_4", Keepsakes.Socks, new(8, 20, 0)),
         Photo("Icon_PowerUp_5", () => Make("ItemGaint"), new(12, 0, 0)),
         Photo("Icon_heart", () => Make("ItemHP"), new(0, 14, 8)), Photo("Icon_equipment", () => Make("Bag_Box"), new(10, 206, 0)),
         Photo("icon_skill_15", () => Make("QuizPackage"), new(4, 18, -8)),
@@ -134,11 +129,11 @@ public static class Icons
         Photo("Icon_PG_Lucky", () => Make("PU_COIN"), new(6, 24, -10)),
         Thing("Icon_PG_VIP", () => Keepsakes.Gift("#6A2EB8", "#C08AFF", "#FFD25E"), new(20, 28, 0)),
         Photo("Icon_PG_Pet", () => Make("PET_Goose"), new(6, 30, 0), Moves.PetIdle),
-        Thing("Icon_PG_Frag", () => Keepsakes.Type("#A8621E", "#FFD27A", Art.Signs.Gold), new(22, 28, 0)),
+        Thing("Icon_PG_Frag", () => Keepsakes.Type("#A8621E", "#FFD27A", Signs.Gold), new(22, 28, 0)),
         .. new[] { "REN", "OB", "MIL", "TUD" }.Select(hero => Pair($"Icon_PG_{hero}", $"Icon_gift_{hero}", $"Icon_FW_{hero}")),
         .. new[] { "REN", "OB", "MIL", "TUD" }.Select(hero => Person($"Icon_gift_{hero}", hero, 1, 0)),
         Photo("Icon_SP_Box", () => Make("Treasure"), new(14, 26, 0)),
-        Thing("Icon_SP_Sign2", () => Keepsakes.Seal("#C8202E", "#FF9A7A", Art.Signs.Signed), new(16, 26, 0)),
+        Thing("Icon_SP_Sign2", () => Keepsakes.Seal("#C8202E", "#FF9A7A", Signs.Signed), new(16, 26, 0)),
         Pair("Icon_SP_Gold9", "icon_item_gold", "Ui_Star"), Thing("Icon_SP_Heart8", Keepsakes.Tea, new(20, 0, 0)),
         Thing("Icon_shangcheng_tili_1", Keepsakes.Tea, new(20, 0, 0)), Photo("Icon_baoxiang_2", () => Make("Treasure"), new(14, 26, 0)),
         Thing("Icon_AD", Keepsakes.Clapperboard, new(6, 20, -4)),
@@ -170,11 +165,11 @@ public static class Icons
         Pair("Icon_task_PerfectKillEnemy", "Icon_task_KillEnemy", "Icon_PU_PERFECT"),
         Thing("Icon_task_TimeTicks", Keepsakes.ClockFace, new(0, 18, 0)), Photo("Icon_task_Score", () => Make("PU_SCORE"), new(4, 12, 0)),
         Photo("Icon_task_Distance", () => Make("PU_BOOST"), default), Photo("Icon_guanka_defen", () => Make("PU_SCORE"), new(4, 12, 0)),
-        Thing("Icon_chapter_1", () => Keepsakes.Book("#1E2A6A", "#7A9AF0", Art.Signs.One), new(8, 24, -6)),
-        Thing("Icon_chapter_2", () => Keepsakes.Book("#2F6A3E", "#A8D87A", Art.Signs.Two), new(8, 24, -6)),
-        Thing("Icon_chapter_3", () => Keepsakes.Book("#A8502E", "#FFB87A", Art.Signs.Three), new(8, 24, -6)),
+        Thing("Icon_chapter_1", () => Keepsakes.Book("#1E2A6A", "#7A9AF0", Signs.One), new(8, 24, -6)),
+        Thing("Icon_chapter_2", () => Keepsakes.Book("#2F6A3E", "#A8D87A", Signs.Two), new(8, 24, -6)),
+        Thing("Icon_chapter_3", () => Keepsakes.Book("#A8502E", "#FFB87A", Signs.Three), new(8, 24, -6)),
         Photo("Icon_minion_1", () => Make("Bag_Clap"), new(4, 196, 0)),
-        Thing("Icon_minion_2", () => Keepsakes.Scroll(Art.Signs.Script, "#2F7F5A"), new(6, 20, -8)),
+        Thing("Icon_minion_2", () => Keepsakes.Scroll(Signs.Script, "#2F7F5A"), new(6, 20, -8)),
         Photo("Icon_minion_3", () => Make("Bag_Curtain"), new(4, 196, 0)),
     ];
 
@@ -226,16 +221,6 @@ public static class Icons
 
     private static PaintedTexture Named(string name) => Painting.Named(name)!.Texture;
 
-    /// <summary>Looks the sign up late: the sheet of signs is painted when the first icon needs it.</summary>
-    private static Func<Cell> Signs(string name) => () => name switch
-    {
-        "Gold" => Art.Signs.Gold,
-        "Wood" => Art.Signs.Wood,
-        "Water" => Art.Signs.Water,
-        "Fire" => Art.Signs.Fire,
-        _ => Art.Signs.Soil,
-    };
-
     private static Painting Photo(string name, Func<ModelData> model, Vector3 turn, Clip? clip = null, float zoom = 1, float rise = 0) => new(
         name, Size, Size, () =>
     {
@@ -248,9 +233,7 @@ public static class Icons
     private static Painting Thing(string name, Func<Sculpt> make, Vector3 turn) => Photo(name, () => Shape.WithDetail(1, () => make().Bake()), turn);
 
     private static Painting Person(string name, string hero, float zoom, float rise) =>
-        Photo(
-            name, () => MergedModels.Of([.. new[] { "Head_", "Body_", "Feet_" }.Select(part => Model.Named(part + hero)!)]).Make(1), new(4, 18, 0),
-            Moves.Idle, zoom, rise);
+        Photo(name, () => Art.Heroes.Whole(hero), new(4, 18, 0), Moves.Idle, zoom, rise);
 
     /// <summary>A picture with a small second one at its lower right.</summary>
     private static Painting Pair(string name, string first, string second) => new(name, Size, Size, () =>

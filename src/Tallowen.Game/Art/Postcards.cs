@@ -51,8 +51,7 @@ public static class Postcards
         string name, float x, float z, float yaw, Clip? clip = null, float time = 0, float size = 1, float y = 0)
          => () => Place(Model.Named(name)!.Make(), x, y, z, yaw, clip, time, size);
 
-    private static Func<Actor> Hero(string id, float x, float z, float yaw, Clip clip, float time) => () =>
-        Place(MergedModels.Of([.. new[] { "Head_", "Body_", "Feet_" }.Select(part => Model.Named(part + id)!)]).Make(1), x, 0, z, yaw, clip, time, 1);
+    private static Func<Actor> Hero(string id, float x, float z, float yaw, Clip clip, float time) => () => Place(Heroes.Whole(id), x, 0, z, yaw, clip, time, 1);
 
     private static Actor Place(ModelData model, float x, float y, float z, float yaw, Clip? clip, float time, float size)
     {
