@@ -1,5 +1,6 @@
 using Tallowen.Engine.Art;
 using static Tallowen.Engine.Art.Shape;
+using static Tallowen.Game.Art.Person;
 
 namespace Tallowen.Game.Art;
 
@@ -266,8 +267,6 @@ public static class Bosses
         "Boss_Mark",
         () => new Sculpt { Sheet = Signs.Sheet }.Add(Lathe(28, (1, 0.03f), (0.004f, 0.03f)).Colour("#E8263E")
             .Project((p, _) => Signs.Target.At((p.X / 2) + 0.5f, 0.5f - (p.Z / 2))).Glow(0.6f)).Bake());
-
-    private static Vector3 V(float x, float y, float z) => new(x, y, z);
 
     private static Sculpt New(Rig rig) => new(rig) { Sheet = Makeup.Sheet, Outline = 0.022f };
 

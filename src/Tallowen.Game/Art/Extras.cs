@@ -1,5 +1,6 @@
 using Tallowen.Engine.Art;
 using static Tallowen.Engine.Art.Shape;
+using static Tallowen.Game.Art.Person;
 
 namespace Tallowen.Game.Art;
 
@@ -250,8 +251,6 @@ public static class Extras
     public static readonly Model Cabbage = new("Shot_Cabbage", () => Thrown(CabbageShape(0.22f)));
     public static readonly Model Sandbag = new("Shot_Sandbag", () => Thrown(SandbagShape().Scale(1.6f, 1.6f, 1.6f)));
     public static readonly Model StoolLeg = new("Shot_StoolLeg", () => Thrown(StoolLegShape()));
-
-    private static Vector3 V(float x, float y, float z) => new(x, y, z);
 
     private static ModelData Grown(Sculpt extra) => extra.Bend(p => p.Scale(Size, Size, Size)).Bake();
 

@@ -1,5 +1,6 @@
 using Tallowen.Engine.Art;
 using static Tallowen.Engine.Art.Shape;
+using static Tallowen.Game.Art.Person;
 
 namespace Tallowen.Game.Art;
 
@@ -241,12 +242,6 @@ internal static class Keepsakes
         Box(0.07f, 0.20f, 0.08f, 0.02f).Turn(0, 0, 50).Move(-0.075f, 0.34f, 0).Turn(0, 0, i * 60).Colour("#8FD8FF").Gloss(1),
         Box(0.07f, 0.20f, 0.08f, 0.02f).Turn(0, 0, -50).Move(0.075f, 0.34f, 0).Turn(0, 0, i * 60).Colour("#8FD8FF").Gloss(1),
     })]).Add(Puff(0.10f, 0.3f, Star(6, 0.16f, 0.10f)).Colour("#C4F0FF", "#FFFFFF").Gloss(1));
-
-    /// <summary>Round sign for a ground colour and things on it.</summary>
-    public static Sculpt Coaster(string low, string high) => Thing()
-        .Add(Lathe(26, (0.02f, -0.04f), (0.44f, -0.04f), (0.48f, 0), (0.44f, 0.04f), (0.02f, 0.04f)).Turn(90).Colour(low, high).Gloss(0.7f));
-
-    private static Vector3 V(float x, float y, float z) => new(x, y, z);
 
     private static Sculpt Thing() => Pickups.Thing();
 }

@@ -1,5 +1,6 @@
 using Tallowen.Engine.Art;
 using static Tallowen.Engine.Art.Shape;
+using static Tallowen.Game.Art.Person;
 
 namespace Tallowen.Game.Art;
 
@@ -267,8 +268,6 @@ public static class Pets
     public static Clip IdleOf(string pet) => pet is "PET_Roll" or "PET_Cat" ? Moves.DogIdle : Moves.PetIdle;
 
     private static Sculpt New() => new(Bones) { Sheet = Makeup.Sheet, Outline = 0.012f };
-
-    private static Vector3 V(float x, float y, float z) => new(x, y, z);
 
     private static Vector3[] Spiral(float radius, float turns) =>
         [.. Enumerable.Range(0, 9).Select(i => i / 8f)

@@ -1,5 +1,6 @@
 using Tallowen.Engine.Art;
 using static Tallowen.Engine.Art.Shape;
+using static Tallowen.Game.Art.Person;
 
 namespace Tallowen.Game.Art;
 
@@ -85,8 +86,6 @@ public static class SkillThings
         Lathe(12, (0.02f, -0.33f), (0.30f, -0.26f), (0.52f, -0.14f), (0.62f, 0)).Scale(1, -1, 1).Map(p => p * V(1, -1, 1)).Move(0, 0.02f, 0).Colour("#A83050"),
         Limb(V(0, -0.6f, 0), V(0, 0.48f, 0), 0.022f, 0.018f, 6, 1).Colour("#8A4B2C", "#FFE08A"),
         Tube([V(0, -0.6f, 0), V(0.03f, -0.72f, 0), V(0.12f, -0.70f, 0)], _ => new(0.024f), 6, 6).Colour("#FFC23D")).Bend(p => p.Turn(90)).Bake());
-
-    private static Vector3 V(float x, float y, float z) => new(x, y, z);
 
     private static Sculpt Thing() => new() { Sheet = Signs.Sheet, Reach = 0.2f, Outline = 0.012f };
 }
