@@ -66,8 +66,7 @@ public sealed class GfxController : Component, IParticleUser
         }
         else if (ahead < -viewDistance && spawner is not null && fxInstance.Value is { Active: true } fx && fx.Parent == fxParent)
         {
-            spawner.StopParticle(fx);
-            fxInstance = default;
+            RecycleParticle();
         }
     }
 

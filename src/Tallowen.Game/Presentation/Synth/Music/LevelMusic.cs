@@ -73,7 +73,7 @@ public static class LevelMusic
         var jingle = Percussion.Cup(0.13f, 0.2f, 0.3f);
         var far = new Drum { Ring = 0.7f, Stick = 0.1f, Gain = 0.16f, Pan = -0.2f, Room = 1.2f };
         harp.Play(score.Broken(4, Skip(4, 46), "0.2.4.3.", lowest: 62, force: 0.55f, seconds: 0.4f), tape);
-        bells.Play(Score.Shift(score.Melody(12, Theme.Plain, octave: 1, force: 0.6f), 0), tape);
+        bells.Play(score.Melody(12, Theme.Plain, octave: 1, force: 0.6f), tape);
         bells.Play(score.Melody(36, Theme.Plain, octave: 1, force: 0.7f), tape);
         jingle.Play(score.Beats(0, 50, "x...x... x.....o.", 102, 0.6f), tape);
         jingle.Play(score.Beats(0, 50, "..o...o. ..o.x...", 105, 0.6f), tape);
