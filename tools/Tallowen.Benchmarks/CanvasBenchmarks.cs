@@ -3,7 +3,6 @@ using BenchmarkDotNet.Attributes;
 using Tallowen.Engine;
 using Tallowen.Engine.Inputs;
 using Tallowen.Engine.Widgets;
-using Tallowen.Game.Scenes;
 
 namespace Tallowen.Benchmarks;
 

@@ -1,8 +1,6 @@
 using BenchmarkDotNet.Attributes;
 using Tallowen.Engine;
 using Tallowen.Engine.Inputs;
-using Tallowen.Game.Scenes;
-using Tallowen.Game.Testing;
 
 namespace Tallowen.Benchmarks;
 

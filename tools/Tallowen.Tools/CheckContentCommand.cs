@@ -5,7 +5,7 @@ using Tallowen.Data.Tables.Checks;
 namespace Tallowen.Tools;
 
 /// <summary>Follows every reference and rule of the content; a build runs it when content or code has changed.</summary>
-internal sealed class CheckContentCommand : ICommand
+internal sealed class CheckContentCommand : IToolCommand
 {
     public string Name => "check-content";
 

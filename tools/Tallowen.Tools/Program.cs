@@ -3,7 +3,7 @@ using Tallowen.Tools;
 using Tallowen.Tools.Careers;
 using Tallowen.Tools.Runs;
 
-ICommand[] commands =
+IToolCommand[] commands =
 [
     new CareerCommand(),
     new CheckContentCommand(),

@@ -4,7 +4,7 @@ using Tallowen.Data.Saves;
 namespace Tallowen.Tools;
 
 /// <summary>Shows the documents of a save folder in the clear, the backups too.</summary>
-public sealed class SavesCommand : ICommand
+public sealed class SavesCommand : IToolCommand
 {
     public string Name => "saves";
 

@@ -1,10 +1,8 @@
-using Tallowen.Game.Presentation.Sounds;
-using Tallowen.Game.Presentation.Synth;
-
+using Tallowen.Art.Synth;
 namespace Tallowen.Tools;
 
 /// <summary>Writes every sound of the game to a folder, to be listened to in any player.</summary>
-public sealed class SoundsCommand : ICommand
+public sealed class SoundsCommand : IToolCommand
 {
     public string Name => "sounds";
 

@@ -1,11 +1,10 @@
 using SkiaSharp;
 using Tallowen.Engine.Art;
-using Tallowen.Game.Art;
 
 namespace Tallowen.Tools;
 
 /// <summary>Paints the picture that the game opens with. It is a file, for its models take seconds to make.</summary>
-public sealed class TitleCommand : ICommand
+public sealed class TitleCommand : IToolCommand
 {
     private const int Width = 1600, Height = 900;
 

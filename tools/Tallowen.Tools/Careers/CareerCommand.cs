@@ -1,7 +1,7 @@
 namespace Tallowen.Tools.Careers;
 
 /// <summary>Plays a script of requests against the game's rules and shows what comes of them.</summary>
-public sealed class CareerCommand : ICommand
+public sealed class CareerCommand : IToolCommand
 {
     public string Name => "career";
 

@@ -3,16 +3,11 @@ using Tallowen.Core;
 using Tallowen.Engine;
 using Tallowen.Engine.Hosting;
 using Tallowen.Engine.Inputs;
-using Tallowen.Game.Player;
-using Tallowen.Game.Run;
-using Tallowen.Game.Testing;
-using Tallowen.Game.Track;
-using Tallowen.Game.Track.Chunks;
 
 namespace Tallowen.Tools.Runs;
 
 /// <summary>Lets a bot with clumsy fingers run for hours and watches the road, the runner and the pools.</summary>
-internal sealed class SoakCommand : ICommand
+internal sealed class SoakCommand : IToolCommand
 {
     private const int SecondsOfGame = 1200;
     private const int SecondsInState = 30;

@@ -1,0 +1,10 @@
+namespace Tallowen.Client.Contracts;
+
+/// <summary>How a message box was answered.</summary>
+public enum MessageBoxResult
+{
+    None,
+    Yes,
+    No,
+    Cancel,
+}

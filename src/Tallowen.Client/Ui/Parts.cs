@@ -1,0 +1,94 @@
+using Tallowen.Engine.Art;
+using Tallowen.Engine.Binding;
+
+namespace Tallowen.Client.Ui;
+
+/// <summary>What appears on more than one screen.</summary>
+public static partial class Parts
+{
+    /// <summary>Behind the menu: rays of light around the figure on its stage.</summary>
+    public static readonly Painting Backdrop = new("Ui_Backdrop", 1280, 720, static brush => PaintBackdrop(brush, 640));
+
+    /// <summary>The same, for screens whose figure stands on the left.</summary>
+    public static readonly Painting BackdropLeft = new("Ui_BackdropLeft", 1280, 720, static brush => PaintBackdrop(brush, 342));
+
+    /// <summary>A panel with a title plate over its upper edge. It slides in.</summary>
+    public static Panel Window(string name, Bound<string> title, Place place, params IReadOnlyList<Widget> children) => Window(name, title, place, children, corner: []);
+
+    /// <summary>The same, with a button in its corner that closes it.</summary>
+    public static Panel ClosableWindow(string name, Bound<string> title, SourcePath? close, Place place, params IReadOnlyList<Widget> children) =>
+        Window(name, title, place, children, corner: [CloseButton(close)]);
+
+    /// <summary>A window that asks something: the text, and buttons below it.</summary>
+    public static Panel Question(string name, Bound<string> title, Bound<string> text, params IReadOnlyList<Widget> buttons) => new(name)
+    {
+        Children =
+        [
+            Shade(),
+            Window(
+                "Window",
+                title,
+                Place.Center(840, 480),
+                new Label("Message") { Text = text, Ink = Ink.Plain, Size = 40, Wraps = true, Place = Place.Fill(30, 110, 30) },
+                new Row("Buttons") { Align = 0.5f, Spacing = 48, Place = Place.Bottom(84, 12), Children = buttons }),
+        ],
+    };
+
+    /// <summary>Darkens all below a window and keeps clicks from it.</summary>
+    public static Picture Shade() => new("Shade") { Color = Color.Hex("#1C0F38A0"), TakesPointer = true };
+
+    /// <summary>A short message over everything.</summary>
+    public static Panel Toast(Bound<string> text) => new("Toast")
+    {
+        Skin = Skin.Dark, Radius = 0, Place = Place.Center(900, 90), Children = [new Label("Text") { Text = text, Size = 40, Place = Place.Fill(40, 0, 40) }],
+    };
+
+    /// <summary>Three stars, the reached ones golden.</summary>
+    public static Row Stars(SourcePath<int> reached, float size = 66) => new("Stars")
+    {
+        CellSize = new Vector2(size),
+        Spacing = -3,
+        Align = 0.5f,
+        Children = [.. Enumerable.Range(1, 3).Select(number => Star(number, reached))],
+    };
+
+    private static Panel Window(string name, Bound<string> title, Place place, IReadOnlyList<Widget> children, IReadOnlyList<Widget> corner) => new(name)
+    {
+        Place = place,
+        Components = [new SlideIn()],
+        Children =
+        [
+            new Panel("Paper") { Skin = Skin.Paper, Radius = 42, TakesPointer = true, Place = Place.Fill(top: 18) },
+            new Panel("Header") { Skin = Skin.Violet, Radius = 36, Place = Place.Top(75), Children = [new Label("Title") { Text = title, Size = 40, Place = Place.Fill(70, 8, 70, 2) }] },
+            new Panel("Content") { Place = Place.Fill(24, 24, 24, 90), Children = children },
+            .. corner,
+        ],
+    };
+
+    private static Picture Star(int number, SourcePath<int> reached) => new($"Star{number}")
+    {
+        Sprite = "Ui_StarOff",
+        Children =
+        [
+            new Picture("Lit") { Sprite = "Ui_Star", Visible = reached.As(count => count >= number) },
+        ],
+    };
+
+    /// <summary>Violet light with rays from a place at half height, and drifting sparks.</summary>
+    public static void PaintLight(Brush brush, float x)
+    {
+        brush.Box(0, 0, 1280, 720, 0, "#4B3BB8").Glow(x, 330, 900, "#8F6BF0", 0.3f).Glow(x, 330, 620, "#FF9CB4", 0.1f).Glow(x, 330, 330, "#FFE6A8").Rays(x, 330, 850, 14, "#FFFFFF80");
+        var random = new Random(4);
+        for (var i = 0; i < 46; i++)
+        {
+            float size = 3 + random.Next(i % 9 == 0 ? 40 : 9);
+            brush.Oval(random.Next(1280), random.Next(720), size, size, i % 2 == 0 ? "#FFFFFF18" : "#FFFFFF38");
+        }
+    }
+
+    private static void PaintBackdrop(Brush brush, float x)
+    {
+        PaintLight(brush, x);
+        brush.Box(0, 520, 1280, 200, 0, "#3A2A9A00", "#3A2A9ABE");
+    }
+}

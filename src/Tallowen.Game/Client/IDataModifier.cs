@@ -1,7 +1,0 @@
-namespace Tallowen.Game.Client;
-
-/// <summary>Changes the figures of the stat sheet: what the player wears, and what works during a run.</summary>
-public interface IDataModifier
-{
-    void Modify(GameDataSourceModel sourceModel);
-}

@@ -1,4 +1,0 @@
-namespace Tallowen.Game.Client.Net;
-
-/// <summary>Takes a message that has arrived; its id is read already.</summary>
-public delegate void NetworkMessageDelegate(BitBuffer message);

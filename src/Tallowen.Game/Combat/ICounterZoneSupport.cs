@@ -1,7 +1,0 @@
-namespace Tallowen.Game.Combat;
-
-/// <summary>A rival who can be drawn to a place on the screen for a counter.</summary>
-public interface ICounterZoneSupport
-{
-    void SetTarget2CounterZone(Vector3 position);
-}

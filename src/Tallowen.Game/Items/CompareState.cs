@@ -1,9 +1,0 @@
-namespace Tallowen.Game.Items;
-
-/// <summary>How a previewed value stands to the one in force.</summary>
-public enum CompareState
-{
-    Less,
-    Equal,
-    Greater,
-}

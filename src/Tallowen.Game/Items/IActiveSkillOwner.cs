@@ -1,7 +1,0 @@
-namespace Tallowen.Game.Items;
-
-/// <summary>Somebody whose skill a run offers.</summary>
-public interface IActiveSkillOwner
-{
-    ActiveSkillModel ActiveSkill { get; }
-}

@@ -1,9 +1,0 @@
-namespace Tallowen.Game.Items;
-
-/// <summary>Decides whether more food may go on the tray.</summary>
-public interface ISelectCondition
-{
-    bool CheckCanSelect();
-
-    bool CheckIsOwn();
-}

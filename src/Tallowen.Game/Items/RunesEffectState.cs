@@ -1,9 +1,0 @@
-namespace Tallowen.Game.Items;
-
-/// <summary>Whether a rune's effect is at work, comes next or is still locked.</summary>
-public enum RunesEffectState
-{
-    CurrentOwn,
-    NextEffect,
-    Locked,
-}

@@ -1,7 +1,0 @@
-namespace Tallowen.Game.Player;
-
-/// <summary>The car behind the runner: what hurts him lets it catch up.</summary>
-public interface IHunter
-{
-    void EnableFastMove();
-}

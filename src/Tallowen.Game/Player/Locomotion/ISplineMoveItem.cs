@@ -1,8 +1,0 @@
-namespace Tallowen.Game.Player.Locomotion;
-
-/// <summary>Moves along the spline that it is given when it appears on the track.</summary>
-public interface ISplineMoveItem
-{
-    /// <summary>Setting it attaches the mover where it stands.</summary>
-    Spline? Spline { get; set; }
-}

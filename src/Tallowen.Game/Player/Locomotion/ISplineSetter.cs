@@ -1,7 +1,0 @@
-namespace Tallowen.Game.Player.Locomotion;
-
-/// <summary>Can be handed a spline.</summary>
-public interface ISplineSetter
-{
-    Spline? Spline { set; }
-}

@@ -1,7 +1,0 @@
-namespace Tallowen.Game.Presentation.Effects;
-
-/// <summary>The part of an attack that hurts, on only while its effect is seen.</summary>
-public interface ISwitchedAttack
-{
-    void SetEnable(bool enable);
-}

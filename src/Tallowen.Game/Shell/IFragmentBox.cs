@@ -1,9 +1,0 @@
-namespace Tallowen.Game.Shell;
-
-/// <summary>Tells where a material can be found.</summary>
-public interface IFragmentBox
-{
-    static IFragmentBox? Instance => Scene.Find<IFragmentBox>();
-
-    void ShowFragment(string itemID);
-}

@@ -1,9 +1,0 @@
-using Tallowen.Game.Track.Collectables;
-
-namespace Tallowen.Game.Track.Elements;
-
-/// <summary>Another kind of thing at one place of a pattern.</summary>
-public sealed class GPESpawnElement : Component
-{
-    public CollectableGPEType overrideType;
-}

@@ -1,8 +1,0 @@
-namespace Tallowen.Game.Track.Elements;
-
-/// <summary>Something on the road that a jump can clear.</summary>
-public interface IJumpOverElement
-{
-    /// <summary>Whether jumping over it counts.</summary>
-    bool CanJumpOver { get; }
-}

@@ -1,7 +1,0 @@
-namespace Tallowen.Game.Track.Elements;
-
-/// <summary>Counts as several when it is broken.</summary>
-public interface IMultipleElement
-{
-    int ElementCount { get; }
-}

@@ -1,4 +1,0 @@
-namespace Tallowen.Game.Track.Elements;
-
-/// <summary>How many copies of a thing are ready when the run begins.</summary>
-public sealed record PreloadConfig(Template Template, int Count);

@@ -1,7 +1,0 @@
-namespace Tallowen.Game.Track;
-
-/// <summary>Knows whether the level is being played or paused.</summary>
-public interface ILevelFlow
-{
-    bool IsPaused { get; }
-}

@@ -1,0 +1,15 @@
+namespace Tallowen.Run.Boss;
+
+/// <summary>Leads the battle with a boss.</summary>
+public interface IBossBattle
+{
+    static IBossBattle? Instance => Scene.Find<IBossBattle>();
+
+    /// <summary>The boss is beaten, or about to be shown so: nothing hurts the runner any more.</summary>
+    bool InVictoryWaitState();
+
+    /// <summary>He begins anew with his attacks.</summary>
+    void ResetBossAI();
+
+    void ClearBullet();
+}

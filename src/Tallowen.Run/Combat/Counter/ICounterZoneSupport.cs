@@ -1,0 +1,7 @@
+namespace Tallowen.Run.Combat.Counter;
+
+/// <summary>A rival who can be drawn to a place on the screen for a counter.</summary>
+public interface ICounterZoneSupport
+{
+    void SetTarget2CounterZone(Vector3 position);
+}

@@ -1,0 +1,171 @@
+namespace Tallowen.Run.Player;
+
+/// <summary>Builds the hero of a run with all that he carries, and the camera that follows him.</summary>
+public static class HeroRunner
+{
+    private static readonly Vector3 CameraSeat = new(0, 3.7f, -4.9f);
+
+    /// <summary>Stands at the start of a lane and runs as soon as the scene begins.</summary>
+    public static SceneObject Build(Spline lane)
+    {
+        SceneObject flame = Flame(), spring = Rides.Spring(), rocket = Rides.Rocket(flame), car = Rides.Car();
+        var bow = Bow();
+        var figure = Figure(rocket, car, bow);
+        var locomotion = new LaneLocomotion { rotationSmooth = new(0, 0.08f, 0), ignoreDirection = true };
+        SceneObject slide = Attack("SlideAttack", GenericAttackType.PlayerSlide, Volume.Box(1.2f, 1, 1.6f), new(0, 0.5f, 0.9f)),
+            boost = Attack("BoostAttack", GenericAttackType.PlayerBoost, Volume.Box(2.2f, 2.4f, 3), new(0, 1.1f, 1.2f)),
+            giant = Attack("GiantAttack", GenericAttackType.PlayerSpecialSkill, Volume.Box(3.2f, 3.6f, 3), new(0, 1.8f, 1)),
+            pad = Attack("PadAttack", GenericAttackType.AccelerationAttack, Volume.Box(2, 2.4f, 3), new(0, 1.1f, 1.2f));
+        AttackBox Box(SceneObject of) => of.Get<AttackBox>()!;
+
+        SceneObject slideDust = SlideDust(), boostWake = Wake("BoostWake", "#FFC93C"), padWake = Wake("PadWake", "#5FE0FF"), rideWake = Wake("RideWake", "#FF9CC8"),
+            glideWake = Wake("GlideWake", "#E4F6FF"), strikeWake = Wake("StrikeWake", "#FF8A3C");
+        var animators = new CharacterAnimatorController { subAnimators = [figure.Get<Animator>()!] };
+        var combo = new ComboController();
+        var perfect = new PerfectAttackController();
+        var slices = new AvailableTargets();
+        var counters = new CounterController();
+        var weapon = new AttackController();
+        var hurt = new TimeScaleController { Duration = 0.22f, scaleCurve = new(new(0, 0.25f), new(1, 1)) };
+        var goal = new TimeScaleController { Duration = 0.9f, scaleCurve = new(new(0, 0.3f), new(0.6f, 0.4f), new(1, 1)) };
+        var config = new PlayerConfig { attackBoxs = [Box(slide), Box(boost), Box(giant), Box(pad)], sliceAttackBox = slices, counterAttackBox = counters };
+        var customization = new CustomizationController { animatorController = animators, figure = figure, bow = bow, arrow = bow.Find("Arrow"), boostFx = rideWake.Get<ParticleEffect>() };
+        var voice = new RunnerVoice();
+        var boosts = new BoostController { attackBox = Box(boost), gaintAttackBox = Box(giant), accelerationAttackBox = Box(pad), boostFx = boostWake.Get<ParticleEffect>() };
+
+        SceneObject block = Sensor("BlockSensor", Volume.Box(0.9f, 1.2f, 0.5f), new(0, 0.72f, 0.42f), Tags.Block),
+            foot = Sensor("FootSensor", Volume.Box(0.5f, 0.3f, 0.5f), Vector3.Zero, Tags.Ground),
+            enemies = Sensor("EnemySensor", Volume.Box(7, 2, 4), new(0, 1, 3), Tags.Enemy),
+            below = Sensor("FootObstacleSensor", Volume.Box(0.8f, 3, 0.4f), new(0, -1.4f, 0), Tags.Block);
+        var runner = new SceneObject("Runner")
+        {
+            Tag = Tags.Player,
+            Layer = Layers.Player,
+            Components =
+            [
+                new CapsuleMover { center = new(0, 0.75f, 0), height = 1.5f, radius = 0.32f },
+                config, customization, animators, perfect, slices, counters, weapon, boosts, voice, combo, hurt, goal,
+                new PlayerController
+                {
+                    locomotion = locomotion, customization = customization, attributeConfig = config, boostController = boosts, comboController = combo, perfectAttackController = perfect,
+                    availableTargets = slices, counterController = counters, attackController = weapon, voice = voice, hurtTimeScaleController = hurt, goalZoneScaleController = goal,
+                    blockSensor = block.Get<SensorController>()!, footSensor = foot.Get<SensorController>()!, enemySensor = enemies.Get<SensorController>()!,
+                    footObstacleSensor = below.Get<SensorController>()!, laneFocusX = 1.1f,
+                    boostFx = padWake.Get<ParticleEffect>(), glideFx = glideWake.Get<ParticleEffect>(), normalGlideFx = glideWake.Get<ParticleEffect>(), airAttackFx = strikeWake.Get<ParticleEffect>(),
+                    springRide = spring.Get<Animator>(), rocketRide = rocket.GetBelow<Animator>(), carRide = car.GetBelow<Animator>(), engineFx = flame,
+                    moveConfig = new() { spline = lane, emotionConfig = [new() { animationTriggerName = Cues.Happy }, new() { animationTriggerName = "LookBack" }] },
+                    rollingConfig = new() { attackBox = Box(slide), slideFx = slideDust.Get<ParticleEffect>() },
+                    jumpConfig = new() { curve = new(new(0, 0, 4, 4), new(0.5f, 1), new(1, 0, -4, -4)) },
+                    airJumpConfig = new() { curve = new(new(0, 0, 3.6f, 3.6f), new(0.45f, 1), new(1, 0.1f, -3.6f, -3.6f)), duration = 0.6f, scaleY = 1.4f },
+                    airAttackConfig = new() { curve = new(new(0, 0, 1.2f, 1.2f), new(0.25f, 0.15f), new(1, -1, -2.4f, -2.4f)), scaleY = 3.5f },
+                    crashConfig = new() { canColliderDuration = 2.2f },
+                    engineConfig = new() { flyingMaxHeight = 4, carPrepareDuration = 0.4f },
+                },
+            ],
+            Children = [figure, new SceneObject("Locomotion") { Components = [locomotion] }, spring, slideDust, boostWake, padWake, rideWake, glideWake, strikeWake, block, foot, enemies, below, slide, boost, giant, pad],
+        };
+        figure.Get<Animator>()!.eventTarget = runner;
+        return runner;
+    }
+
+    /// <summary>Behind and above him; nearer to the middle of the road than he is.</summary>
+    public static SceneObject BuildCamera(string weather = "")
+    {
+        var rig = CameraRig.Build(CameraSeat, pitch: 14, weather: weather);
+        return new SceneObject("RunnerCamera")
+        {
+            Components = [new RunnerCamera { horizontalMoveSpeed = 11, verticalMoveSpeed = 5, turnSpeed = 6 }],
+            Children = [rig],
+        };
+    }
+
+    /// <summary>Waits in his left hand until he needs it.</summary>
+    private static SceneObject Bow()
+    {
+        var hand = Person.Bones["handR"] * new Vector3(-1, 1, 1);
+        return new SceneObject("Bow")
+        {
+            Active = false,
+            Layer = Layers.Player,
+            Position = hand + new Vector3(0, -0.08f, 0.02f),
+            Angles = new(0, 0, 14),
+            Scale = new(1.6f),
+            Components = [new BoneNode { bone = "handL" }, new ModelRenderer { model = Weapons.LongBow }],
+            Children = [new SceneObject("Arrow") { Layer = Layers.Player, Angles = new(90, 0, 0), Components = [new ModelRenderer { model = Weapons.ArrowShot }] }],
+        };
+    }
+
+    private static SceneObject Figure(params SceneObject[] held)
+    {
+        Engine.Art.Model[] parts = [Heroes.HeadPav, Heroes.BodyPav, Heroes.FeetPav];
+        return new SceneObject("Figure")
+        {
+            Layer = Layers.Player,
+            Components = [new Skeleton { rig = Person.Bones }, new Animator { controller = RunnerAnimator.Controller }, new AnimatorStateController(), new FigureFlash()],
+            Children = [.. parts.Select(part => new SceneObject(part.Name) { Layer = Layers.Player, Components = [new SkinnedPart { model = part, rig = Person.Bones }] }), .. held],
+        };
+    }
+
+    private static SceneObject SlideDust() => new("SlideDust")
+    {
+        Active = false,
+        Position = new(0, 0.05f, 0.2f),
+        Components =
+        [
+            new ParticleEffect
+            {
+                loop = true, rate = 34, life = new(0.3f, 0.5f), speed = new(0.6f, 1.8f), spread = 65, reach = new(0.25f, 0.03f, 0.2f), size = new(0.16f, 0.3f), endSize = 2.6f,
+                startColor = new(1, 0.98f, 0.92f, 0.55f), most = 24,
+            },
+        ],
+    };
+
+    /// <summary>Stars that fly off him when he is faster than his legs.</summary>
+    private static SceneObject Wake(string name, string color) => new(name)
+    {
+        Active = false,
+        Position = new(0, 0.75f, 0),
+        Angles = new(-90, 0, 0),
+        Components =
+        [
+            new ParticleEffect
+            {
+                loop = true, inWorld = false, rate = 60, life = new(0.25f, 0.45f), speed = new(3, 6), spread = 24, reach = new(0.45f, 0.1f, 0.6f), size = new(0.22f, 0.5f), endSize = 0.2f,
+                sprite = Sprite.Named(EffectPictures.Star.Name), startColor = Color.Hex(color), endColor = Color.Hex(color + "00"), most = 40,
+            },
+        ],
+    };
+
+    /// <summary>Sparks from the fuse of the rocket.</summary>
+    private static SceneObject Flame() => new("Flame")
+    {
+        Active = false,
+        Position = new(0, 0, -0.7f),
+        Angles = new(-90, 0, 0),
+        Components =
+        [
+            new ParticleEffect
+            {
+                loop = true, rate = 150, life = new(0.25f, 0.5f), speed = new(2, 5), spread = 16, size = new(0.16f, 0.4f), endSize = 0.2f, adds = true,
+                startColor = Color.Hex("#FFE98A"), endColor = Color.Hex("#FF5A2E00"), most = 80,
+            },
+        ],
+    };
+
+    private static SceneObject Sensor(string name, Volume shape, Vector3 center, params string[] tags) => new(name)
+    {
+        Layer = Layers.Player,
+        Components = [new Collider { shape = shape, center = center, isTrigger = true }, new SensorController { targetTags = tags }, new SensorEnterHandler(), new SensorExitHandler()],
+    };
+
+    private static SceneObject Attack(string name, GenericAttackType type, Volume shape, Vector3 center) => new(name)
+    {
+        Active = false,
+        Layer = Layers.Player,
+        Components =
+        [
+            new Collider { shape = shape, center = center, isTrigger = true },
+            new AttackBox { targetTags = [Tags.Enemy, Tags.FlyingEnemy, Tags.Block], damage = new() { attackType = type } },
+        ],
+    };
+}

@@ -1,0 +1,11 @@
+using Tallowen.Engine;
+
+namespace Tallowen.Run.Player;
+
+/// <summary>The hero on the track: what things along the way need to know of him.</summary>
+public interface IRunner
+{
+    SceneObject Owner { get; }
+
+    static IRunner? Instance => Scene.Find<IRunner>();
+}

@@ -1,0 +1,366 @@
+using Tallowen.Data.Enumerations;
+
+namespace Tallowen.Run.Player;
+
+/// <content>What hurts him, what protects him, how he dies and how he comes back.</content>
+public sealed partial class PlayerController
+{
+    /// <summary>Protects him against one hit.</summary>
+    public IShield? shieldEffect;
+
+    internal InvincibleType invincibleType;
+    internal CharacterFlickerController flickerController = null!;
+    internal ReviveState reviveState;
+    internal bool isDead;
+    internal DeadType deadType;
+    internal bool reviveWithSafePoint;
+    internal int reviveDirection = 1;
+    internal Spline? overrideReviveSpline;
+
+    /// <summary>A place named by the pit that he fell into.</summary>
+    internal SafeSegment? safeSegment;
+    internal Vector3 deadOverridePosition;
+    internal bool applyOverridePosition;
+    internal bool willBackCrash;
+    internal bool needMagnetEffect;
+
+    private Timer invincibleTimer;
+    private ReviveController reviveController = null!;
+    private ReviveItem? pendingProp;
+    private bool autoRevive;
+
+    /// <summary>The level is won: nothing can take that away any more.</summary>
+    private bool HasWon => Hsm.In(PlayerControllerStateName.VictoryState, PlayerControllerStateName.ShowState, PlayerControllerStateName.VictoryViewState);
+
+    private bool IsRefusingHits => HasWon || IsSliceAttacking || inGaint || IsDead || IsDeadState || isBossBattleAcceleration || IsBoostMoving
+        || MoveType is PlayerMoveType.Boost or PlayerMoveType.RideRocket
+        || IBossBattle.Instance?.InVictoryWaitState() == true
+        || Hsm.In(PlayerControllerStateName.TutorialSlideAttackState, PlayerControllerStateName.RelayViewState, PlayerControllerStateName.SkillState, PlayerControllerStateName.PrepareDizzyBattleState);
+
+    /// <summary>Takes a hit, or refuses it.</summary>
+    [Message]
+    public bool Damage(DamageArgs args)
+    {
+        if (IsRefusingHits) return false;
+        if (args.attackType == GenericAttackType.EnemyJumpAttack
+            && Hsm.In(PlayerControllerStateName.JumpState, PlayerControllerStateName.PreAirAttackState, PlayerControllerStateName.PreAirComboState)) return false;
+        var isFromCar = args.attackType == GenericAttackType.HuntingCar;
+        if (invincibleType != InvincibleType.None && !isHuntingState && !isFromCar) return false;
+        if (GameData.Instance is { DataSource: var sheet } && GameDataSourceModel.TestPropbilty(sheet.GetFloatParameter(ModifyDataType.IgnoreEnemyDamagePropobility)))
+        {
+            IScorePopups.Instance?.EnableMissItem();
+            return false;
+        }
+
+        if (BreakShield()) return true;
+        Hurt(args.damagePoint, canCarHelp: !isFromCar);
+        if (attributeConfig.HP <= 0 && !Hsm.In(PlayerControllerStateName.DeadState, PlayerControllerStateName.CounterDeadState)) DieOf(args);
+        else if (!Hsm.In(PlayerControllerStateName.DeadState, PlayerControllerStateName.RevivingState, PlayerControllerStateName.WaittingReviveState,
+            PlayerControllerStateName.CrashState, PlayerControllerStateName.CounterDeadState)) Flinch();
+        return true;
+    }
+
+    /// <summary>He has fallen off the road.</summary>
+    [Message]
+    public void Kill()
+    {
+        if (IsDead)
+        {
+            reviveDirection = 1;
+            attributeConfig.HP = 0;
+            reviveWithSafePoint = true;
+            return;
+        }
+
+        if (HasWon || Hsm.In(PlayerControllerStateName.DeadState, PlayerControllerStateName.WaittingReviveState, PlayerControllerStateName.RevivingState)) return;
+        (deadType, reviveDirection, reviveWithSafePoint) = (DeadType.FallDownCliff, 1, true);
+        overrideReviveSpline = null;
+        deadOverridePosition = Owner.WorldPosition;
+        if (invincibleType == InvincibleType.None && !BreakShield() && !IsBoostMoving)
+        {
+            Hurt(1, canCarHelp: false);
+            if (attributeConfig.HP > 0)
+            {
+                ShowHit();
+                flickerController.StartFlicker(invincibleTimer.Duration);
+            }
+        }
+
+        if (attributeConfig.HP > 0)
+        {
+            isDead = false;
+            IItemEffects.Instance?.CancelEffect();
+            GoToSafety();
+        }
+        else
+        {
+            Die(PlayerControllerStateName.DeadState);
+        }
+    }
+
+    /// <summary>The player wants to go on with a thing that he owns.</summary>
+    public void ReviveWithProp(ReviveItem prop)
+    {
+        pendingProp = prop;
+        reviveController.Reset();
+        Revive();
+    }
+
+    public void Revive()
+    {
+        ClearInput();
+        attributeConfig.Reset();
+        customization.ChangeBack();
+        if (reviveController.CheckReviveCountValid()) flickerController.StartFlicker(autoReviveSpan);
+        reviveState = ReviveState.Normal;
+        ReturnToLevel();
+        if (deadType == DeadType.FallDownCliff || reviveWithSafePoint) Hsm.ChangeState(PlayerControllerStateName.RevivingState);
+        else StandUpHere();
+
+        IReviveOffers.Instance?.AddGameOverProps();
+        UpdateRunAnimationSpeed(force: true);
+        ISkills.Instance?.RefreshSkill();
+        autoRevive = false;
+        reviveController.AddReiveCount();
+        ResetAnimator(resetAttack: true);
+        IBossBattle.Instance?.ResetBossAI();
+    }
+
+    /// <summary>A pet, or the second hero, brings the run back.</summary>
+    public void AutoRevive()
+    {
+        ClearInput();
+        if (reviveState == ReviveState.AbilityRevive)
+        {
+            attributeConfig.ResetWithHP(MathF.Max(1, customization.ReviveHearts), alwaysUpdateConfig: false);
+            customization.PlayPetReviveEffect();
+        }
+        else if (reviveState == ReviveState.RelayRevive)
+        {
+            reviveController.DoRelay();
+            if (attributeConfig.HP <= 0) attributeConfig.Reset();
+        }
+
+        if (reviveController.CheckReviveCountValid()) flickerController.StartFlicker(autoReviveSpan);
+        autoRevive = true;
+        reviveController.ResetTimer();
+        ReturnToLevel();
+        isDead = false;
+        ResetAnimator(resetAttack: true);
+        UpdateRunAnimationSpeed(force: true);
+        IBossBattle.Instance?.ResetBossAI();
+        if (reviveState == ReviveState.RelayRevive) Hsm.ChangeState(PlayerControllerStateName.IdleState);
+        else if (deadType == DeadType.FallDownCliff || reviveWithSafePoint) Hsm.ChangeState(PlayerControllerStateName.RevivingState);
+        else DoAutoRevive();
+    }
+
+    /// <summary>Sends him to a death that no later wish can replace.</summary>
+    internal void Die(string state)
+    {
+        isDead = true;
+        Hsm.CleanPendingState();
+        Hsm.ChangeState(state, overwriteFlag: false);
+    }
+
+    /// <summary>His death has been played: decides how the run goes on.</summary>
+    internal void Dead()
+    {
+        attributeConfig.HP = 0;
+        isDead = true;
+        comboController?.InterrupteCombo();
+        perfectAttackController?.InterruptePerfectCombo();
+        CameraEffectManager.GetInstance()?.StartScreenEffect(CameraEffectManager.SpeedLine, false);
+        if (GameData.Instance is not { } run) return;
+
+        var isAutomatic = TakeAutomaticRoute(run);
+        if (reviveController.CheckCanRevive() && !autoRevive) Revive();
+        else if (!isAutomatic) OfferRevive();
+        else if (reviveState == ReviveState.RelayRevive) Hsm.ChangeState(PlayerControllerStateName.RelayViewState, overwriteFlag: false);
+        else AutoRevive();
+    }
+
+    /// <summary>Whether a pet or the second hero can bring him back, and who of them.</summary>
+    private bool TakeAutomaticRoute(GameData run)
+    {
+        var canRelay = reviveController.CheckCanRelay() && run.UseExternalData && customization.HasRelayCharacter;
+        switch (reviveState)
+        {
+            case ReviveState.Normal when run.DataSource.CheckHasAbility(ModifyDataType.DeadBoostTime, out _):
+                reviveState = ReviveState.AbilityRevive;
+                return true;
+            case ReviveState.Normal when !reviveController.CheckCanRelay():
+                reviveState = ReviveState.AbilityRevive;
+                return false;
+            case ReviveState.Normal or ReviveState.AbilityRevive when canRelay:
+                reviveState = ReviveState.RelayRevive;
+                return true;
+            default:
+                return false;
+        }
+    }
+
+    /// <summary>Back onto the road; no key pressed in this frame can keep him from it.</summary>
+    private void GoToSafety()
+    {
+        Hsm.CleanPendingState();
+        Hsm.ChangeState(PlayerControllerStateName.RevivingState, overwriteFlag: false);
+    }
+
+    private void OfferRevive()
+    {
+        autoRevive = false;
+        MoveType = PlayerMoveType.Normal;
+        Hsm.ChangeState(PlayerControllerStateName.WaittingReviveState);
+        if (IReviveOffers.Instance is { } offers) offers.OverPropPanelEnable = true;
+        LevelStateMachine.GetInstance()?.ChangeState(LevelStateMachine.Pause);
+    }
+
+    private void ReturnToLevel()
+    {
+        skillLocked = revertInput = previousIsCounter = false;
+        LevelStateMachine.GetInstance()?.ChangeState(LevelStateMachine.Normal);
+        Protect(InvincibleType.Revive, reviveInvincibleTime);
+        flickerController.StartFlicker(reviveInvincibleTime);
+    }
+
+    private void StandUpHere()
+    {
+        if (pendingProp is { } item) IItemEffects.Instance?.AddEffect(item.EffectName, EffectDisplayType.None, force: false);
+        needMagnetEffect = true;
+        disableLocomotion = isDead = reviveWithSafePoint = false;
+        MoveSpeed = moveSpeedBackup;
+        deadType = DeadType.None;
+        Scene.Find<ICurrentTrack>()?.ResetPlayerDistance();
+        Hsm.ChangeState(PlayerControllerStateName.RevivingShowState);
+    }
+
+    private void DoAutoRevive()
+    {
+        MoveSpeed = moveSpeedBackup;
+        if (locomotion.CurrentSpline is { } spline) locomotion.InitWithoutRotationReset(spline, Owner.WorldPosition);
+        locomotion.UpdateLocomotion();
+        Scene.Find<ICurrentTrack>()?.ResetPlayerDistance();
+        deadType = DeadType.None;
+        reviveWithSafePoint = disableLocomotion = false;
+        IItemEffects.Instance?.AddEffect(ItemEffectNames.FuryAttack, EffectDisplayType.None, force: false);
+        Hsm.ChangeState(PlayerControllerStateName.RevivingShowState);
+    }
+
+    private void DieOf(DamageArgs args)
+    {
+        if (args.attackType is GenericAttackType.GPEBombAttack or GenericAttackType.HuntingCar || args.additionalEffect == AdditionalEffect.BackCrash)
+        {
+            deadType = DeadType.KnockMoveCar;
+            willBackCrash = args.additionalEffect == AdditionalEffect.BackCrash;
+            if (willBackCrash) IBossBattle.Instance?.ClearBullet();
+            if (isHuntingState) EnableHuntingState(false, ignoreCameraEffect: true);
+            Die(PlayerControllerStateName.KnockBackState);
+        }
+        else if (args.attackType == GenericAttackType.EnemyCounter)
+        {
+            Die(PlayerControllerStateName.CounterDeadState);
+        }
+        else
+        {
+            isDead = true;
+            deadType = DeadType.TakeDamage;
+            Hsm.ForceChangeState(PlayerControllerStateName.DeadState);
+        }
+    }
+
+    private void Flinch()
+    {
+        ShowHit();
+        hurtTimeScaleController?.EnableTimeScale(true);
+        CameraEffectManager.GetInstance()?.StartEffect(CameraEffectManager.ShakeEffect);
+        if (Hsm.In(PlayerControllerStateName.CounterState))
+            Hsm.ChangeState(Hsm.PreviousStateName == PlayerControllerStateName.SplineMoveState ? PlayerControllerStateName.SplineMoveState : PlayerControllerStateName.IdleState);
+    }
+
+    private void ShowHit()
+    {
+        Burst(hitFx, 0.8f);
+        animator.SetTrigger(Cues.Hit);
+    }
+
+    /// <summary>Costs hearts, unless a car hunts him: then that comes closer instead.</summary>
+    private void Hurt(float points, bool canCarHelp)
+    {
+        animator.SetTrigger(Cues.StartColor);
+        invincibleTimer.Reset();
+        ChangeInvincibleType(InvincibleType.Normal);
+        if (canCarHelp && isHuntingState && huntingCar.Value is { } car)
+        {
+            car.EnableFastMove();
+        }
+        else
+        {
+            attributeConfig.HP -= points;
+            GameAudioManager.GetInstance()?.PlaySingleAudio(AudioName.Injured);
+        }
+
+        attributeConfig.HurtAnimationEvent.SetTrigger();
+        attributeConfig.ApplyHurtResumeHpAbility();
+    }
+
+    private bool BreakShield()
+    {
+        if (shieldEffect is not { } shield) return false;
+        shieldEffect = null;
+        shield.HandleDamage();
+        Protect(InvincibleType.ShieldEffect, shield.InvicinbleTime);
+        return true;
+    }
+
+    private void Protect(InvincibleType type, float seconds)
+    {
+        invincibleTimer = new Timer(seconds);
+        ChangeInvincibleType(type);
+    }
+
+    /// <summary>The invincible state of a power-up ends only with that.</summary>
+    private void ChangeInvincibleType(InvincibleType type)
+    {
+        if (invincibleType != InvincibleType.Effect) invincibleType = type;
+    }
+
+    private void UpdateInvincibleTimer()
+    {
+        if (invincibleType == InvincibleType.None) return;
+        invincibleTimer.Update();
+        if (!invincibleTimer.IsEnd) return;
+        if (invincibleType is InvincibleType.Revive or InvincibleType.ShieldEffect) invincibleTimer = new Timer(invincibleTime);
+        ChangeInvincibleType(InvincibleType.None);
+    }
+
+    /// <summary>He has run into something.</summary>
+    private void FrontTriggerEnter(Collider other)
+    {
+        if (IsBeyondWishes || isBossBattleAcceleration || IsBoostMoving || Hsm.In(PlayerControllerStateName.SkillState)) return;
+        if (enableDebug) Log.Debug($"Blocked by {other.Owner.Name}");
+        var isRelay = Hsm.In(PlayerControllerStateName.RelayViewState);
+        var element = other.Entity;
+        if (invincibleType == InvincibleType.None && !isRelay && !BreakShield())
+        {
+            Hurt(1, canCarHelp: true);
+            if (attributeConfig.HP > 0) ShowHit();
+        }
+
+        var obstacle = element.Get<IObstacle>();
+        NoteObstacle(obstacle);
+        if (element.Get<IDamageable>() is { } breakable && boostController is { } boost) breakable.Damage(boost.attackBox.damage.Clone());
+        else obstacle?.Kill();
+
+        if (isRelay) return;
+        if (attributeConfig.HP <= 0) Die(deadType == DeadType.KnockMoveCar ? PlayerControllerStateName.KnockBackState : PlayerControllerStateName.CrashState);
+        else if (reviveWithSafePoint && (reviveDirection < 0 || obstacle?.OverridedReviveSpline is not null)) GoToSafety();
+    }
+
+    private void NoteObstacle(IObstacle? obstacle)
+    {
+        deadType = obstacle?.EffectPlayerDeadType ?? DeadType.KnockWall;
+        reviveWithSafePoint = obstacle is { ReviveWithSafePoint: true };
+        reviveDirection = obstacle?.SafePointDirection ?? 1;
+        overrideReviveSpline = obstacle?.OverridedReviveSpline;
+    }
+}

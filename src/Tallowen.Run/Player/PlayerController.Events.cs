@@ -1,0 +1,422 @@
+namespace Tallowen.Run.Player;
+
+/// <content>What power-ups, the track, bosses and intros make him do.</content>
+public sealed partial class PlayerController
+{
+    internal bool inGaint;
+    internal bool isGlideState;
+    internal bool isHuntingState;
+    internal bool isBossBattleAcceleration;
+    internal bool previousIsCounter;
+
+    /// <summary>The boss reeled while he was dead: the run-up to him comes after the revive.</summary>
+    internal bool pendingPrepareDizzyBattle;
+
+    /// <summary>The ride he is on, and the one that he will go on with.</summary>
+    internal SplineMoveData? splineMovedata;
+    internal SplineMoveData? pendingSplineMove;
+
+    /// <summary>What he rides on or flies with.</summary>
+    internal Animator? currentEngineAnimator;
+    internal ParticleEffect? victoryFx;
+
+    public Animator? springRide;
+    public Animator? rocketRide;
+    public Animator? carRide;
+
+    public CameraRotateEffect.RotateCameraArgs victoryCameraArgs = new()
+    {
+        targetPosition = new(0, 1.5f, -4.6f), targetRotation = new(6, 0, 0), disableHorizontalAlign = true, duration = 1.2f,
+    };
+
+    /// <summary>Meanwhile it goes round him, to see his face.</summary>
+    public CameraRotateAroundEffect.RotateAroundArgs victoryAroundArgs = new() { totalAngle = 160, duration = 1.2f };
+
+    public CameraRotateEffect.RotateCameraArgs deadCameraArgs = DeathView();
+
+    public CameraRotateEffect.RotateCameraArgs huntingCameraArgs = new()
+    {
+        targetPosition = new(0, 2.6f, -5.2f), targetRotation = new(10, 0, 0), disableHorizontalAlign = true, duration = 0.6f,
+    };
+
+    public CameraRotateAroundEffect.RotateAroundArgs rotateAroundArgs = new() { totalAngle = 180, duration = 0.8f };
+
+    private bool skillLocked;
+    private Ref<IHunter> huntingCar;
+    private Ref<IStateFade> gaintStateEffect;
+
+    /// <summary>What a scene that is played before or during a run tells him.</summary>
+    public enum IntroMessage
+    {
+        GameStartIntroStart,
+        GameStartIntroEnd,
+        BossIntroStart,
+        PlayerFury,
+        BossIntroEnd,
+    }
+
+    /// <summary>A death, a revive or a victory runs its course: nobody may wish him elsewhere.</summary>
+    private bool IsBeyondWishes => HasWon || IsDeadState || Hsm.In(PlayerControllerStateName.CounterDeadState, PlayerControllerStateName.WaittingReviveState);
+
+    /// <summary>A power-up changes his state.</summary>
+    public void EffectStartNotify(BaseEffect effect, StateEffectType effectType)
+    {
+        if (IsDead || HasWon) return;
+        skillLocked = effectType is not (StateEffectType.Perfect or StateEffectType.DeadBoost);
+        if (skillLocked && ISkills.Instance?.CharacterSkill is { } skill)
+        {
+            skill.SetEnableSkill(nameof(PlayerController), true);
+            skill.CancelSkill();
+        }
+
+        IPowerUps.Instance?.SetEnableWeaponView(false);
+        switch (effectType)
+        {
+            case StateEffectType.Invincible:
+                invincibleType = InvincibleType.Effect;
+                break;
+            case StateEffectType.Boost:
+                MoveType = PlayerMoveType.SpeedUp;
+                StartBoost(BoostController.AttackType.Boost, GenericAttackType.PlayerBoost);
+                break;
+            case StateEffectType.Perfect:
+                if (perfectAttackController is not null) perfectAttackController.mustPerfect = true;
+                break;
+            case StateEffectType.Gaint:
+                gaintStateEffect = new(effect as IStateFade);
+                SetGiant(true);
+                break;
+            case StateEffectType.Driving:
+                Hsm.ForceChangeState(PlayerControllerStateName.PrepareDriveState);
+                HintViewModel.AnimationEvent.SetTrigger();
+                HintViewModel.EnableCarHint = true;
+                break;
+            case StateEffectType.Flying:
+                Hsm.ForceChangeState(PlayerControllerStateName.PrepareFlyState);
+                HintViewModel.AnimationEvent.SetTrigger();
+                HintViewModel.EnableFlyHint = true;
+                break;
+            case StateEffectType.Spring:
+                Hsm.ChangeState(PlayerControllerStateName.SpringRunState);
+                break;
+        }
+    }
+
+    public void EffectEndNotify(BaseEffect effect, StateEffectType effectType)
+    {
+        skillLocked = false;
+        ISkills.Instance?.CharacterSkill?.SetEnableSkill(nameof(PlayerController), false);
+        IPowerUps.Instance?.SetEnableWeaponView(true);
+        if (effectType is StateEffectType.Driving or StateEffectType.Flying or StateEffectType.Spring) EndRide();
+        switch (effectType)
+        {
+            case StateEffectType.Invincible:
+                invincibleType = InvincibleType.None;
+                break;
+            case StateEffectType.Boost:
+                MoveType = PlayerMoveType.Normal;
+                boostController?.EndBoost(BoostController.AttackType.Boost);
+                break;
+            case StateEffectType.Perfect:
+                if (perfectAttackController is not null) perfectAttackController.mustPerfect = false;
+                break;
+            case StateEffectType.Gaint:
+                SetGiant(false);
+                break;
+            case StateEffectType.Driving:
+                Wish(PlayerControllerStateName.IdleState);
+                break;
+            case StateEffectType.Flying:
+                Wish(PlayerControllerStateName.FallState);
+                EndFlight();
+                invincibleTimer.Reset();
+                ChangeInvincibleType(InvincibleType.Revive);
+                break;
+            case StateEffectType.Spring:
+                WishToStandOrFall();
+                break;
+            case StateEffectType.DeadBoost:
+                if (!IsBeyondWishes) Die(PlayerControllerStateName.DeadState);
+                break;
+        }
+    }
+
+    /// <summary>A stretch that drives him on, until <see cref="EndSpeedUp"/>.</summary>
+    public void StartSpeedUp(float maxSpeed, bool bossBattleAcceleration, bool acceleration, GenericAttackType attackType)
+    {
+        if (MoveType is PlayerMoveType.Boost or PlayerMoveType.SpeedUp || IsDead || IsBeyondWishes || Hsm.In(PlayerControllerStateName.SpecialMoveState)) return;
+        Hsm.ChangeState(PlayerControllerStateName.SpecialMoveState);
+        isBossBattleAcceleration = bossBattleAcceleration;
+        moveConfig.accelerationZoneSpeed = maxSpeed;
+        if (!acceleration) return;
+        ParticleSystemPlayHelper.PlayFx(boostFx, true);
+        CameraEffectManager.GetInstance()?.StartScreenEffect(CameraEffectManager.SpeedLine, true);
+        boostController?.EnableAccelerationZoneAttack(true, attackType);
+        disableEdgeAnimation = true;
+    }
+
+    public void EndSpeedUp()
+    {
+        if (isBossBattleAcceleration || IsDead) return;
+        disableEdgeAnimation = false;
+        if (!InSideStep && !Hsm.In(PlayerControllerStateName.SplineJumpState, PlayerControllerStateName.SplineMoveState)) WishToStandOrFall();
+    }
+
+    /// <summary>Throws him along a spline; a second throw waits for the end of the first unless it is forced.</summary>
+    public bool DoSplineMove(SplineMoveData moveData, bool force)
+    {
+        if (IsDead || IsBeyondWishes) return false;
+        if (!force && Hsm.In(PlayerControllerStateName.SplineJumpState))
+        {
+            pendingSplineMove = moveData;
+            return true;
+        }
+
+        ISkills.Instance?.CharacterSkill?.CancelSkill();
+        Ride(moveData, PlayerControllerStateName.SplineJumpState);
+        return true;
+    }
+
+    /// <summary>The same without changes of lane on the way.</summary>
+    public bool DoSplineMoveDisableSwitchLane(SplineMoveData moveData, bool force)
+    {
+        if (IsDead || IsBeyondWishes || locomotion.IsSwitching) return false;
+        if (!force && Hsm.In(PlayerControllerStateName.SplineMoveState)) pendingSplineMove = moveData;
+        else Ride(moveData, PlayerControllerStateName.SplineMoveState);
+        return true;
+    }
+
+    /// <summary>How he looks when a bumper throws him.</summary>
+    public void CollideBumper(Quaternion rotation, bool enableRoll)
+    {
+        animator.Play(enableRoll ? Poses.RollFlyStart : Poses.FlyingSkillStart, Poses.Air);
+        customization.Body.Rotation = rotation;
+    }
+
+    public void OnEnterGlide(bool flag, float moveSpeed, CameraRotateEffect.RotateCameraArgs args)
+    {
+        isGlideState = disableEdgeAnimation = flag;
+        var effects = CameraEffectManager.GetInstance();
+        if (flag)
+        {
+            effects?.StartEffect(CameraEffectManager.RotateEffect, args);
+            if (IsBeyondWishes) return;
+            animator.Play(Poses.Null, Poses.Air);
+            animator.Play(Poses.Glide, Poses.Legs);
+            if (!args.disabled) Hsm.ChangeState(PlayerControllerStateName.GlideState, overwriteFlag: false);
+        }
+        else
+        {
+            effects?.StartScreenEffect(CameraEffectManager.SpeedLine, false);
+            WishToStandOrFall();
+            effects?.StartResumeCamera();
+        }
+    }
+
+    /// <summary>A side step in the glide is a little hop.</summary>
+    public void UpdateGlideSideMoveJumpMovement(float normalizedTime, ref float lastHeight) =>
+        RiseTo(moveConfig.glideJumpCurve.At(normalizedTime) * moveConfig.glideSideMoveHeight, ref lastHeight);
+
+    public void OnCounterEnter()
+    {
+        if (IsDead) return;
+        Wish(counterController?.target is { IsCounterEnemy: true } ? PlayerControllerStateName.CounterState : PlayerControllerStateName.BossCounterState);
+    }
+
+    public void OnCounterExit(ISupportCounter? target)
+    {
+        if (Hsm.CurrentState is CounterState counter) counter.exitFlag = true;
+        else if (Hsm.In(PlayerControllerStateName.BossCounterState))
+            Hsm.ChangeState(target is ICounterZoneSupport ? PlayerControllerStateName.IdleState : PlayerControllerStateName.BossCounterExitState);
+    }
+
+    public void NotifyBossDizzy()
+    {
+        pendingPrepareDizzyBattle = IsDead;
+        if (!pendingPrepareDizzyBattle) Hsm.ChangeState(PlayerControllerStateName.PrepareDizzyBattleState);
+    }
+
+    public void TauntEnemy() => Wish(PlayerControllerStateName.TauntState);
+
+    public void OnSignal(IntroMessage introMessage)
+    {
+        if (Hsm is null) return;
+        switch (introMessage)
+        {
+            case IntroMessage.GameStartIntroStart:
+                ShowCompany(false);
+                Wish(PlayerControllerStateName.IntroState);
+                disableLocomotion = ignoreUpdateAnimationSpeed = true;
+                break;
+            case IntroMessage.GameStartIntroEnd:
+                Wish(PlayerControllerStateName.IdleState);
+                EndIntro();
+                break;
+            case IntroMessage.BossIntroStart:
+                Wish(PlayerControllerStateName.TauntState);
+                ResetAnimator(resetAttack: false);
+                break;
+            case IntroMessage.PlayerFury:
+                animator.SetTrigger(Cues.BossInSight);
+                break;
+            case IntroMessage.BossIntroEnd when !IsBeyondWishes:
+                Hsm.ChangeState(PlayerControllerStateName.IdleState);
+                disableLocomotion = false;
+                ResetAnimator(resetAttack: false);
+                animator.Play(Poses.Run, Poses.Legs);
+                break;
+        }
+    }
+
+    /// <summary>The goal is reached, or the boss beaten.</summary>
+    /// <param name="fx">The goal itself: he runs on until he has passed it.</param>
+    public void DoVictory(ParticleEffect? fx)
+    {
+        if (IsDead || HasWon) return;
+        IItemEffects.Instance?.DeadRemove();
+        ISkills.Instance?.CharacterSkill?.CancelSkill();
+        victoryFx = fx;
+        Hsm.ForceChangeState(PlayerControllerStateName.VictoryState);
+    }
+
+    /// <summary>He stands still and shoots with the bow.</summary>
+    public void EnterFPS(bool flag)
+    {
+        fpsModeEnabled = flag;
+        MoveType = flag ? PlayerMoveType.Stop : PlayerMoveType.Normal;
+        Wish(flag ? PlayerControllerStateName.BowAttackState : PlayerControllerStateName.IdleState);
+        if (flag) IItemEffects.Instance?.DeadRemove();
+    }
+
+    public void ShootArrow() => Wish(PlayerControllerStateName.DoBowAttack);
+
+    public void TakeCharacterSkill(bool isCancel)
+    {
+        if (isCancel) Wish(PlayerControllerStateName.IdleState);
+        else if (!IsDead && !inGaint && !isHuntingState) Wish(PlayerControllerStateName.SkillState);
+    }
+
+    public void StopMove(bool flag)
+    {
+        MoveSpeed = flag ? 0 : moveSpeedBackup;
+        MoveType = flag ? PlayerMoveType.Stop : PlayerMoveType.Normal;
+        if (flag) AutoSnapToCenter();
+        animator.SetTrigger(flag ? Cues.StopMove : Cues.ResumeMove);
+        if (!flag) UpdateRunAnimationSpeed(force: true);
+        GameInput.SetEnable(!flag);
+    }
+
+    /// <summary>A way without speeds of its own is taken as fast as he runs.</summary>
+    internal float SpeedOn(Spline way, float tf) => HeightMetaData.At(way, tf) is > 0 and var speed ? speed : moveSpeedBackup;
+
+    internal void StartRide(Animator? ride)
+    {
+        EndRide();
+        currentEngineAnimator = ride;
+        if (ride is null) return;
+        ride.Owner.Active = true;
+        ride.Play(Rides.Appear);
+    }
+
+    internal void EndRide()
+    {
+        if (currentEngineAnimator is { } ride) ride.Owner.Active = false;
+        currentEngineAnimator = null;
+        if (engineFx is not null) engineFx.Active = false;
+    }
+
+    /// <summary>Also one that ended before he was up.</summary>
+    internal void EndFlight()
+    {
+        if (MoveType == PlayerMoveType.RideRocket) MoveType = PlayerMoveType.Normal;
+        CameraEffectManager.GetInstance()?.StartScreenEffect(CameraEffectManager.SpeedLine, false);
+    }
+
+    private void Wish(string state)
+    {
+        if (!IsBeyondWishes) Hsm.ChangeState(state);
+    }
+
+    private void WishToStandOrFall()
+    {
+        if (!IsBeyondWishes && !IsDead) StandOrFall();
+    }
+
+    private void Ride(SplineMoveData moveData, string state)
+    {
+        animator.Play(Poses.Null, Poses.Side);
+        IItemEffects.Instance?.CancelEffect();
+        (splineMovedata, pendingSplineMove) = (moveData, null);
+        Hsm.ForceChangeState(state);
+    }
+
+    private void StartBoost(BoostController.AttackType type, GenericAttackType attackType)
+    {
+        if (boostController is not { } boost) return;
+        boost.StartBoost(type);
+        boost.attackBox.damage.attackType = attackType;
+    }
+
+    private void SetGiant(bool enable)
+    {
+        inGaint = revertInput = enable;
+        blockSensor.SetEnable(!enable);
+        characterController.center = enable ? gaintCenter : rollingConfig.srcCenter;
+        MoveType = enable ? PlayerMoveType.Boost : PlayerMoveType.Normal;
+        MoveSpeed = enable ? baseMoveSpeed : moveSpeedBackup;
+        customization.SetEnablePet(!enable);
+        IItemEffects.Instance?.SetEffectFxEnable(!enable);
+        if (enable)
+        {
+            StartBoost(BoostController.AttackType.Gaint, GenericAttackType.PlayerSpecialSkill);
+            HintViewModel.AnimationEvent.SetTrigger();
+            HintViewModel.EnableGaintHint = true;
+        }
+        else
+        {
+            boostController?.EndBoost(BoostController.AttackType.Gaint);
+            if (!locomotion.IsSwitching) OnSwitchEnd();
+        }
+    }
+
+    /// <summary>The camera looks back at the car behind him, so left and right change places.</summary>
+    private void EnableHuntingState(bool flag, bool ignoreCameraEffect)
+    {
+        if (!ignoreCameraEffect && CameraEffectManager.GetInstance() is { } effects)
+        {
+            if (flag) effects.StartEffect(CameraEffectManager.RotateEffect, huntingCameraArgs);
+            else effects.StartResumeCamera();
+            rotateAroundArgs.revert = !flag;
+            effects.StartEffect(CameraEffectManager.RotateAround, rotateAroundArgs);
+        }
+
+        revertInput = flag;
+        if (flag) HintViewModel.AnimationEvent.SetTrigger();
+        else InputExtention.DisableDoubleTap(DisableDoubleTapDuration);
+        HintViewModel.EnableHuntHint = flag;
+        IRunHud.Instance?.SetEnableEnemyCounterTargets(!flag);
+    }
+
+    private void EndIntro()
+    {
+        if (moveConfig.spline is { } spline)
+        {
+            locomotion.Init(spline, Owner.WorldPosition);
+            calculatedDistance = SplinePathHelper.GetDistanceByPosition(Owner.WorldPosition, spline);
+        }
+
+        // He is placed once, and stands there until the run begins.
+        disableLocomotion = false;
+        UpdateTransform();
+        disableLocomotion = true;
+        ShowCompany(true);
+        ignoreUpdateAnimationSpeed = false;
+        MoveSpeed = moveSpeedBackup;
+    }
+
+    private void ShowCompany(bool show)
+    {
+        if (shadow is not null) shadow.Active = show;
+        customization.SetEnablePet(show);
+    }
+}

@@ -1,0 +1,78 @@
+using Tallowen.Core.States;
+
+namespace Tallowen.Run.Player.States;
+
+/// <summary>Stands in the middle lane and shoots arrows.</summary>
+internal sealed class BowAttackState : CompositeState<PlayerController>
+{
+    public BowAttackState(PlayerController owner, HierarchicalStateMachine hsm)
+        : base(owner, hsm) =>
+        Init([new PrepareBowAttackState(owner, hsm), new BowAttackIdleState(owner, hsm), new DoBowAttackState(owner, hsm)], nameof(PrepareBowAttackState));
+
+    public override void OnEnter()
+    {
+        base.OnEnter();
+        owner.AutoSnapToCenter();
+        owner.disableLocomotion = false;
+        owner.MoveSpeed = 0;
+    }
+
+    public override void OnExit()
+    {
+        base.OnExit();
+        owner.disableLocomotion = false;
+        owner.animator.Play(Poses.Null, Poses.Arms);
+        owner.customization.SwitchToBow(false);
+        owner.animator.SetFloat(Cues.Speed, 0);
+        owner.animator.Play(Poses.Run, Poses.Legs);
+    }
+
+    /// <summary>Waits until he stands in the middle, then takes the bow out.</summary>
+    private sealed class PrepareBowAttackState(PlayerController owner, HierarchicalStateMachine hsm) : RunnerState(owner, hsm)
+    {
+        public override void OnEnter()
+        {
+            owner.disableLocomotion = false;
+            owner.MoveSpeed = 0;
+        }
+
+        public override void Update()
+        {
+            if (owner.locomotion.IsSwitching) return;
+            Animator.Play(Poses.ArcheryIdle, Poses.Arms);
+            hsm.ChangeState(PlayerControllerStateName.BowAttackIdle);
+            owner.customization.SwitchToBow(true);
+        }
+
+        public override void OnExit()
+        {
+            Animator.Play(Poses.Idle, Poses.Legs);
+            owner.disableLocomotion = true;
+        }
+    }
+
+    private sealed class BowAttackIdleState(PlayerController owner, HierarchicalStateMachine hsm) : RunnerState(owner, hsm)
+    {
+        public override void Update() => Sink(owner.moveConfig.fallSpeed);
+    }
+
+    private sealed class DoBowAttackState(PlayerController owner, HierarchicalStateMachine hsm) : RunnerState(owner, hsm)
+    {
+        private Timer timer;
+
+        public override void OnEnter()
+        {
+            Animator.Play(Poses.Archery, Poses.Arms);
+            timer = new Timer(IBowEpisode.Instance?.ReloadSpeed ?? 1);
+            owner.customization.SetEnableArrow(false);
+        }
+
+        public override void Update()
+        {
+            timer.Update();
+            if (timer.IsEnd) hsm.ChangeState(PlayerControllerStateName.BowAttackIdle);
+        }
+
+        public override void OnExit() => owner.customization.SetEnableArrow(true);
+    }
+}

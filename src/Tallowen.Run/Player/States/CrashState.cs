@@ -1,0 +1,39 @@
+using Tallowen.Core.States;
+
+namespace Tallowen.Run.Player.States;
+
+/// <summary>Has run into something for the last time.</summary>
+internal sealed class CrashState(PlayerController owner, HierarchicalStateMachine hsm) : RunnerState(owner, hsm)
+{
+    private Timer timer;
+
+    public override void OnEnter()
+    {
+        IItemEffects.Instance?.DeadRemove();
+        owner.attributeConfig.HP = 0;
+        timer = new Timer(owner.crashConfig.canColliderDuration);
+        owner.deadOverridePosition = owner.Owner.WorldPosition;
+        Animator.SetTrigger(Cues.CollideCan);
+        CameraEffectManager.GetInstance()?.StartEffect(CameraEffectManager.RotateEffect, owner.crashConfig.collideCanArgs);
+        RunnerCamera.Instance?.SnapToTarget();
+        owner.MoveSpeed = 0;
+        owner.applyOverridePosition = owner.disableLocomotion = true;
+        owner.Burst(owner.collideFx, 0.8f);
+        ParticleSystemPlayHelper.PlayFx(owner.runFx, false);
+    }
+
+    public override void Update()
+    {
+        timer.Update();
+        Sink(owner.moveConfig.fallSpeed);
+        owner.deadOverridePosition = owner.Owner.WorldPosition;
+        if (timer.IsEnd) owner.Dead();
+    }
+
+    public override void OnExit()
+    {
+        owner.disableLocomotion = owner.applyOverridePosition = false;
+        owner.Owner.Rotation = owner.locomotion.LocalRotation;
+        if (owner.locomotion.CurrentSpline is { } spline) owner.locomotion.SetPosition(spline, owner.Owner.WorldPosition);
+    }
+}

@@ -1,0 +1,49 @@
+using Tallowen.Core.States;
+
+namespace Tallowen.Run.Player.States;
+
+/// <summary>Sinks down, lifts a hand to the audience and lies there.</summary>
+internal sealed class DeadState(PlayerController owner, HierarchicalStateMachine hsm) : RunnerState(owner, hsm)
+{
+    private Timer timer;
+
+    public override void OnEnter()
+    {
+        IItemEffects.Instance?.DeadRemove();
+        owner.attributeConfig.HP = 0;
+        owner.disableLocomotion = owner.applyOverridePosition = true;
+        owner.deadOverridePosition = owner.Owner.WorldPosition;
+        Animator.SetTrigger(Cues.Crash);
+        timer = new Timer(owner.deadDuration);
+        owner.MoveSpeed = 0;
+        if (CameraEffectManager.GetInstance() is { } effects)
+        {
+            effects.ResumeCameraImmediately();
+            effects.StartEffect(CameraEffectManager.RotateEffect, owner.deadCameraArgs);
+        }
+
+        owner.characterController.center = owner.gaintCenter;
+        RunnerCamera.Instance?.SnapToTarget();
+        ParticleSystemPlayHelper.PlayFx(owner.runFx, false);
+        ParticleSystemPlayHelper.PlayFx(owner.rollingConfig.slideFx, false);
+    }
+
+    public override void Update()
+    {
+        timer.Update();
+        if (timer.IsEnd)
+        {
+            owner.disableLocomotion = false;
+            owner.Dead();
+        }
+
+        Sink(owner.moveConfig.fallSpeed);
+        if (owner.deadType != PlayerController.DeadType.FallDownCliff) owner.deadOverridePosition = owner.Owner.WorldPosition;
+    }
+
+    public override void OnExit()
+    {
+        owner.characterController.center = owner.rollingConfig.srcCenter;
+        owner.applyOverridePosition = false;
+    }
+}

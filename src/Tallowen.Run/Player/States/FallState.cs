@@ -1,0 +1,28 @@
+using Tallowen.Core.States;
+
+namespace Tallowen.Run.Player.States;
+
+/// <summary>Falls at the pace he had, until there is ground.</summary>
+internal sealed class FallState(PlayerController owner, HierarchicalStateMachine hsm) : RunnerState(owner, hsm)
+{
+    public override void OnEnter()
+    {
+        Animator.SetTrigger(Cues.StartFall);
+        Animator.ResetTrigger(Cues.ExitFall);
+        owner.ignoreUpdateMoveSpeed = true;
+    }
+
+    public override void Update()
+    {
+        owner.EaseOffset();
+        if (owner.characterController.IsGrounded) hsm.ChangeState(PlayerControllerStateName.IdleState);
+    }
+
+    public override void OnExit()
+    {
+        Animator.ResetTrigger(Cues.StartFall);
+        Animator.SetTrigger(Cues.ExitFall);
+        owner.ignoreUpdateMoveSpeed = false;
+        owner.ShowLanding();
+    }
+}

@@ -1,0 +1,24 @@
+using Tallowen.Core.States;
+
+namespace Tallowen.Run.Player.States;
+
+/// <summary>Flies high above the lanes.</summary>
+internal sealed class FlyingState(PlayerController owner, HierarchicalStateMachine hsm) : RunnerState(owner, hsm)
+{
+    public override void OnEnter()
+    {
+        owner.MoveSpeed = owner.engineConfig.flyEngineMoveSpeed;
+        owner.ignoreUpdateMoveSpeed = owner.ignoreUpdateAnimationSpeed = true;
+    }
+
+    public override void OnExit()
+    {
+        owner.ignoreUpdateMoveSpeed = owner.ignoreUpdateAnimationSpeed = false;
+        owner.EndFlight();
+        owner.EndRide();
+        owner.customization.SetBodyUpright();
+        owner.MoveSpeed = owner.moveSpeedBackup;
+        owner.SetMoveAnimationSpeed(0);
+        owner.ResetAnimator(resetAttack: false);
+    }
+}

@@ -1,0 +1,38 @@
+using Tallowen.Core.States;
+
+namespace Tallowen.Run.Player.States;
+
+/// <summary>Is thrown at the camera; it goes on looking at where he was hit.</summary>
+internal sealed class KnockBackState(PlayerController owner, HierarchicalStateMachine hsm) : RunnerState(owner, hsm)
+{
+    private Timer timer;
+
+    public override void OnEnter()
+    {
+        owner.attributeConfig.HP = 0;
+        owner.applyOverridePosition = owner.disableLocomotion = true;
+        owner.MoveSpeed = 0;
+        timer = new Timer(owner.knockConfig.upDuration);
+        owner.deadOverridePosition = owner.Owner.WorldPosition;
+        Animator.SetTrigger(owner.isHuntingState || owner.willBackCrash ? Cues.BackCrash : Cues.CollideMoveCar);
+        if (CameraEffectManager.GetInstance()?.cameraPivot is not { } pivot) return;
+        var turn = pivot.Angles * (Vector3.Dot(owner.Owner.Forward, pivot.Forward) < 0 ? -1 : 1);
+        owner.Owner.Rotation *= Maths.Rotation(turn);
+    }
+
+    public override void Update()
+    {
+        timer.Update();
+        if (Camera.Main is { } camera)
+        {
+            var config = owner.knockConfig;
+            var place = new Vector2(config.viewportPosition.X, config.viewportPosition.Y) * Display.CanvasSize;
+            var goal = camera.ToWorld(place, config.viewportPosition.Z) - config.positionOffset;
+            owner.characterController.Move((goal - owner.Owner.WorldPosition) * timer.NormalizedTime);
+        }
+
+        if (timer.IsEnd) hsm.ChangeState(PlayerControllerStateName.KnockAirState);
+    }
+
+    public override void OnExit() => owner.applyOverridePosition = owner.willBackCrash = owner.isHuntingState = false;
+}

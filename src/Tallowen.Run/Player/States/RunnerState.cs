@@ -1,0 +1,34 @@
+using Tallowen.Core.States;
+
+namespace Tallowen.Run.Player.States;
+
+/// <summary>Something that the runner does; what it changes on him it puts back when it ends.</summary>
+internal abstract class RunnerState(PlayerController owner, HierarchicalStateMachine hsm) : State<PlayerController>(owner, hsm)
+{
+    protected CharacterAnimatorController Animator => owner.animator;
+
+    /// <summary>Lets him stand or fall where he is, without a lane that moves him.</summary>
+    protected void Sink(float speed) => owner.characterController.Move(new Vector3(0, speed * Clock.Delta, 0));
+
+    /// <summary>Back on the track, he gets up unless he comes as a relay.</summary>
+    protected void GetUp()
+    {
+        owner.locomotion.Owner.Active = true;
+        Animator.SetFloat(Cues.Speed, 1);
+        if (owner.reviveState != PlayerController.ReviveState.RelayRevive) Animator.Play(Poses.Resurrection, Poses.Hurt);
+    }
+
+    protected void ShowSlide()
+    {
+        Animator.SetTrigger(Cues.Slide);
+        Animator.ResetTrigger(Cues.ExitSlide);
+        ParticleSystemPlayHelper.PlayFx(owner.rollingConfig.slideFx, true);
+        owner.voice?.Play(RunnerVoice.Move.Slide);
+    }
+
+    protected void EndSlide()
+    {
+        Animator.SetTrigger(Cues.ExitSlide);
+        ParticleSystemPlayHelper.PlayFx(owner.rollingConfig.slideFx, false);
+    }
+}

@@ -1,0 +1,5 @@
+using Tallowen.Core.States;
+
+namespace Tallowen.Run.Player.States;
+
+internal sealed class StepRightState(PlayerController owner, HierarchicalStateMachine hsm) : SideStep(owner, hsm, LaneLocomotion.SwitchDirection.Right);

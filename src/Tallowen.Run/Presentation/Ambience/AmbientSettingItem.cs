@@ -1,0 +1,14 @@
+using Tallowen.Engine.Drawing;
+
+namespace Tallowen.Run.Presentation.Ambience;
+
+/// <summary>How one place looks: its air, and what falls or flies in it.</summary>
+public sealed class AmbientSettingItem
+{
+    /// <summary>The name that levels and track pieces use.</summary>
+    public required string style;
+    public required Air air;
+
+    /// <summary>A screen effect of the camera, may be empty.</summary>
+    public string sceneEffectName = "";
+}

@@ -1,0 +1,28 @@
+using Tallowen.Engine;
+using Tallowen.Engine.Drawing;
+
+namespace Tallowen.Run.Presentation.Ambience;
+
+/// <summary>Builds what a level scene needs to lead through the places of the game.</summary>
+public static class GameAmbience
+{
+    /// <summary>Light and air of the menu's stage.</summary>
+    public static readonly Air Stage = new()
+    {
+        SkyTop = Color.Hex("#5B49B8"), Fog = Color.Hex("#F7C8B4"), FogNear = 40, FogFar = 140,
+        Light = Engine.Art.Light.Show with { ToSun = Vector3.Normalize(new Vector3(0.45f, 0.7f, -0.62f)) },
+    };
+
+    /// <summary>The manager with every place, beginning in one of them.</summary>
+    public static SceneObject Build(string style) => new("Ambient")
+    {
+        Components =
+        [
+            new AmbientManager
+            {
+                defaultStyle = style,
+                ambientSetting = [.. Places.All.Select(place => new AmbientSettingItem { style = place.Style, air = place.Air, sceneEffectName = ScreenEffects.WeatherOf(place.Style) })],
+            },
+        ],
+    };
+}

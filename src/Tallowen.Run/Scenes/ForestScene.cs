@@ -1,0 +1,21 @@
+namespace Tallowen.Run.Scenes;
+
+/// <summary>The serial: a run without end, through the woods, the valley and the town in turn.</summary>
+public sealed class ForestScene : RunScene
+{
+    private static readonly string[] Styles = [nameof(ChunkStyle.Forest), nameof(ChunkStyle.Canyon), nameof(ChunkStyle.IceWorld)];
+
+    public override string Name => nameof(ForestScene);
+
+    protected override string Style => Styles[0];
+
+    protected override string Title => "长篇连载";
+
+    protected override LevelManager.LevelType LevelType => LevelManager.LevelType.EndlessLevel;
+
+    protected override ChunkManager MakeTrack(Chunk start, SceneObject free, SceneObject laid, SceneObject joint) => new()
+    {
+        levelType = ChunkManager.LevelType.Endless, lastChunk = start, freeNode = free, generatedNode = laid, sceneStartNode = joint, maxDistance = 180,
+        levelConfig = ChunkLibrary.Instance.MakeConfig(Styles), currentActiveStyle = Styles,
+    };
+}

@@ -1,0 +1,115 @@
+using Tallowen.Data.Enumerations;
+using Tallowen.Engine.Pooling;
+
+namespace Tallowen.Run.Scenes;
+
+/// <summary>Everything that a run needs, whatever track it leads over.</summary>
+public abstract class RunScene : SceneDefinition
+{
+    /// <summary>Metres that he stands from the start of the first piece.</summary>
+    public const float StartAt = 12;
+
+    /// <summary>The place where the run begins.</summary>
+    protected abstract string Style { get; }
+
+    protected abstract string Title { get; }
+
+    protected abstract LevelManager.LevelType LevelType { get; }
+
+    /// <summary>Metres to the goal; 0 without end.</summary>
+    protected virtual float Goal => 0;
+
+    /// <summary>The hero greets the audience before the first run; later ones begin at once.</summary>
+    protected virtual bool HasIntro => true;
+
+    public override IEnumerable<SceneObject> Build()
+    {
+        var first = ChunkLibrary.Instance.StartPiece(Style);
+        var start = first.Get<Chunk>()!;
+        var hasIntro = HasIntro && RunTally.Instance.Distance == 0;
+        yield return new("Flow") { Components = [new TimeController(), new LevelStateMachine { enableGameIntro = hasIntro }, new LevelManager { levelType = LevelType }] };
+        yield return new("Run") { Components = [new GameData { DataSource = Hero() }, new TaskViewModel(), new RunEnd()] };
+        yield return RunControls.Build();
+        yield return GameSounds.Build(AudioName.Level_BGM, Style);
+        yield return GameEffects.BuildPool();
+        yield return GameAmbience.Build(Style);
+        yield return Elements();
+        yield return Track(start);
+        yield return first;
+        var runner = HeroRunner.Build(start.centerLane.Owner.Get<Spline>()!);
+        runner.Position = new(0, 0, StartAt);
+        var player = runner.Get<PlayerController>()!;
+        (player.collectFx, player.calculatedDistance) = (GameEffects.CoinSparkle, StartAt);
+        yield return runner;
+        var camera = HeroRunner.BuildCamera(ScreenEffects.WeatherOf(Style));
+        yield return camera;
+        yield return RoadBend.Build(camera);
+        yield return new("Swing") { Components = [new RoadSwing()] };
+        var hud = RunHud.Build(Title, Goal);
+        yield return hud;
+        yield return Flights(camera);
+        if (hasIntro) yield return Intro(hud.Find("Screen")!, camera);
+    }
+
+    protected abstract ChunkManager MakeTrack(Chunk start, SceneObject free, SceneObject laid, SceneObject joint);
+
+    private static GameDataSourceModel Hero()
+    {
+        var sheet = GameDataSourceModel.ForRun();
+        if (sheet.Hp <= 0) sheet.Hp = 3;
+        if (sheet.AttackPoint <= 0) sheet.AttackPoint = 10;
+        return sheet;
+    }
+
+    private static SceneObject Elements()
+    {
+        ObjectPool things = new(), coins = new();
+        return new SceneObject("Elements")
+        {
+            Components =
+            [
+                new GameElementController
+                {
+                    pool = things, dogFood = CollectableTemplates.Bone,
+                    generalTemplates = [.. TrackElements.All.SelectMany(static element => element.Templates.Select(template => new PreloadConfig(template, element.Copies)))],
+                },
+            ],
+            Children =
+            [
+                new SceneObject("ThingPool") { Components = [things] },
+                new SceneObject("CoinPool") { Components = [coins, new CollectableItemSpawner { colletableItemPool = coins, configs = CollectableTemplates.All }] },
+            ],
+        };
+    }
+
+    /// <summary>A second eye at the place of the first draws what flies to the counters over them.</summary>
+    private static SceneObject Flights(SceneObject camera)
+    {
+        var eye = new Camera { mask = 1 << GameElementSplineMove.Layer, clears = CameraClear.Depth, showsSky = false, depth = 11, fieldOfView = 54 };
+        camera.GetBelow<Camera>()!.Owner.Hang(new SceneObject("TrailCamera") { Components = [eye] });
+        return new SceneObject("Flights")
+        {
+            Components =
+            [
+                new GameElementSplineMove
+                {
+                    trailCamera = eye, targetScale = new(0.45f), goldModel = CollectableTemplates.FlyingCoin,
+                    xAxisCurve = [Curve.EaseInOut(0, 0, 1, 1), new(new(0, 0, 0.2f, 0.2f), new(1, 1, 2, 2)), new(new(0, 0, 1.8f, 1.8f), new(1, 1, 0.2f, 0.2f))],
+                },
+            ],
+        };
+    }
+
+    /// <summary>From the edge of the first piece to the place where each run begins.</summary>
+    protected virtual SceneObject Intro(SceneObject screen, SceneObject camera)
+    {
+        SceneObject view = new("View") { Position = new(0, 1.9f, -3.5f), Angles = new(6, 0, 0) }, from = new("From") { Position = new(0, 0, 5) }, to = new("To") { Position = new(0, 0, StartAt) };
+        return new SceneObject("Intro") { Components = [new SequenceSimulator { pointCamera = view, startPoint = from, endPoint = to, gameGUI = screen }], Children = [view, from, to] };
+    }
+
+    private SceneObject Track(Chunk start)
+    {
+        SceneObject free = new("Free"), laid = new("Laid"), joint = new("Joint");
+        return new SceneObject("Track") { Components = [MakeTrack(start, free, laid, joint)], Children = [free, laid, joint] };
+    }
+}

@@ -1,0 +1,48 @@
+namespace Tallowen.Run.Scenes;
+
+/// <summary>One episode: the road that was drawn for it, from the first piece to the goal.</summary>
+public abstract class StoryScene(int number, ChunkStyle style) : RunScene
+{
+    /// <summary>Metres from the start of the track to the place where he steps out of the curtain.</summary>
+    private const float ExitAt = 7.25f;
+    private const float PassageAside = 400;
+
+    public override string Name => $"Story{number:00}";
+
+    protected override string Style => style.ToString();
+
+    protected override string Title => $"第{number}集";
+
+    protected override LevelManager.LevelType LevelType => LevelManager.LevelType.TaskLevel;
+
+    protected override float Goal => ChunkLibrary.Instance.WayToGoal(Name) + ChunkLibrary.Instance.StartLength - StartAt;
+
+    /// <summary>From behind the stage of the teahouse through the curtain into the story.</summary>
+    protected override SceneObject Intro(SceneObject screen, SceneObject camera)
+    {
+        var eye = camera.GetBelow<Camera>()!;
+        eye.Owner.Add(new Body());
+        eye.Owner.Add(new Collider { shape = Volume.Sphere(0.2f), isTrigger = true });
+
+        // Beside the road and not behind it: what is far ahead sinks.
+        SceneObject exit = new("Exit") { Position = new(0, 0, ExitAt) }, view = new("View") { Position = new(0, 1.9f, -3.5f), Angles = new(6, 0, 0) };
+        SceneObject from = new("From") { Position = new(-PassageAside, 0, ExitAt) }, near = new("Near") { Components = [new Camera()] }, far = new("Far") { Components = [new Camera()] };
+        var portal = new PortalController { mainCamera = eye, cameraA = near.Get<Camera>()!, cameraB = far.Get<Camera>()!, portalA = from, portalB = exit };
+        var curtain = new SceneObject("Curtain")
+        {
+            Layer = Layers.Zones,
+            Position = new(0, 0, Backstage.Length),
+            Components = [new PortalTrigger { portalController = portal, lastIntroPortal = true }, new Collider { shape = Volume.Box(10, 8, 0.4f), center = new(0, 3, 0), isTrigger = true }],
+        };
+        var floor = new SceneObject("Floor") { Layer = Layers.Ground, Tag = Tags.Ground, Components = [new Collider { shape = Volume.Box(10, 1, 40), center = new(0, -0.5f, 0) }] };
+        from.Hang(new SceneObject("Passage") { Components = [new ModelRenderer { model = Backstage.Passage, castsShadow = false }], Children = [floor] });
+        from.Hang(curtain);
+        return new SceneObject("Intro") { Components = [new SequenceSimulator { pointCamera = view, startPoint = from, gameGUI = screen, portalController = portal, weather = ScreenEffects.WeatherOf(Style) }, portal], Children = [view, from, exit, near, far] };
+    }
+
+    protected override ChunkManager MakeTrack(Chunk start, SceneObject free, SceneObject laid, SceneObject joint) => new()
+    {
+        levelType = ChunkManager.LevelType.StoryMode, lastChunk = start, freeNode = free, generatedNode = laid, sceneStartNode = joint,
+        storyModeChunks = ChunkLibrary.Instance.StoryRoad(Name),
+    };
+}

@@ -1,0 +1,108 @@
+namespace Tallowen.Run.Testing;
+
+/// <summary>Plays a run by itself: it looks along the lanes, goes round what blocks, jumps and slides, and prefers lanes with coins.</summary>
+public sealed class LaneBot : IBot
+{
+    /// <summary>Metres that it looks ahead.</summary>
+    private const float Sight = 26;
+
+    /// <summary>Heights at which it looks: a fence is only seen low, a board only high, a cart at both.</summary>
+    private const float Low = 0.45f;
+    private const float High = 1.45f;
+
+    /// <summary>Metres before a thing at which it jumps or slides.</summary>
+    private const float JumpAt = 4.4f;
+    private const float SlideAt = 3.6f;
+
+    /// <summary>Free metres that a step to another lane needs there.</summary>
+    private const float StepRoom = 6;
+
+    /// <summary>Half the road beside him that has to be free too.</summary>
+    private const float Beside = 1.2f;
+
+    private static readonly int Dangers = Layers.Mask(Layers.Default, Layers.Enemy, Layers.Bullets);
+
+    private readonly List<CollectableItem> items = [];
+    private readonly float[] coins = new float[3];
+    private readonly Collider[] beside = new Collider[1];
+
+    public void Play(InputFrame next)
+    {
+        if (PlayerController.Instance is not { Hsm: not null, IsDead: false } runner || runner.locomotion.IsSwitching) return;
+        var lane = LaneOf(runner.locomotion);
+        var here = Look(runner, lane);
+        var key = here.Distance < Sight && here.NeedsStep ? Aside(runner, lane, here.Distance) : Key.None;
+        if (key == Key.None && runner.IsGrounded && here.Distance < JumpAt && here is { IsLow: true, IsHigh: false }) key = Key.Up;
+        if (key == Key.None && here.Distance < SlideAt && here is { IsLow: false, IsHigh: true }) key = Key.Down;
+        if (key == Key.None && here.Distance > StepRoom && runner.IsGrounded) key = TowardsCoins(runner, lane, here.Distance);
+
+        // A key held down is one press.
+        if (key != Key.None && !Input.IsDown(key)) next.Press(key);
+    }
+
+    private static int LaneOf(LaneLocomotion locomotion) =>
+        locomotion.CurrentLane is not { } lane ? 0 : lane.leftSpline is null ? -1 : lane.rightSpline is null ? 1 : 0;
+
+    private static Danger Look(PlayerController runner, int lane)
+    {
+        var from = new Vector3(lane * Landscape.Lane, 0, runner.Owner.WorldPosition.Z);
+        var low = See(from + new Vector3(0, Low, 0));
+        var high = See(from + new Vector3(0, High, 0));
+        var nearest = MathF.Min(low, high);
+
+        // What stands close together is one thing.
+        return new Danger(nearest, low < nearest + 1, high < nearest + 1);
+
+        static float See(Vector3 from) => Physics.RayCast(from, Vector3.UnitZ, Sight, Dangers, out var hit) ? hit.Distance : float.MaxValue;
+    }
+
+    /// <summary>The better neighbour, if a step there is safe now.</summary>
+    private Key Aside(PlayerController runner, int lane, float distance)
+    {
+        var (left, right) = (Room(runner, lane - 1), Room(runner, lane + 1));
+        if (MathF.Max(left, right) < StepRoom) return Key.None;
+
+        // With time left it goes where the coins are, at the last moment where there is room.
+        CountCoins(runner);
+        if (left >= StepRoom && right >= StepRoom && distance > StepRoom) return coins[0] >= coins[2] ? Key.Left : Key.Right;
+        return left > right ? Key.Left : Key.Right;
+    }
+
+    private float Room(PlayerController runner, int lane)
+    {
+        if (lane is < -1 or > 1) return 0;
+        var place = new Vector3(lane * Landscape.Lane, 1, runner.Owner.WorldPosition.Z + (Beside / 2));
+        return Physics.Overlap(place, Beside, Dangers, beside) > 0 ? 0 : MathF.Min(Look(runner, lane).Distance, Sight);
+    }
+
+    private Key TowardsCoins(PlayerController runner, int lane, float free)
+    {
+        // A look around twice a second is enough.
+        if (Clock.Frame % 30 != 0) return Key.None;
+        CountCoins(runner);
+        var best = lane;
+        foreach (var side in (ReadOnlySpan<int>)[lane - 1, lane + 1])
+            if (side is >= -1 and <= 1 && coins[side + 1] > coins[best + 1] + 1 && Room(runner, side) > StepRoom * 1.6f) best = side;
+        return best < lane ? Key.Left : best > lane ? Key.Right : Key.None;
+    }
+
+    private void CountCoins(PlayerController runner)
+    {
+        items.Clear();
+        Array.Clear(coins);
+        Scene.FindAll(items);
+        var at = runner.Owner.WorldPosition.Z;
+        foreach (var item in items)
+        {
+            var place = item.Owner.WorldPosition;
+            if (item.splineMove || place.Z < at + 2 || place.Z > at + Sight) continue;
+            coins[Math.Clamp((int)MathF.Round(place.X / Landscape.Lane), -1, 1) + 1]++;
+        }
+    }
+
+    /// <summary>The next thing on a lane.</summary>
+    private readonly record struct Danger(float Distance, bool IsLow, bool IsHigh)
+    {
+        public bool NeedsStep => IsLow && IsHigh;
+    }
+}

@@ -1,0 +1,36 @@
+namespace Tallowen.Run.Track.Collectables;
+
+/// <summary>The kinds of things to pick up; their names also name the models.</summary>
+public enum CollectableGPEType
+{
+    CoinIron,
+    CoinSilver,
+    CoinGold,
+    Energy,
+    CoinBigGold,
+    CoinFly,
+    Diamond,
+    ScoreSmall1,
+    ScoreSmall2,
+    ScoreSmall3,
+    ScoreSmall4,
+    ScoreMedium1,
+    ScoreMedium2,
+    ScoreMedium3,
+    ScoreMedium4,
+    ScoreFly,
+    CoinDoll,
+    ItemHP,
+    ItemMagnet,
+    ItemRevert,
+    ItemDef,
+    ItemRush,
+    ItemDouble,
+    ItemChange,
+    ItemGold,
+    ItemStamp,
+    Treasure,
+    FlyKey,
+    ItemGaint,
+    ItemDriving,
+}

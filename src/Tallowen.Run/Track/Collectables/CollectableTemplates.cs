@@ -1,0 +1,86 @@
+using Tallowen.Engine.Art;
+
+namespace Tallowen.Run.Track.Collectables;
+
+/// <summary>The things to collect as they stand on the road.</summary>
+public static class CollectableTemplates
+{
+    /// <summary>The usual tip; copper would be lost on brown roads.</summary>
+    public static readonly Template CoinIron = Coin(nameof(CoinIron), Pickups.CoinGold, 1);
+    public static readonly Template CoinSilver = Coin(nameof(CoinSilver), Pickups.CoinSilver, 2);
+    public static readonly Template CoinGold = Coin(nameof(CoinGold), Pickups.CoinFly, 5);
+    public static readonly Template CoinBigGold = Coin(nameof(CoinBigGold), Pickups.CoinBigGold, 20);
+    public static readonly Template ScoreSmall1 = Snack(CollectableGPEType.ScoreSmall1, Pickups.ScoreSmall1, 10);
+    public static readonly Template ScoreSmall2 = Snack(CollectableGPEType.ScoreSmall2, Pickups.ScoreSmall2, 10);
+    public static readonly Template ScoreSmall3 = Snack(CollectableGPEType.ScoreSmall3, Pickups.ScoreSmall3, 10);
+    public static readonly Template ScoreSmall4 = Snack(CollectableGPEType.ScoreSmall4, Pickups.ScoreSmall4, 10);
+    public static readonly Template ScoreMedium1 = Snack(CollectableGPEType.ScoreMedium1, Pickups.ScoreMedium1, 40);
+    public static readonly Template ScoreMedium2 = Snack(CollectableGPEType.ScoreMedium2, Pickups.ScoreMedium2, 40);
+    public static readonly Template ScoreMedium3 = Snack(CollectableGPEType.ScoreMedium3, Pickups.ScoreMedium3, 40);
+    public static readonly Template ScoreMedium4 = Snack(CollectableGPEType.ScoreMedium4, Pickups.ScoreMedium4, 40);
+    public static readonly Template Diamond = Make(nameof(Diamond), Pickups.Diamond, () => new DiamondItem { gpeType = CollectableGPEType.Diamond, enableRotate = true, rotateSpeed = 200 });
+
+    public static readonly Template Treasure = Make(nameof(Treasure), Pickups.Treasure, static () => new TreasureItem { gpeType = CollectableGPEType.Treasure, enableRotate = true, rotateSpeed = 60 });
+
+    /// <summary>What starts a timed effect; ItemHP heals.</summary>
+    public static readonly (CollectableGPEType Type, Template Template)[] PowerUps =
+    [
+        PowerUp(CollectableGPEType.ItemHP, Pickups.ItemHp, EffectType.HPModifyEffect), PowerUp(CollectableGPEType.ItemMagnet, Pickups.ItemMagnet, EffectType.MagnetEffect),
+        PowerUp(CollectableGPEType.ItemRevert, Pickups.ItemRevert, EffectType.ScoreScaleModifyEffect), PowerUp(CollectableGPEType.ItemDef, Pickups.ItemDef, EffectType.ShieldEffect),
+        PowerUp(CollectableGPEType.ItemRush, Pickups.ItemRush, EffectType.BoostPlayerStateEffect), PowerUp(CollectableGPEType.ItemDouble, Pickups.ItemDouble, EffectType.DoubleScoreEffect),
+        PowerUp(CollectableGPEType.ItemChange, Pickups.ItemChange, EffectType.DangerConvertEffect), PowerUp(CollectableGPEType.ItemGold, Pickups.ItemGold, EffectType.DoubleCoinEffect),
+        PowerUp(CollectableGPEType.ItemStamp, Pickups.ItemStamp, EffectType.PerfectPlayerStateEffect), PowerUp(CollectableGPEType.FlyKey, Pickups.FlyKey, EffectType.FlyingPlayerStateEffect),
+        PowerUp(CollectableGPEType.ItemGaint, Pickups.ItemGaint, EffectType.GaintPlayerStateEffect), PowerUp(CollectableGPEType.ItemDriving, Pickups.ItemDriving, EffectType.DrivingPlayerStateEffect),
+    ];
+
+    public static readonly Template Riddle = Make(nameof(Riddle), Pickups.Riddle, static () => new PackageItem { enableRotate = true, rotateSpeed = 60 });
+
+    /// <summary>A bone for the pet; it is dropped, not laid out.</summary>
+    public static readonly Template Bone = Make(nameof(Bone), Pickups.Bone, () => new DogFood { enableRotate = true, rotateSpeed = 200 }, falls: true);
+
+    /// <summary>The small coin that flies out of broken things.</summary>
+    public static readonly Template FlyingCoin = new("Collectable/FlyingCoin", () => new SceneObject("FlyingCoin")
+    {
+        Scale = new(0.7f),
+        Components = [new SplineMoveItem { Enabled = false }],
+        Children = [new SceneObject("Model") { Components = [new ModelRenderer { model = Pickups.CoinGold, castsShadow = false }] }],
+    });
+
+    /// <summary>What each kind is on the road, and how many are ready.</summary>
+    public static readonly CollectableItemSpawner.CollectableItemConfig[] All =
+    [
+        new(CollectableGPEType.CoinIron, CoinIron, 90), new(CollectableGPEType.CoinSilver, CoinSilver, 32), new(CollectableGPEType.CoinGold, CoinGold, 24), new(CollectableGPEType.CoinBigGold, CoinBigGold, 3),
+        new(CollectableGPEType.ScoreSmall1, ScoreSmall1), new(CollectableGPEType.ScoreSmall2, ScoreSmall2), new(CollectableGPEType.ScoreSmall3, ScoreSmall3), new(CollectableGPEType.ScoreSmall4, ScoreSmall4),
+        new(CollectableGPEType.ScoreMedium1, ScoreMedium1, 3), new(CollectableGPEType.ScoreMedium2, ScoreMedium2, 3), new(CollectableGPEType.ScoreMedium3, ScoreMedium3, 3),
+        new(CollectableGPEType.ScoreMedium4, ScoreMedium4, 3), new(CollectableGPEType.Diamond, Diamond, 2),
+        new(CollectableGPEType.Treasure, Treasure, 2), .. PowerUps.Select(static item => new CollectableItemSpawner.CollectableItemConfig(item.Type, item.Template, 2)),
+    ];
+
+    private static Template Coin(string name, Model model, int value)
+    {
+        var type = Enum.Parse<CollectableGPEType>(name);
+        return Make(name, model, () => new CoinItem { gpeType = type, value = value, enableRotate = true, rotateSpeed = 200, sectionScore = 5 });
+    }
+
+    private static Template Snack(CollectableGPEType type, Model model, float value) =>
+        Make(type.ToString(), model, () => new ScoreItem { gpeType = type, value = value, enableRotate = true, rotateSpeed = 90, sectionScore = 10 });
+
+    private static (CollectableGPEType Type, Template Template) PowerUp(CollectableGPEType type, Model model, EffectType effect) =>
+        (type, Make(type.ToString(), model, () => new CollectableEffectItem { gpeType = type, itemType = effect, enableRotate = true, rotateSpeed = 90 }));
+
+    private static Template Make(string name, Model model, Func<CollectableItem> item, bool falls = false) => new($"Collectable/{name}", () =>
+    {
+        var shown = new SceneObject("Model") { Layer = Layers.Items, Components = [new ModelRenderer { model = model }] };
+        var thing = item();
+        thing.model = shown;
+        var made = new SceneObject(name)
+        {
+            Tag = Tags.Collectable,
+            Layer = Layers.Items,
+            Components = [thing, new Collider { shape = Volume.Sphere(0.75f), isTrigger = true }, new SplineMoveItem { Enabled = false }],
+            Children = [shown],
+        };
+        if (falls) made.Add(new ItemDropping { rotatePivot = shown, linearForce = 5, fallAcceleration = -14, moveSpeed = -2, upSpeed = [3.4f, 2], animationSpeed = new(120, 260), closeSpeed = 3 });
+        return made;
+    });
+}

@@ -1,0 +1,18 @@
+using Tallowen.Data.Enumerations;
+
+namespace Tallowen.Run.Track.Collectables;
+
+/// <summary>A stone of the teahouse's chandelier.</summary>
+public sealed class DiamondItem : CollectableItem
+{
+    public int value = 1;
+
+    protected override void CollectionAction()
+    {
+        if (GameData.Instance is { } run) run.DiamondCount += value;
+        TaskViewModel.Instance?.AddData(value, KPIType.EndlessGetDiamond);
+        Kill();
+        IScorePopups.Instance?.AddDiamondItem(value);
+        PlaySound(AudioName.Acquire);
+    }
+}

@@ -1,0 +1,18 @@
+namespace Tallowen.Run.Track.Drawings;
+
+/// <summary>The characters of drawn tracks and what they stand for.</summary>
+public sealed class Legend(IReadOnlyDictionary<string, LegendEntry> entries)
+{
+    private const string Empty = ". ";
+
+    private readonly Dictionary<char, LegendEntry> byCharacter = entries.ToDictionary(static pair => pair.Key[0], static pair => pair.Value);
+
+    /// <summary>Null for free road and for what the legend doesn't know.</summary>
+    public LegendEntry? Of(char character) => byCharacter.GetValueOrDefault(character);
+
+    public bool Knows(char character) => Empty.Contains(character) || byCharacter.ContainsKey(character);
+
+    /// <summary>An element or an item by its name, also one without a character.</summary>
+    public LegendEntry? Named(string name) =>
+        TrackElements.Named(name) is not null ? new() { Element = name } : Enum.TryParse<CollectableGPEType>(name, out var item) ? new() { Item = item } : null;
+}

@@ -1,0 +1,62 @@
+using Tallowen.Data.Tables.Checks;
+using LevelConfig = Tallowen.Run.Track.Chunks.LevelConfig;
+
+namespace Tallowen.Run.Track.Drawings;
+
+/// <summary>Every drawn piece of track can be run through, joins any other, and has places to stand up again.</summary>
+public sealed class TrackDrawingCheck : IContentCheck
+{
+    /// <summary>Metres at both ends of a piece where nothing may stand: whoever comes from another piece has to see and to land first.</summary>
+    public const float FreeStart = 4;
+    public const float FreeEnd = 2;
+
+    /// <summary>Pieces that a group needs, so that none comes back while it still lies on the track.</summary>
+    private const int FewestPieces = 5;
+    private static readonly string[] Lanes = ["left", "middle", "right"];
+
+    public IEnumerable<ContentProblem> Problems(GameDataSet data)
+    {
+        var library = new ChunkLibrary(Path.Combine(DataManager.Instance.ContentFolder, ChunkLibrary.Folder));
+        foreach (var drawing in library.Drawings)
+            foreach (var (line, text) in Problems(drawing, library.Legend)) yield return new ContentProblem(text) { File = Path.Combine(ChunkLibrary.Folder, drawing.File), Line = line };
+        foreach (var twice in library.Drawings.GroupBy(static drawing => drawing.Id).Where(static group => group.Count() > 1)) yield return $"Two pieces of track are called {twice.Key}";
+        foreach (var text in GroupProblems(library)) yield return text;
+    }
+
+    /// <summary>The faults of one drawing, with the line that each is in.</summary>
+    public static IEnumerable<(int Line, string Text)> Problems(ChunkDrawing drawing, Legend legend)
+    {
+        for (var lane = -1; lane <= 1; lane++)
+        {
+            var (row, line) = (drawing.RowOf(lane), lane + 3);
+            if (row.Length * ChunkDrawing.Cell > drawing.Length) yield return (line, $"The {Lanes[lane + 1]} lane is drawn longer than {drawing.Length} m");
+            foreach (var unknown in row.Where(character => !legend.Knows(character)).Distinct()) yield return (line, $"The legend doesn't know '{unknown}'");
+        }
+
+        foreach (var extra in drawing.Extras.Where(extra => legend.Named(extra.Element) is null)) yield return (5, $"There is no element {extra.Element}");
+        if (drawing.Style is { } style && !Enum.TryParse<ChunkStyle>(style, out _)) yield return (1, $"There is no place {style}");
+
+        var things = drawing.Things(legend);
+        foreach (var thing in things.Where(thing => thing.Element is { Passage: not Passage.Free } && (thing.At < FreeStart || thing.At > drawing.Length - FreeEnd)))
+            yield return (thing.Lane + 3, $"{thing.Element!.Name} at {thing.At} m stands on the joint to another piece");
+        for (var lane = -1; lane <= 1; lane++)
+            if (!TrackRules.SafePlaces(things, lane, drawing.Length).Any()) yield return (lane + 3, $"Nobody can stand up again on the {Lanes[lane + 1]} lane");
+        if (TrackRules.FirstDeadEnd(drawing, legend) is { } end) yield return (1, $"There is no way through at {end} m");
+        foreach (var thing in TrackRules.BadLandings(things, drawing.Length)) yield return (thing.Lane + 3, $"Whoever is thrown from {thing.At} m lands on something");
+    }
+
+    private static IEnumerable<string> GroupProblems(ChunkLibrary library)
+    {
+        var styles = Enum.GetNames<ChunkStyle>();
+        var config = library.MakeConfig(styles);
+        foreach (var style in styles)
+        {
+            var groups = config.SceneStyleList.Find(found => found.sceneStyle == style)?.LevelGroupList ?? [];
+            if (!groups.Exists(static group => group.groupType == LevelConfig.GroupType.Random)) yield return $"{style} has no road";
+            if (!groups.Exists(static group => group.groupType == LevelConfig.GroupType.Treaure)) yield return $"{style} has no piece with a treasure";
+            if (!groups.Exists(static group => group.groupType == LevelConfig.GroupType.Change)) yield return $"No piece leads from {style} to another place";
+            foreach (var group in groups.Where(static group => group is { groupType: LevelConfig.GroupType.Random or LevelConfig.GroupType.BossChunk, LevelTemplateList.Count: < FewestPieces }))
+                yield return $"{style}: {group.groupName} has {group.LevelTemplateList.Count} pieces and needs {FewestPieces}";
+        }
+    }
+}

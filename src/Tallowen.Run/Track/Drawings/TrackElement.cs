@@ -1,0 +1,17 @@
+namespace Tallowen.Run.Track.Drawings;
+
+/// <summary>A kind of thing that can stand on the road.</summary>
+/// <param name="Name">As drawings call it.</param>
+/// <param name="Passage">How to get past.</param>
+/// <param name="HalfLength">Metres before and behind its middle that it takes up.</param>
+/// <param name="Templates">One a style, or a single one for all.</param>
+/// <param name="Copies">How many are ready when a run begins.</param>
+/// <param name="Kind">Who brings it on the road.</param>
+/// <param name="Arc">How coins on the same lane lead over it.</param>
+/// <param name="TriggerDistance">Metres before the runner at which it goes off.</param>
+public sealed record TrackElement(
+    string Name, Passage Passage, float HalfLength, Template[] Templates, CoinArc? Arc = null, int Copies = 14, GameElementPoint.PointType Kind = GameElementPoint.PointType.NormalElement,
+    float TriggerDistance = 0)
+{
+    public Template Of(string style) => Templates.Length == 1 ? Templates[0] : Templates.First(template => template.Path.EndsWith(style, StringComparison.Ordinal));
+}

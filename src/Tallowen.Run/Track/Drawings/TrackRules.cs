@@ -1,0 +1,89 @@
+namespace Tallowen.Run.Track.Drawings;
+
+/// <summary>What a drawn road has to offer the runner: a way through, and places to stand up again.</summary>
+public static class TrackRules
+{
+    /// <summary>Free metres that somebody needs who stands up again.</summary>
+    private const float SafeBefore = 3;
+    private const float SafeAfter = 12;
+    private const float SafeStep = 10;
+
+    /// <summary>Between two moves in one lane: he has to land, or to get up, first.</summary>
+    private const float MoveGap = 7;
+
+    /// <summary>Free metres around the place where somebody comes down.</summary>
+    private const float LandingBefore = 4;
+    private const float LandingAfter = 6;
+
+    /// <summary>Metres that a step to the next lane takes.</summary>
+    private const float StepWay = 3.2f;
+
+    /// <summary>Metres from the start of the piece where nothing stands for a while.</summary>
+    public static IEnumerable<float> SafePlaces(List<DrawnThing> things, int lane, float length)
+    {
+        things = OnEachLane(things);
+        for (var at = SafeStep / 2; at < length - 1; at += SafeStep)
+            if (!things.Exists(thing => thing.Lane == lane && IsInTheWay(thing) && thing.At > at - SafeBefore && thing.At < at + SafeAfter)) yield return at;
+    }
+
+    /// <summary>The first metre that can't be reached by running, stepping, jumping and sliding; null when there is a way through.</summary>
+    public static float? FirstDeadEnd(ChunkDrawing drawing, Legend legend)
+    {
+        const float step = 0.5f;
+        var obstacles = OnEachLane(drawing.Things(legend)).FindAll(IsInTheWay);
+        var ways = new HashSet<(int Lane, float FreeFrom)> { (-1, 0), (0, 0), (1, 0) };
+        for (var at = 0f; at < drawing.Length; at += step)
+        {
+            var next = new HashSet<(int Lane, float FreeFrom)>();
+            foreach (var (lane, freeFrom) in ways)
+            {
+                if (Blocking(lane, at) is not { } thing)
+                {
+                    next.Add((lane, freeFrom));
+                    if (freeFrom > at) continue;
+                    foreach (var side in new[] { lane - 1, lane + 1 })
+                        if (side is >= -1 and <= 1 && IsFree(lane, at, StepWay / 2) && IsFree(side, at, StepWay)) next.Add((side, at + StepWay));
+                }
+                else if (thing.Element!.Passage != Passage.None && (freeFrom <= thing.At - (MoveGap / 2) || freeFrom == After(thing)))
+                {
+                    next.Add((lane, After(thing)));
+                }
+            }
+
+            if (next.Count == 0) return at;
+            ways = next;
+        }
+
+        return null;
+
+        DrawnThing? Blocking(int lane, float at)
+        {
+            foreach (var thing in obstacles)
+                if (thing.Lane == lane && MathF.Abs(thing.At - at) <= thing.Element!.HalfLength + 0.3f) return thing;
+            return null;
+        }
+
+        bool IsFree(int lane, float from, float way)
+        {
+            for (var at = from; at <= from + way; at += step)
+                if (Blocking(lane, at) is not null) return false;
+            return true;
+        }
+
+        static float After(DrawnThing thing) => thing.At + (MoveGap / 2);
+    }
+
+    /// <summary>What throws the runner onto something that stands in his way, or onto the next piece.</summary>
+    public static IEnumerable<DrawnThing> BadLandings(List<DrawnThing> things, float length) =>
+        from thrower in things
+        where thrower.Element is { Passage: Passage.Free, Arc: not null }
+        let landing = thrower.At + thrower.Element!.Arc!.To
+        where landing > length || things.Exists(thing => thing.Lane == thrower.Lane && IsInTheWay(thing) && thing.At > landing - LandingBefore && thing.At < landing + LandingAfter)
+        select thrower;
+
+    /// <summary>What lies over the whole road lies on every lane.</summary>
+    private static List<DrawnThing> OnEachLane(List<DrawnThing> things) =>
+        [.. things.SelectMany(static thing => thing.Element == TrackElements.Gap ? [thing with { Lane = -1 }, thing with { Lane = 0 }, thing with { Lane = 1 }] : new[] { thing })];
+
+    private static bool IsInTheWay(DrawnThing thing) => thing.Element is { Passage: not Passage.Free };
+}

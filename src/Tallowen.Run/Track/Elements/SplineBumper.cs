@@ -1,0 +1,82 @@
+using Tallowen.Engine.Pooling;
+
+namespace Tallowen.Run.Track.Elements;
+
+/// <summary>Throws the runner along a way of its own.</summary>
+public sealed class SplineBumper : Component, IRecyclableInstance
+{
+    public required SplineMoveData splineMoveData;
+
+    /// <summary>Who is in the air already only bounces off.</summary>
+    public bool disableSpline;
+
+    /// <summary>Throws also somebody who still flies from the last one.</summary>
+    public bool forceBump;
+
+    /// <summary>Seconds until it can throw again.</summary>
+    public float delayEnableTrigger = 1;
+    public ParticleEffect? fx;
+
+    private readonly List<ControlPoint> points = [];
+    private Timer enableTriggerTimer;
+    private bool triggered;
+
+    public SceneObject SceneObject => Owner;
+
+    public void ActiveInstance()
+    {
+        Owner.Active = true;
+        triggered = false;
+    }
+
+    public void DeActiveInstance() => Owner.Active = false;
+
+    /// <summary>The form of its way, to be kept on a point of the track.</summary>
+    public SplineBakeData[] BakeSplineData() =>
+        [.. points.Select(static point => new SplineBakeData(point.Owner.Position, point.Owner.Rotation, point.Get<HeightMetaData>()?.FloatValue ?? 0))];
+
+    /// <summary>Gives its way another form; one with another number of points is left out.</summary>
+    public void ApplyBakedSplineData(SplineBakeData[] data)
+    {
+        if (data.Length != points.Count) return;
+        for (var i = 0; i < data.Length; i++)
+        {
+            (points[i].Owner.Position, points[i].Owner.Rotation) = (data[i].LocalPosition, data[i].LocalRotation);
+            if (points[i].Get<HeightMetaData>() is { } speed) speed.FloatValue = data[i].MetaData;
+        }
+    }
+
+    protected override void OnCreate()
+    {
+        Owner.GetAllBelow(points);
+
+        // Measured now, the way takes no time and memory in the run.
+        _ = splineMoveData.splineData.Length;
+    }
+
+    protected override void OnUpdate(in FrameTime time)
+    {
+        if (!triggered) return;
+        enableTriggerTimer.Update();
+        if (enableTriggerTimer.IsEnd) triggered = false;
+    }
+
+    protected override void OnTriggerEnter(Collider other)
+    {
+        if (triggered || other.Owner.Tag != Tags.Player || PlayerController.Instance is not { } runner) return;
+        triggered = true;
+        enableTriggerTimer = new Timer(delayEnableTrigger);
+        GameAudioManager.GetInstance()?.PlayMultipleAudio(AudioName.Bumper, this);
+        ParticleSystemPlayHelper.PlayFx(fx, true);
+        var (rotation, rolls) = (splineMoveData.playerRotation, splineMoveData.enalbleRoll);
+        if (disableSpline && runner.Hsm.In(PlayerControllerStateName.SplineMoveState, PlayerControllerStateName.SplineJumpState))
+        {
+            runner.CollideBumper(rotation, rolls);
+            return;
+        }
+
+        if (splineMoveData.disableSwitchLane) runner.CollideBumper(rotation, rolls);
+        var isThrown = splineMoveData.disableSwitchLane ? runner.DoSplineMoveDisableSwitchLane(splineMoveData, force: false) : runner.DoSplineMove(splineMoveData, forceBump);
+        if (isThrown) TaskViewModel.Instance?.AddData(1, KPIType.BumperTimes);
+    }
+}

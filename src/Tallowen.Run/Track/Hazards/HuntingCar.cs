@@ -1,0 +1,104 @@
+namespace Tallowen.Run.Track.Hazards;
+
+/// <summary>Chases the runner from behind until the hunt is over; each hit that he takes lets it surge.</summary>
+public sealed class HuntingCar : Component, ICollideMessageReceiver, IHunter
+{
+    public required LaneLocomotion locomotion;
+
+    /// <summary>Seen only during the hunt.</summary>
+    public SceneObject[] models = [];
+    public required Spline spline;
+    public required AttackBox attackBox;
+    public Animator[] animators = [];
+
+    /// <summary>The pace of a surge: the curve over its time, times the scale, on top of this.</summary>
+    public float normalSpeed = 12;
+    public Curve speedCurve = new(new(0, 0), new(0.3f, 1), new(1, 0));
+    public float speedScale = 6;
+    public float duration = 1.2f;
+
+    /// <summary>Real seconds from its hit on the runner to the end of the hunt.</summary>
+    public float delayDisableCars = 2;
+
+    /// <summary>Switched off with the hunt.</summary>
+    public SceneObject? powerUpItemSpawner;
+    public SceneObject[] triggers = [];
+
+    private CapsuleMover? characterController;
+    private Timer fastMoveTimer;
+    private Timer? endTimer;
+    private bool enableFastSpeed;
+    private bool enableHunting;
+
+    public void HandleMessage(ICollideMessageReceiver.Message message, SceneObject sender)
+    {
+        if (message == ICollideMessageReceiver.Message.Hunting) Begin();
+        else if (message == ICollideMessageReceiver.Message.ExitHunting) End();
+    }
+
+    public void EnableFastMove()
+    {
+        enableFastSpeed = true;
+        fastMoveTimer = new Timer(duration);
+    }
+
+    protected override void OnStart()
+    {
+        locomotion.ignoreDirection = true;
+        characterController = Owner.Get<CapsuleMover>();
+        attackBox.DamageEvent += Hit;
+        locomotion.Init(spline, Owner.WorldPosition);
+        SetShown(false);
+    }
+
+    protected override void OnUpdate(in FrameTime time)
+    {
+        if (!enableHunting) return;
+        var before = Owner.WorldPosition;
+        locomotion.UpdateLocomotion();
+        if (characterController is not null) characterController.Move(locomotion.WorldPosition - before);
+        else Owner.WorldPosition = locomotion.WorldPosition;
+        Owner.WorldRotation = locomotion.LocalRotation;
+        locomotion.Speed = enableFastSpeed ? Surge() : PlayerController.Instance?.MoveSpeedBake ?? normalSpeed;
+        if (endTimer is not { } end) return;
+        end.Update();
+        endTimer = end;
+        if (end.IsEnd) End();
+    }
+
+    private float Surge()
+    {
+        fastMoveTimer.Update();
+        enableFastSpeed = !fastMoveTimer.IsEnd;
+        return (speedCurve.At(fastMoveTimer.NormalizedTime) * speedScale) + normalSpeed;
+    }
+
+    private void Begin()
+    {
+        SetShown(true);
+        foreach (var animator in animators) animator.Play("HuntingCar", 0, Rng.Looks.Between(0, 1));
+        IDirectionGuide.Instance?.StartSearch();
+    }
+
+    private void End()
+    {
+        endTimer = null;
+        if (powerUpItemSpawner is not null) powerUpItemSpawner.Active = false;
+        SetShown(false);
+        foreach (var trigger in triggers) trigger.Active = false;
+        IDirectionGuide.Instance?.EndSearch();
+    }
+
+    private void SetShown(bool isShown)
+    {
+        enableHunting = isShown;
+        foreach (var model in models) model.Active = isShown;
+        if (characterController is not null) characterController.Enabled = isShown;
+        attackBox.SetEnable(isShown);
+    }
+
+    private void Hit(SceneObject other)
+    {
+        if (other.Tag == Tags.Player) endTimer = new Timer(delayDisableCars, ignoreScale: true);
+    }
+}

@@ -1,0 +1,27 @@
+namespace Tallowen.Run.Track.Obstacles;
+
+/// <summary>A thing of one scene that smashes for good when it strikes or is struck.</summary>
+public sealed class LevelObstacle : Component
+{
+    public Template? wreckTemplate;
+
+    [Message]
+    public void Damage(DamageArgs args) => Smash();
+
+    protected override void OnCreate()
+    {
+        if (Owner.GetBelow<DamageZone>() is { } zone) zone.DamageEvent += _ => Smash();
+    }
+
+    private void Smash()
+    {
+        if (Owner.IsDestroyed) return;
+        if (wreckTemplate?.Make() is { } wreck)
+        {
+            wreck.WorldPosition += Owner.WorldPosition;
+            wreck.WorldRotation *= Owner.WorldRotation;
+        }
+
+        Owner.Destroy();
+    }
+}

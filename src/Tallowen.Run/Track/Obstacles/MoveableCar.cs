@@ -1,0 +1,126 @@
+using Tallowen.Engine.Pooling;
+
+namespace Tallowen.Run.Track.Obstacles;
+
+/// <summary>A cart that waits on the road and rolls off when the runner comes near.</summary>
+public sealed class MoveableCar : Component, IRecyclableInstance, ITriggeredGameElement, ISplineMoveItem, IParticleUser, IMoveGameElement
+{
+    /// <summary>Metres a second along the lane; negative comes towards the runner. Null drives as fast as the way says.</summary>
+    public float? defaultSpeed;
+
+    /// <summary>As fast as the runner.</summary>
+    public bool followPlayerSpeed;
+
+    /// <summary>It keeps its own facing and place until it rolls.</summary>
+    public bool ignoreRotation;
+    public required LaneLocomotion locomotion;
+    public Animator[] animators = [];
+
+    /// <summary>Its lamp.</summary>
+    public Template? carLightFx;
+    public SceneObject? carLightPivot;
+
+    /// <summary>Played when it starts.</summary>
+    public Template? carFlickerFx;
+    public SceneObject? carFlickerPivot;
+
+    /// <summary>Where it was built to wait.</summary>
+    private (Vector3 Position, Quaternion Rotation) place;
+    private Spline? spline;
+    private SceneObject? lightFx;
+    private bool ignoreKillEvent;
+    private bool startMove;
+    private bool rotationInit;
+
+    public SceneObject SceneObject => Owner;
+
+    public SceneObject? Trigger => null;
+
+    public bool IgoreKillEvent
+    {
+        set => ignoreKillEvent = value;
+    }
+
+    public Spline? Spline
+    {
+        get => spline;
+        set
+        {
+            spline = value;
+            if (value is null) return;
+            locomotion.Speed = 0;
+            locomotion.Init(value, Owner.WorldPosition);
+            locomotion.UpdateLocomotion();
+        }
+    }
+
+    public void OnTriggered()
+    {
+        if (startMove) return;
+        startMove = true;
+        Owner.Active = true;
+        foreach (var animator in animators) animator.SetTrigger("StartMove");
+        if (carFlickerFx is not null) ParticlePool.Instance?.CreateFx(carFlickerPivot ?? Owner, carFlickerFx);
+        GameAudioManager.GetInstance()?.PlayMultipleAudio(AudioName.MoveCar, this);
+    }
+
+    public void StopMove() => startMove = false;
+
+    public void Kill()
+    {
+        StopSound();
+        if (!ignoreKillEvent) DeActiveInstance();
+    }
+
+    public void ActiveInstance()
+    {
+        rotationInit = startMove = ignoreKillEvent = false;
+        locomotion.Speed = 0;
+        Owner.Active = true;
+        lightFx ??= GameElementController.Instance?.PlayParticle(carLightFx, carLightPivot ?? Owner);
+        foreach (var animator in animators)
+        {
+            animator.ResetTrigger("StartMove");
+            animator.Play("Idle");
+        }
+    }
+
+    public void DeActiveInstance()
+    {
+        (Owner.Position, Owner.Rotation) = place;
+        startMove = false;
+        RecycleParticle();
+        Owner.Active = false;
+    }
+
+    public void RecycleParticle()
+    {
+        GameElementController.Instance?.StopParticle(lightFx);
+        lightFx = null;
+    }
+
+    protected override void OnCreate() => place = (Owner.Position, Owner.Rotation);
+
+    protected override void OnDeactivate()
+    {
+        StopSound();
+        startMove = false;
+    }
+
+    protected override void OnUpdate(in FrameTime time)
+    {
+        if (spline is null || PlayerController.Instance is { IsDead: true }) return;
+        if (!rotationInit && !ignoreRotation)
+        {
+            (Owner.WorldRotation, Owner.WorldPosition) = (locomotion.GetCurrentRotationWithoutSmooth(), locomotion.WorldPosition);
+            rotationInit = true;
+        }
+
+        if (!startMove || locomotion.CurrentSpline is not { Owner.ActiveInScene: true } way) return;
+        locomotion.UpdateLocomotion();
+        (Owner.WorldPosition, Owner.WorldRotation) = (locomotion.WorldPosition, locomotion.LocalRotation);
+        locomotion.Speed = defaultSpeed ?? (followPlayerSpeed ? PlayerController.Instance?.MoveSpeed ?? 0 : HeightMetaData.At(way, locomotion.CurrentTF));
+    }
+
+    private void StopSound() => GameAudioManager.GetInstance()?.StopMultipleAudio(AudioName.MoveCar, this);
+}

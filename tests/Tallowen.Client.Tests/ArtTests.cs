@@ -1,0 +1,28 @@
+using Tallowen.Engine.Art;
+
+namespace Tallowen.Client.Tests;
+
+public sealed class ArtTests
+{
+    [Fact]
+    public void Every_model_can_be_made_and_is_light_enough_for_a_run()
+    {
+        _ = Places.All;
+        Assert.All(Model.Names, name =>
+        {
+            var model = Model.Named(name)!.Make();
+            Assert.All(model.Mesh.Positions.Concat(model.Mesh.Normals), v => Assert.True(float.IsFinite(v.LengthSquared())));
+            Assert.InRange(model.Mesh.TriangleCount, 1, name.Contains("_Scenery") ? 17000 : 6500);
+        });
+    }
+
+    [Fact]
+    public void Nothing_hangs_into_the_road()
+    {
+        foreach (var piece in Places.All.SelectMany(place => place.Scenery))
+        {
+            var inside = piece.Make().Mesh.Positions.Where(p => MathF.Abs(p.X) < 3.75f && p.Y is > 0.1f and < 5.3f);
+            Assert.False(inside.Any(), $"{piece}: {inside.FirstOrDefault()}");
+        }
+    }
+}

@@ -1,0 +1,11 @@
+namespace Tallowen.Menus.Tests.Startup;
+
+/// <summary>Counts what is handed over.</summary>
+internal sealed class RewardPopup : Component, IRewardPopup
+{
+    public int Cells { get; private set; }
+
+    public void CollectRewardItems(IList<RewardItemModel> cells) => Cells += cells.Count;
+
+    public void CollectRewardItems(List<Reward> rewards, Action? exit) => Cells += rewards.Count;
+}

@@ -1,0 +1,87 @@
+using Tallowen.Engine;
+using static Tallowen.Run.Player.Controls.GameInput;
+
+namespace Tallowen.Run.Tests.Player;
+
+public sealed class RideTests
+{
+    [Theory]
+    [InlineData(StateEffectType.Driving, "Car", PlayerControllerStateName.DrivingCarState)]
+    [InlineData(StateEffectType.Flying, "Rocket", PlayerControllerStateName.FlyingState)]
+    [InlineData(StateEffectType.Spring, "Spring", PlayerControllerStateName.SpringRunState)]
+    public void It_is_seen_as_long_as_it_lasts_and_changes_lanes(StateEffectType type, string ride, string state)
+    {
+        using var run = HeadlessRun.On();
+        run.Until(metres: 20);
+        var effect = run.Runner.Owner.Add(new Ride());
+        Assert.False(IsSeen(run, ride));
+        run.Runner.EffectStartNotify(effect, type);
+        run.Seconds(1.5f);
+        Assert.StartsWith(state, run.State);
+        Assert.True(IsSeen(run, ride));
+
+        run.Press(VirtualButton.Left);
+        run.Seconds(0.5f);
+        Assert.Equal(-1, run.Lane, 0.05f);
+        Assert.InRange(RunnerCamera.Instance!.Owner.WorldPosition.Y, -0.1f, run.Runner.moveConfig.mostFocusHeight);
+
+        run.Runner.EffectEndNotify(effect, type);
+        run.Seconds(1.5f);
+        Assert.Equal(PlayerControllerStateName.IdleState, run.State);
+        Assert.False(IsSeen(run, ride));
+    }
+
+    [Fact]
+    public void One_takes_over_from_another()
+    {
+        using var run = HeadlessRun.On();
+        run.Until(metres: 20);
+        var effect = run.Runner.Owner.Add(new Ride());
+        run.Runner.EffectStartNotify(effect, StateEffectType.Driving);
+        run.Seconds(1);
+        run.Runner.EffectStartNotify(effect, StateEffectType.Flying);
+        run.Seconds(2);
+        Assert.Equal((false, true), (IsSeen(run, "Car"), IsSeen(run, "Rocket")));
+    }
+
+    [Fact]
+    public void A_flight_that_ends_before_he_is_up_leaves_nothing_behind()
+    {
+        using var run = HeadlessRun.On();
+        run.Until(metres: 20);
+        var effect = run.Runner.Owner.Add(new Ride());
+        run.Runner.EffectStartNotify(effect, StateEffectType.Flying);
+        run.Seconds(0.3f);
+        run.Runner.EffectEndNotify(effect, StateEffectType.Flying);
+        run.Seconds(3);
+        Assert.Equal((PlayerControllerStateName.IdleState, PlayerController.PlayerMoveType.Normal), (run.State, run.Runner.MoveType));
+        Assert.True(run.Runner.Damage(new DamageArgs { damagePoint = 1 }));
+    }
+
+    [Fact]
+    public void A_way_without_speeds_is_flown_as_fast_as_he_runs()
+    {
+        using var run = HeadlessRun.On();
+        run.Until(metres: 20);
+        var from = run.Runner.Owner.WorldPosition;
+        var way = new SceneObject("Way")
+        {
+            Position = from,
+            Components = [new Spline()],
+            Children = [.. new[] { 0, 3, 0 }.Select(static (height, i) => new SceneObject("Point") { Position = new(0, height, i * 12), Components = [new ControlPoint()] })],
+        };
+        Scene.Add(way);
+        Assert.True(run.Runner.DoSplineMove(new SplineMoveData { splineData = way.Get<Spline>()! }, force: false));
+        run.Frames(1);
+        Assert.Equal(PlayerControllerStateName.SplineJumpState, run.State);
+        run.UntilState(PlayerControllerStateName.IdleState, seconds: 4);
+        Assert.InRange(run.Runner.Owner.WorldPosition.Z - from.Z, 20, 30);
+    }
+
+    private static bool IsSeen(HeadlessRun run, string ride) => run.Runner.Owner.Find(ride)?.ActiveInScene ?? run.Runner.customization.Body.Find(ride + "Seat")!.Find(ride)!.ActiveInScene;
+
+    private sealed class Ride : BaseEffect
+    {
+        public override string EffectName => nameof(Ride);
+    }
+}

@@ -1,0 +1,183 @@
+using Tallowen.Core;
+using Tallowen.Engine;
+using Tallowen.Engine.Collisions;
+using Tallowen.Engine.Splines;
+
+namespace Tallowen.Run.Tests.Track;
+
+public sealed class HazardTests
+{
+    [Fact]
+    public void A_blast_hits_everything_around_once_and_enemies_for_good()
+    {
+        using var run = HeadlessRun.On();
+        Target enemy = new(), wall = new();
+        foreach (var (target, tag, x) in new[] { (enemy, Tags.Enemy, -1), (wall, Tags.Block, 1) })
+        {
+            run.Add(new SceneObject("Target")
+            {
+                Tag = tag,
+                Position = new(x, 0, 900),
+                Components = [target, new Collider { shape = Volume.Sphere(0.5f) }, new Collider { shape = Volume.Sphere(1) }],
+            });
+        }
+
+        var bomb = GameElementController.Instance!.GetFreeObject(TrackElements.BombCrate.Of("IceWorld"))!;
+        bomb.WorldPosition = new(0, 0, 900);
+        run.Frames(1);
+        Assert.True(bomb.Get<IDamageable>()!.Damage(new DamageArgs { damagePoint = 1 }));
+        Assert.Empty(enemy.Hits);
+        run.Seconds(0.3f);
+        Assert.Equal([999_999], enemy.Hits);
+        Assert.Equal([1], wall.Hits);
+        Assert.True(bomb.IsParked);
+    }
+
+    [Fact]
+    public void A_cart_that_came_again_elsewhere_doesn_t_start_for_its_old_place()
+    {
+        using var run = HeadlessRun.On("right  ..........................V...");
+        var cart = Scene.Find<MoveableCar>()!.Owner;
+        var spawner = GameElementController.Instance!;
+        spawner.pool.SetFreeObject(cart);
+        while (spawner.GetFreeObject(TrackElements.Cart.Of("IceWorld")) != cart)
+        {
+        }
+
+        cart.WorldPosition = new(0, 0, 118);
+        cart.Get<MoveableCar>()!.Spline = run.Runner.locomotion.CurrentSpline;
+        run.Until(metres: 12);
+        Assert.Equal(118, cart.WorldPosition.Z, 3);
+    }
+
+    [Fact]
+    public void A_hunter_keeps_behind_the_runner_surges_when_he_is_hit_and_goes_when_the_hunt_ends()
+    {
+        using var run = HeadlessRun.On();
+        var way = run.Runner.locomotion.CurrentSpline!;
+        LaneLocomotion wheels = new();
+        SceneObject model = new("Model"), box = new("Box") { Components = [new AttackBox { targetTags = [Tags.Player] }] };
+        var car = new HuntingCar { locomotion = wheels, spline = way, models = [model], attackBox = box.Get<AttackBox>()! };
+        var hunter = run.Add(new SceneObject("Hunter") { Position = run.Runner.Owner.WorldPosition - new Vector3(0, 0, 20), Components = [wheels, car], Children = [model, box] });
+        run.Seconds(0.5f);
+        Assert.False(model.ActiveInScene || box.ActiveInScene);
+        var start = run.Runner.Owner.WorldPosition.Z;
+        run.Add(Zones.Across(start + 3, new MessageSenderTrigger { message = ICollideMessageReceiver.Message.Hunting, owner = hunter }));
+        run.Seconds(1);
+        Assert.True(model.ActiveInScene && box.ActiveInScene);
+        var behind = Behind();
+        run.Seconds(1);
+        Assert.Equal(behind, Behind(), 0.5f);
+        car.EnableFastMove();
+        run.Seconds(1.5f);
+        Assert.InRange(behind - Behind(), 2, 8);
+        car.HandleMessage(ICollideMessageReceiver.Message.ExitHunting, hunter);
+        Assert.False(model.ActiveInScene || box.ActiveInScene);
+
+        float Behind() => run.Runner.Owner.WorldPosition.Z - hunter.WorldPosition.Z;
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_log_swings_into_the_way_and_can_be_jumped_over(bool jumps)
+    {
+        using var run = HeadlessRun.On("middle ....................T..");
+        var log = Scene.Named("Log")!;
+        Assert.True(log.WorldPosition.Y > 4);
+        run.At(36.6f);
+        Assert.Equal(0.5f, log.WorldPosition.Y, 0.2f);
+        if (jumps) run.Press(GameInput.VirtualButton.Up);
+        run.Until(45);
+        Assert.Equal(jumps, run.Hp == run.FullHp);
+    }
+
+    [Fact]
+    public void A_gap_carries_only_who_boosts()
+    {
+        using var run = HeadlessRun.On();
+        var start = run.Runner.Owner.WorldPosition.Z;
+        var enter = Zones.Sensor(start + 6, out var first);
+        var exit = Zones.Sensor(start + 30, out var last);
+        SceneObject bridge = new("Bridge");
+        var gap = new BrokenRoad { road = bridge, enterTrigger = enter, exitTrigger = exit };
+        run.Add(new SceneObject("Gap") { Components = [gap], Children = [bridge, first, last] });
+        run.Seconds(1);
+        Assert.Equal((false, gap), (bridge.Active, LevelManager.Instance!.currentBrokenRoad));
+        gap.EnableRoad();
+        run.Seconds(2);
+        Assert.Equal((false, null), (bridge.Active, LevelManager.Instance!.currentBrokenRoad));
+    }
+
+    [Fact]
+    public void Each_pane_breaks_for_itself_and_its_slow_motion_ends_with_the_window()
+    {
+        using var run = HeadlessRun.On();
+        var pane = Zones.Sensor(run.Runner.Owner.WorldPosition.Z + 3, out var middle);
+        SensorController left = Zones.Sensor(900, out var one), right = Zones.Sensor(900, out var other);
+        var slow = new TimeScaleController { Duration = 10 };
+        var window = new GlassWindow { leftWindow = left, centerWindow = pane, rightWindow = right, timeScale = slow };
+        var made = run.Add(new SceneObject("Window") { Components = [window, slow], Children = [one, middle, other] });
+        run.Seconds(1);
+        Assert.Equal((true, false, true), (one.Active, middle.Active, other.Active));
+        Assert.Equal(0.3f, Clock.Scale, 3);
+        made.Active = false;
+        run.Frames(1);
+        Assert.Equal(1, Clock.Scale);
+        window.ActiveInstance();
+        Assert.True(middle.ActiveInScene);
+    }
+
+    [Fact]
+    public void A_thing_that_hops_changes_its_lane_once_and_lands_on_the_road()
+    {
+        using var run = HeadlessRun.On();
+        var sensor = Zones.Sensor(run.Runner.Owner.WorldPosition.Z + 3, out var zone);
+        LaneLocomotion feet = new() { switchDuration = 0.5f };
+        var hopper = new MoveObstacle { hop = new LaneHop(new(new(0, 0), new(0.5f, 1), new(1, 0)), 2, LaneLocomotion.SwitchDirection.Left, sensor), laneLocomotion = feet };
+        var thing = run.Add(new SceneObject("Hopper") { Position = run.Runner.Owner.WorldPosition + new Vector3(0, 0, 30), Components = [feet, hopper] });
+        run.Add(zone);
+        hopper.Spline = run.Runner.locomotion.CurrentSpline;
+        var highest = 0f;
+        for (var i = 0; i < 120; i++)
+        {
+            run.Frames(1);
+            highest = MathF.Max(highest, thing.WorldPosition.Y);
+        }
+
+        Assert.Equal((2, -2.5f, 0), (MathF.Round(highest, 1), MathF.Round(thing.WorldPosition.X, 2), MathF.Round(thing.WorldPosition.Y, 2)));
+        Assert.False(zone.Active);
+    }
+
+    [Fact]
+    public void An_item_that_sets_off_bobs_around_its_height()
+    {
+        using var run = HeadlessRun.On();
+        var sensor = Zones.Sensor(run.Runner.Owner.WorldPosition.Z + 3, out var zone);
+        run.Add(zone);
+        var item = run.Add(new SceneObject("Item") { Position = new(0, 3, 900), Components = [new MoveItem { sensor = sensor, moveSpeed = new(0, 2, 5) }] });
+        run.Frames(1);
+        Assert.Equal(900, item.WorldPosition.Z);
+        var heights = new List<float>();
+        for (var i = 0; i < 300; i++)
+        {
+            run.Frames(1);
+            heights.Add(item.WorldPosition.Y);
+        }
+
+        Assert.InRange(item.WorldPosition.Z, 920, 925);
+        Assert.InRange(heights.Min(), 2.6f, 2.9f);
+        Assert.InRange(heights.Max(), 3.1f, 3.4f);
+    }
+
+    private sealed class Target : Component, IDamageable
+    {
+        public List<float> Hits { get; } = [];
+
+        public bool Damage(DamageArgs args)
+        {
+            Hits.Add(args.damagePoint);
+            return true;
+        }
+    }
+}

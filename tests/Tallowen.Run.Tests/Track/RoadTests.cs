@@ -1,0 +1,196 @@
+using Tallowen.Core;
+using Tallowen.Data.Enumerations;
+using Tallowen.Engine;
+using static Tallowen.Run.Player.Controls.GameInput;
+
+namespace Tallowen.Run.Tests.Track;
+
+public sealed class RoadTests
+{
+    [Fact]
+    public void Coins_pay_when_they_are_taken_and_a_full_pattern_pays_a_bonus()
+    {
+        using var run = HeadlessRun.On("""
+            middle  ..ccccccc.....cc..............
+            left    ...............cc.............
+            """);
+        run.Until(metres: 40);
+        Assert.Equal(9, GameData.Instance!.GoldNumber);
+        Assert.Equal(1, TaskViewModel.Instance!.DataOf(KPIType.PerfectCollection));
+        Assert.Equal(35, GameData.Instance.Score);
+        run.Seconds(2);
+        Assert.Equal(0, GameElementSplineMove.Instance!.currentSplineMoveItemCount);
+    }
+
+    [Fact]
+    public void A_coin_that_belongs_to_its_piece_of_road_is_there_again_when_that_is_laid_anew()
+    {
+        using var run = HeadlessRun.On();
+        var coin = CollectableTemplates.CoinIron.Build();
+        coin.Position = run.Runner.Owner.WorldPosition + new Vector3(0, 0.7f, 8);
+        var piece = run.Add(new SceneObject("Piece") { Children = [coin] });
+        var (place, layer) = (coin.WorldPosition, coin.Layer);
+        run.Seconds(2);
+        Assert.Equal((1, false), (GameData.Instance!.GoldNumber, coin.Active));
+        coin.Get<CoinItem>()!.ActiveInstance();
+        Assert.Equal((piece, place, layer, true), (coin.Parent, coin.WorldPosition, coin.Layer, coin.Active));
+        coin.Position += new Vector3(0, 0, 40);
+        run.Seconds(3);
+        Assert.Equal(2, GameData.Instance.GoldNumber);
+    }
+
+    [Fact]
+    public void Streams_of_coins_credit_each_coin_once()
+    {
+        using var run = HeadlessRun.On();
+        var flights = GameElementSplineMove.Instance!;
+        flights.StartInstantiateModel(12, ignoreTimeScale: false);
+        run.Seconds(0.7f);
+        flights.ForceDestroyAliveGold();
+        flights.ForceDestroyAliveGold();
+        run.Seconds(3);
+        Assert.Equal((12, 0), (GameData.Instance!.GoldNumber, flights.currentSplineMoveItemCount));
+    }
+
+    [Fact]
+    public void Things_come_within_sight_and_go_with_their_piece_of_road()
+    {
+        using var run = HeadlessRun.On($"middle  {new string('.', 60)}H");
+        run.At(metres: 20).Frames(1);
+        Assert.Null(Scene.Find<Obstacle>());
+        run.At(metres: 22).Frames(6);
+        var barrier = Scene.Find<Obstacle>()!.Owner;
+        run.At(metres: 100).Press(VirtualButton.Right);
+        run.Until(metres: 190);
+        Assert.True(barrier.IsParked);
+    }
+
+    [Fact]
+    public void A_bumper_throws_the_runner_high_and_back_onto_his_lane()
+    {
+        using var run = HeadlessRun.On("middle  .......b......................");
+        run.Until(metres: 27);
+        Assert.InRange(run.Place.Y, 4, 5);
+        run.Until(metres: 45);
+        Assert.Equal((0, PlayerControllerStateName.IdleState), (MathF.Round(run.Place.Y, 2), run.State));
+        Assert.Equal(1, TaskViewModel.Instance!.DataOf(KPIType.BumperTimes));
+    }
+
+    [Fact]
+    public void Arrows_on_the_ground_drive_the_runner_on_and_through_crates()
+    {
+        using var run = HeadlessRun.On("middle  ......B.....x..x..............");
+        run.Until(metres: 15);
+        Assert.Equal(22, run.Runner.MoveSpeed);
+        run.Until(metres: 40);
+        Assert.Equal((run.FullHp, 1, 2), (run.Hp, TaskViewModel.Instance!.DataOf(KPIType.AcclerationZoneTimes), TaskViewModel.Instance.DataOf(KPIType.BrokenCrate)));
+        run.Seconds(2);
+        Assert.Equal((PlayerControllerStateName.IdleState, 12), (run.State, run.Runner.MoveSpeed));
+    }
+
+    [Fact]
+    public void No_key_keeps_a_fallen_runner_from_coming_back()
+    {
+        using var run = HeadlessRun.On();
+        run.Until(metres: 20);
+        run.Runner.Kill();
+        run.Press(VirtualButton.Down);
+        Assert.Equal(PlayerControllerStateName.RevivingState, run.State);
+    }
+
+    [Fact]
+    public void Whoever_just_misses_the_far_edge_of_a_hole_loses_a_heart_and_goes_on()
+    {
+        var falls = 0;
+        for (var start = 24f; start < 42; start += 0.4f)
+        {
+            using var run = HeadlessRun.On($"middle  {new string('.', 20)}O{new string('.', 20)}");
+            run.Until(start);
+            run.Press(VirtualButton.Up);
+            run.Until(metres: 70);
+            Assert.InRange(run.Place.Y, -0.1f, 5);
+            if (run.Hp < run.FullHp) falls++;
+        }
+
+        Assert.InRange(falls, 5, 40);
+    }
+
+    [Theory]
+    [InlineData("LowBarrier", GenericAttackType.PlayerSlide, false)]
+    [InlineData("LowBarrier", GenericAttackType.PlayerBoost, true)]
+    [InlineData("Block", GenericAttackType.PlayerSkill, false)]
+    [InlineData("Block", GenericAttackType.GPEBombAttack, true)]
+    [InlineData("Crate", GenericAttackType.PlayerSlide, true)]
+    [InlineData("BombCrate", GenericAttackType.PlayerAirAttack, true)]
+    [InlineData("Cart", GenericAttackType.PlayerSpecialSkill, true)]
+    public void A_thing_takes_the_hits_that_move_it_once_and_is_as_new_afterwards(string name, GenericAttackType attack, bool isTaken)
+    {
+        using var run = HeadlessRun.On();
+        var spawner = GameElementController.Instance!;
+        var template = TrackElements.Named(name)!.Of("IceWorld");
+        var hit = new DamageArgs { attackType = attack, damagePoint = 1, additionalEffect = AdditionalEffect.DropCoinAttack, overridedNumber = 2 };
+        for (var life = 1; life <= 2; life++)
+        {
+            // The pool hands out the oldest copy, so let all have their turn.
+            for (var copy = 0; copy < 20; copy++)
+            {
+                var thing = spawner.GetFreeObject(template)!;
+                thing.WorldPosition = new(0, 0, 900);
+                run.Frames(1);
+                Assert.Equal(isTaken, thing.Get<IDamageable>()!.Damage(hit));
+                Assert.False(thing.Get<IDamageable>()!.Damage(hit));
+                if (!isTaken) spawner.pool.SetFreeObject(thing);
+                run.Seconds(1.1f);
+                Assert.True(thing.IsParked, $"{name} is still there in life {life}");
+            }
+        }
+
+        run.Seconds(2);
+        Assert.Equal(isTaken ? 80 : 0, GameData.Instance!.GoldNumber);
+    }
+
+    [Theory]
+    [InlineData("..........O...................")]
+    [InlineData("..........U...................")]
+    public void A_hole_can_be_jumped_and_costs_a_heart_otherwise(string drawing)
+    {
+        using var run = HeadlessRun.On("middle  " + drawing);
+        run.At(metres: 17).Press(VirtualButton.Up);
+        run.Until(metres: 30);
+        Assert.Equal(run.FullHp, run.Hp);
+
+        using var boost = HeadlessRun.On("middle  " + drawing);
+        boost.Runner.boostController!.StartBoost(BoostController.AttackType.Boost);
+        boost.Until(metres: 30);
+        Assert.Equal((boost.FullHp, 0), (boost.Hp, MathF.Round(boost.Place.Y, 1)));
+
+        using var fall = HeadlessRun.On("middle  " + drawing);
+        fall.UntilState(PlayerControllerStateName.RevivingState);
+        Assert.Equal(fall.FullHp - 1, fall.Hp);
+        fall.Until(metres: 60);
+        Assert.Equal((0, PlayerControllerStateName.IdleState), (MathF.Round(fall.Place.Y, 1), fall.State));
+    }
+
+    [Theory]
+    [InlineData(0, 34, 1)]
+    [InlineData(0, 4, 0)]
+    [InlineData(1, 34, 0)]
+    public void Only_who_steps_aside_at_the_last_moment_has_dodged(int column, float at, float dodged)
+    {
+        using var run = HeadlessRun.On($"{(column == 0 ? "middle" : "right ")}  ....................W...................");
+        run.At(at).Press(VirtualButton.Left);
+        run.Until(metres: 50);
+        Assert.Equal((run.FullHp, dodged), (run.Hp, TaskViewModel.Instance!.DataOf(KPIType.SideOverObstacle)));
+    }
+
+    [Fact]
+    public void A_cart_waits_and_then_rolls_towards_the_runner()
+    {
+        using var run = HeadlessRun.On("right  ..........................V...");
+        run.Until(metres: 0);
+        var cart = Scene.Find<MoveableCar>()!.Owner;
+        Assert.Equal(113, cart.WorldPosition.Z, 0.1f);
+        run.Until(metres: 24);
+        Assert.InRange(cart.WorldPosition.Z, 92, 108);
+    }
+}

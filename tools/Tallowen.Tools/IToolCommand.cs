@@ -1,0 +1,13 @@
+namespace Tallowen.Tools;
+
+/// <summary>One helper of the developers, chosen by the first word of the command line.</summary>
+public interface IToolCommand
+{
+    string Name { get; }
+
+    /// <summary>Its arguments and what it does, in one line.</summary>
+    string Usage { get; }
+
+    /// <summary>Gives the exit code: 0 when all is well.</summary>
+    int Run(string[] arguments);
+}
