@@ -3,18 +3,24 @@ namespace Tallowen.Run.Combat.Enemies;
 /// <summary>Everybody who can wait for the runner on the track.</summary>
 public enum EnemyType
 {
-    NormalAttack,
-    JumpAttack,
-    ShootAttack,
-    FlyingEnemy,
-    EscapeEnemy,
-    DashEnemy,
-    WaterBoss,
-    BigDashEnemy,
-    BlueDashEnemy,
-    ShootEnemy,
-    FireBoss,
-    FpsEnemy,
-    FpsFlyingEnemy,
-    NinjaShootEnemy,
+    NormalAttack = 0,
+    JumpAttack = 1,
+    ShootAttack = 2,
+    FlyingEnemy = 3,
+    EscapeEnemy = 4,
+    DashEnemy = 5,
+    WaterBoss = 6,
+    BigDashEnemy = 7,
+    BlueDashEnemy = 8,
+
+    /// <summary>Another name of <see cref="ShootAttack"/>.</summary>
+    ShootEnemy = 9,
+    FireBoss = 10,
+    FpsEnemy = 11,
+    FpsFlyingEnemy = 12,
+    NinjaShootEnemy = 13,
+    RivalRunner = 14,
+    CounterEnemy = 15,
+    TankEnemy = 16,
+    SimpleEnemy = 17,
 }

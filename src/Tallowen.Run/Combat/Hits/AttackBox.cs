@@ -1,5 +1,3 @@
-using Tallowen.Engine.Collisions;
-
 namespace Tallowen.Run.Combat.Hits;
 
 /// <summary>A volume that hits what comes into it.</summary>
@@ -19,7 +17,10 @@ public sealed class AttackBox : Component
     /// <summary>Asked with every hit, and credited.</summary>
     public PerfectAttackController? perfectAttackCheck;
 
-    // Nobody keeps a hit, so all share one copy.
+    public bool enableDebug;
+
+    private static readonly Log Log = new(typeof(AttackBox));
+
     private readonly DamageArgs hit = new();
     private bool hasAttacked;
 
@@ -39,7 +40,9 @@ public sealed class AttackBox : Component
 
     protected override void OnTriggerEnter(Collider other)
     {
-        if ((effectOnce && hasAttacked) || !Tag.CheckTag(other, targetTags)) return;
+        if (effectOnce && hasAttacked) return;
+        if (enableDebug) Log.Debug($"AttackBox collide with {other.Owner.Name}");
+        if (!Tag.CheckTag(other, targetTags)) return;
         var target = other.Entity.Get<IDamageable>();
         if (enableTargetCheck && target is not null && EnemyCheckList.Contains(target)) return;
 

@@ -1,5 +1,3 @@
-using Tallowen.Engine.Collisions;
-
 namespace Tallowen.Run.Combat.Hits;
 
 /// <summary>Hits everything that comes in, as often as it comes.</summary>
@@ -10,6 +8,10 @@ public sealed class DamageZone : Component
     /// <summary>Each hit is a copy of this.</summary>
     public DamageArgs damage = new();
 
+    public bool enableDebug;
+
+    private static readonly Log Log = new(typeof(DamageZone));
+
     public event Action<Collider>? DamageEvent;
 
     public void SetEnable(bool enable) => Owner.Active = enable;
@@ -17,7 +19,8 @@ public sealed class DamageZone : Component
     protected override void OnTriggerEnter(Collider other)
     {
         if (!Tag.CheckTag(other, targetTags)) return;
-        other.Entity.Send("Damage", damage.Clone());
+        if (enableDebug) Log.Debug($"DamageZone collide with {other.Owner.Name}");
+        damage.SendTo(other.Entity);
         DamageEvent?.Invoke(other);
     }
 }

@@ -83,6 +83,18 @@ public class Crate : Component, IDamageable, IRecyclableInstance, IMultipleEleme
 
     public float HP { get; set; }
 
+    public float Score
+    {
+        get => score;
+        set => score = value;
+    }
+
+    public float FeverEnergy { get; set; }
+
+    public float Exp { get; set; }
+
+    public AttackBox? CurrentAttackBox => attackBox;
+
     /// <summary>It takes one hit in its life.</summary>
     public bool IsDead { get; private set; }
 
@@ -96,6 +108,11 @@ public class Crate : Component, IDamageable, IRecyclableInstance, IMultipleEleme
             spline = value;
             if (value is not null) laneLocomotion?.Init(value, Owner.WorldPosition);
         }
+    }
+
+    // The track itself makes it ready.
+    public void Init(InitConfig? config)
+    {
     }
 
     public void UpdateSlideTask()
