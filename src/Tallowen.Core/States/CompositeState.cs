@@ -3,13 +3,10 @@ namespace Tallowen.Core.States;
 /// <summary>A state made of named sub-states; entering it always starts at the default one.</summary>
 /// <remarks>An override of a hook calls the base first, or the sub-states stand still.</remarks>
 /// <typeparam name="T">The actor it acts on.</typeparam>
-public abstract class CompositeState<T> : IState
+public abstract class CompositeState<T> : State<T>
 {
     private static readonly Log Log = new("CompositeState");
 
-    protected readonly string name;
-    protected readonly T owner;
-    protected readonly HierarchicalStateMachine hsm;
     protected Dictionary<string, IState> nameDictionary = [];
     protected string defaultState = "";
     protected IState? currentState;
@@ -18,44 +15,36 @@ public abstract class CompositeState<T> : IState
     private readonly Dictionary<string, string> joinedNames = [];
 
     protected CompositeState(T owner, HierarchicalStateMachine hsm)
+        : base(owner, hsm)
     {
-        name = StateNames.Of(GetType());
-        this.owner = owner;
-        this.hsm = hsm;
     }
 
     protected CompositeState(T owner, HierarchicalStateMachine hsm, string name)
+        : base(owner, hsm, name)
     {
-        this.name = name;
-        this.owner = owner;
-        this.hsm = hsm;
     }
 
-    public string Name => name;
-
-    public string HierachicalName => currentState is null ? name : Join(currentState.HierachicalName);
+    public override string HierachicalName => currentState is null ? name : Join(currentState.HierachicalName);
 
     public IState? CurrentState => currentState;
 
-    public bool IsCompositeState => true;
-
     public IState? GetStateByName(string stateName) => nameDictionary.GetValueOrDefault(stateName);
 
-    public virtual void OnEnter()
+    public override void OnEnter()
     {
         currentState = Find(defaultState);
         if (hsm.enableDebug) Log.Write(LogLevel.Info, $"CompositeState::OnEnter {currentState}", hsm.owner);
         currentState?.OnEnter();
     }
 
-    public virtual void OnExit()
+    public override void OnExit()
     {
         currentState?.OnExit();
         if (hsm.enableDebug) Log.Write(LogLevel.Info, $"CompositeState::OnExit {currentState}", hsm.owner);
         currentState = null;
     }
 
-    public void OnStateChange(string newState)
+    public override void OnStateChange(string newState)
     {
         currentState?.OnExit();
         var next = Find(newState);
@@ -64,9 +53,9 @@ public abstract class CompositeState<T> : IState
         currentState?.OnEnter();
     }
 
-    public virtual void Update() => currentState?.Update();
+    public override void Update() => currentState?.Update();
 
-    public virtual void PhysicsStep() => currentState?.PhysicsStep();
+    public override void PhysicsStep() => currentState?.PhysicsStep();
 
     public override string ToString() => HierachicalName;
 

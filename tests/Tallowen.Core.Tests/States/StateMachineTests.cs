@@ -77,6 +77,35 @@ public class StateMachineTests
         Assert.Equal("-IdleState", trace[0]);
     }
 
+    [Fact]
+    public void A_state_ends_by_itself_after_its_time()
+    {
+        RunningGame.Start();
+        var actor = new HierarchicalStateMachine();
+        actor.Init([new ChargeState(trace, actor), new RestState(trace, actor)], nameof(RestState));
+        void Frames(int count)
+        {
+            for (; count > 0; count--)
+            {
+                Clock.Advance();
+                actor.Update();
+            }
+        }
+
+        actor.ChangeState(nameof(ChargeState));
+        Frames(30);
+        Assert.Equal(nameof(ChargeState), actor.CurrentStateName);
+        Frames(1);
+        Assert.Equal(nameof(RestState), actor.CurrentStateName);
+
+        // Left before its time: the next one isn't cut short.
+        actor.ChangeState(nameof(ChargeState));
+        Frames(29);
+        actor.ForceChangeState(nameof(ChargeState));
+        Frames(29);
+        Assert.Equal(nameof(ChargeState), actor.CurrentStateName);
+    }
+
     [Theory]
     [InlineData("")]
     [InlineData("::")]
@@ -176,6 +205,13 @@ public class StateMachineTests
     private sealed class RiseState(List<string> trace, HierarchicalStateMachine hsm) : TracedState(trace, hsm);
 
     private sealed class JumpingState(List<string> trace, HierarchicalStateMachine hsm) : TracedState(trace, hsm);
+
+    private sealed class RestState(List<string> trace, HierarchicalStateMachine hsm) : TracedState(trace, hsm);
+
+    private sealed class ChargeState(List<string> trace, HierarchicalStateMachine hsm) : State<List<string>>(trace, hsm)
+    {
+        public override void OnEnter() => After(0.5f, nameof(RestState));
+    }
 
     private sealed class JumpState : CompositeState<List<string>>
     {
