@@ -21,4 +21,10 @@ public sealed class RoadSwing : Component
         turn = next;
         RenderController.Instance?.SetBendDirection(Turns[turn]);
     }
+
+    /// <summary>Puts it into every run.</summary>
+    public sealed class Part : IRunPart
+    {
+        public IEnumerable<SceneObject> Build(RunPlan run) => [new("Swing") { Components = [new RoadSwing()] }];
+    }
 }

@@ -44,10 +44,15 @@ public abstract class RunScene : SceneDefinition
         var camera = HeroRunner.BuildCamera(ScreenEffects.WeatherOf(Style));
         yield return camera;
         yield return RoadBend.Build(camera);
-        yield return new("Swing") { Components = [new RoadSwing()] };
         var hud = RunHud.Build(Title, Goal);
         yield return hud;
         yield return Flights(camera);
+        RunPlan plan = new() { Scene = Name, Style = Style, Title = Title, LevelType = LevelType, Goal = Goal, Runner = runner, Camera = camera, Hud = hud };
+        foreach (var part in Catalogue.Instances<IRunPart>().OrderBy(static part => part.Order).ThenBy(static part => part.GetType().Name, StringComparer.Ordinal))
+        {
+            foreach (var root in part.Build(plan)) yield return root;
+        }
+
         if (hasIntro) yield return Intro(hud.Find("Screen")!, camera);
     }
 

@@ -1,0 +1,29 @@
+namespace Tallowen.Run.Scenes;
+
+/// <summary>What the parts of a run are told about it.</summary>
+public sealed record RunPlan
+{
+    /// <summary>The scene's name, as the level table has it.</summary>
+    public required string Scene { get; init; }
+
+    /// <summary>The place where the run begins.</summary>
+    public required string Style { get; init; }
+
+    public required string Title { get; init; }
+
+    public required LevelManager.LevelType LevelType { get; init; }
+
+    /// <summary>Metres to the goal; 0 without end.</summary>
+    public required float Goal { get; init; }
+
+    /// <summary>The hero's object.</summary>
+    public required SceneObject Runner { get; init; }
+
+    /// <summary>The rig that follows him.</summary>
+    public required SceneObject Camera { get; init; }
+
+    /// <summary>The screen over the run.</summary>
+    public required SceneObject Hud { get; init; }
+
+    public bool IsEndless => LevelType == LevelManager.LevelType.EndlessLevel;
+}
