@@ -12,6 +12,8 @@ public sealed class GameTaskModel : BindableObject
     private float maxProgress;
     private bool isDone;
     private string formater = "";
+    private string? progressDesc = "";
+    private bool hasCounted;
 
     public GameTaskModel()
     {
@@ -33,9 +35,13 @@ public sealed class GameTaskModel : BindableObject
         get => currentDoneProgress;
         set
         {
+            var before = (MathF.Round(currentDoneProgress), isDone);
             if (!SetProperty(ref currentDoneProgress, value)) return;
             IsDone = CheckDone();
-            if (!isRecord) ProgressDesc = dataType == KPIType.GoalZone ? Description : DescribeProgress();
+            if (isRecord || (hasCounted && before == (MathF.Round(value), isDone))) return;
+            hasCounted = true;
+            progressDesc = null;
+            NotifyPropertyChanged(nameof(ProgressDesc));
         }
     }
 
@@ -61,7 +67,12 @@ public sealed class GameTaskModel : BindableObject
 
     public string Description { get; private set => SetProperty(ref field, value); } = "";
 
-    public string ProgressDesc { get; private set => SetProperty(ref field, value); } = "";
+    /// <summary>Written when somebody reads it: most of a run nobody does.</summary>
+    public string ProgressDesc
+    {
+        get => progressDesc ??= dataType == KPIType.GoalZone ? Description : DescribeProgress();
+        private set => SetProperty(ref progressDesc, value);
+    }
 
     public string IconName { get; private set => SetProperty(ref field, value); } = "";
 

@@ -5,6 +5,9 @@ public interface IBossBattle
 {
     static IBossBattle? Instance => Scene.Find<IBossBattle>();
 
+    /// <summary>A boss has come; meanwhile no metres count.</summary>
+    bool IsFighting => false;
+
     /// <summary>The boss is beaten, or about to be shown so: nothing hurts the runner any more.</summary>
     bool InVictoryWaitState();
 

@@ -1,37 +1,82 @@
 namespace Tallowen.Run.Hud;
 
-/// <summary>The counters over the run: what is gained flies to them.</summary>
-public sealed class GameGUIInstance : Component, IRunHud
+/// <summary>The screen over a run as the run knows it: where gains fly to, and what certain moments hide.</summary>
+public sealed class GameGUIInstance : Component
 {
     public SceneObject? scoreTarget;
     public SceneObject? goldTarget;
+    public SceneObject? hpTarget;
     public SceneObject? energyTarget;
     public SceneObject? treasureTarget;
     public SceneObject? taskTarget;
-    public SceneObject? effectRoot;
     public SceneObject? fpsTarget;
-    public SceneObject? hpTarget;
-    public ParticleEffect? effectFx;
-    public ParticleEffect? fpsTargetDown;
+
+    /// <summary>What pets bring flies here.</summary>
+    public SceneObject? effectRoot;
+
+    /// <summary>Marks what a tap can stop.</summary>
+    public SceneObject? singleTapHint;
+    public RollingNumber? scoreText;
+    public RollingNumber? coinText;
+    public SceneObject? skillButton;
     public SceneObject? pauseButton;
 
+    /// <summary>The skill can be used.</summary>
+    public ParticleEffect? skillFx;
+    public ParticleEffect? effectFx;
+    public ParticleEffect? skillCoolDown;
+    public ParticleEffect? fpsTargetDown;
+
+    /// <summary>Where the screen was touched.</summary>
+    public ParticleEffect? screenFx;
+
+    /// <summary>Come once the intro is over.</summary>
+    public SceneObject[] startIntroEnabeTargets = [];
+
+    /// <summary>Hidden while a boss is fought.</summary>
+    public SceneObject[] bossBattleDisableTargets = [];
+
     /// <summary>Hidden while the runner answers an enemy move by move.</summary>
-    public SceneObject[] enemyCounterTargets = [];
-    public SceneObject[] battleTargets = [];
+    public SceneObject[] enemyCounterDisableTargets = [];
+
+    /// <summary>Hidden while he shoots with the bow.</summary>
+    public SceneObject[] fpsDisableTargets = [];
+
+    /// <summary>Flies from him to the counter of the hearts.</summary>
+    public Template? heart;
 
     public static GameGUIInstance? Instance => Scene.Find<GameGUIInstance>();
 
-    public void SetEnableEnemyCounterTargets(bool enable)
+    public void SetEnableIntroTargets(bool enable) => SetActive(startIntroEnabeTargets, enable);
+
+    public void SetEnableBattleTargets(bool enable) => SetActive(bossBattleDisableTargets, enable);
+
+    public void SetEnableEnemyCounterTargets(bool enable) => SetActive(enemyCounterDisableTargets, enable);
+
+    public void SetEnableFpsModeTargets(bool enable) => SetActive(fpsDisableTargets, enable);
+
+    public void PlayCharacterSkillFx(bool enable) => ParticleSystemPlayHelper.PlayFx(skillFx, enable);
+
+    public void PlayPetSkillEffectFx() => ParticleSystemPlayHelper.PlayFx(effectFx, true);
+
+    public void OnCollectEnergyDone() => ParticleSystemPlayHelper.PlayFx(skillCoolDown, true);
+
+    /// <summary>Sparks where the screen was touched.</summary>
+    public void PlayScreenFx(Vector2 screenPosition)
     {
-        foreach (var target in enemyCounterTargets) target.Active = enable;
+        if (screenFx is null || Camera.Main is not { } eye) return;
+        screenFx.Owner.WorldPosition = eye.ToWorld(screenPosition, 10);
+        ParticleSystemPlayHelper.PlayFx(screenFx, true);
     }
 
-    public void SetEnableBattleTargets(bool enable)
-    {
-        foreach (var target in battleTargets) target.Active = enable;
-    }
-
+    /// <summary>A heart flies from the runner to the counter.</summary>
     public void FlyHeart(Vector3 from)
     {
+        if (heart is not null && hpTarget is not null && Camera.Main is { } eye) GameElementSplineMove.Instance?.CreateSplineMoveItemInGUISpace(heart, eye.ToCanvas(from), hpTarget, null, null);
+    }
+
+    private static void SetActive(SceneObject[] targets, bool enable)
+    {
+        foreach (var target in targets) target.Active = enable;
     }
 }

@@ -1,5 +1,3 @@
-using Tallowen.Engine.Binding;
-
 namespace Tallowen.Run.Hud;
 
 /// <summary>Shows how far it is to the next marked place of an episode.</summary>

@@ -1,4 +1,3 @@
-using Tallowen.Engine.Binding;
 using Tallowen.Engine.Widgets;
 using Tallowen.Engine.Widgets.Graphics;
 

@@ -1,6 +1,3 @@
-using Tallowen.Core.Binding;
-using Tallowen.Engine.Binding;
-
 namespace Tallowen.Run.Hud;
 
 /// <summary>What the screen over a run shows, and what its buttons do.</summary>
@@ -31,6 +28,12 @@ public sealed class RunHudModel : BindableComponent
         private set => SetProperty(ref isPaused, value);
     }
 
+    /// <summary>The head that runs along the way.</summary>
+    public string FaceIcon { get; private set => SetProperty(ref field, value); } = "Icon_juese_touxiang_1";
+
+    /// <summary>Of the rank that the ladder's task belongs to.</summary>
+    public string RankIcon { get; private set => SetProperty(ref field, value); } = "";
+
     /// <summary>Empty while he runs.</summary>
     public string Result
     {
@@ -44,7 +47,14 @@ public sealed class RunHudModel : BindableComponent
 
     public ICommand RestartCommand { get; }
 
-    public void ShowResult(bool hasWon) => Result = hasWon ? "本集完！" : "谢幕";
+    /// <summary>Of the run that has ended.</summary>
+    public double Gold { get; private set => SetProperty(ref field, value); }
+
+    public void ShowResult(bool hasWon)
+    {
+        Gold = GameData.Instance?.GoldNumber ?? 0;
+        Result = hasWon ? "本集完！" : "谢幕";
+    }
 
     protected override void OnCreate() => BindingManager.Instance.AddSource(this, SourceName);
 

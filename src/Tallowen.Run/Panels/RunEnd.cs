@@ -55,7 +55,7 @@ public sealed class RunEnd : Component, IReviveOffers, IResultSource
 
     protected override void OnStart()
     {
-        if (TaskViewModel.Instance is { } tasks) tasks.LevelSucceeded += Win;
+        if (TaskViewModel.Instance is { } tasks) tasks.LevelLeft += Win;
     }
 
     protected override void OnUpdate(in FrameTime time)

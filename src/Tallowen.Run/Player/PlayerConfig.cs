@@ -108,7 +108,7 @@ public sealed class PlayerConfig : BindableComponent
         if (times <= 0) return;
         HP += GameData.HURT_HP_RESUME_POINT;
         sheet.SetFloatParameter(times - 1, ModifyDataType.HurtResumeHPTimes);
-        IRunHud.Instance?.FlyHeart(Owner.WorldPosition);
+        GameGUIInstance.Instance?.FlyHeart(Owner.WorldPosition);
     }
 
     protected override void OnCreate() => hp = hpConfig;

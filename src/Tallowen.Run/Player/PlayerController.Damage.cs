@@ -6,7 +6,7 @@ namespace Tallowen.Run.Player;
 public sealed partial class PlayerController
 {
     /// <summary>Protects him against one hit.</summary>
-    public IShield? shieldEffect;
+    public ShieldEffect? shieldEffect;
 
     internal InvincibleType invincibleType;
     internal CharacterFlickerController flickerController = null!;
@@ -48,7 +48,7 @@ public sealed partial class PlayerController
         if (invincibleType != InvincibleType.None && !isHuntingState && !isFromCar) return false;
         if (GameData.Instance is { DataSource: var sheet } && GameDataSourceModel.TestPropbilty(sheet.GetFloatParameter(ModifyDataType.IgnoreEnemyDamagePropobility)))
         {
-            IScorePopups.Instance?.EnableMissItem();
+            ScoreAddController.Instance?.EnableMissItem();
             return false;
         }
 
@@ -89,7 +89,7 @@ public sealed partial class PlayerController
         if (attributeConfig.HP > 0)
         {
             isDead = false;
-            IItemEffects.Instance?.CancelEffect();
+            ItemEffectManager.Instance?.CancelEffect();
             GoToSafety();
         }
         else
@@ -225,7 +225,7 @@ public sealed partial class PlayerController
 
     private void StandUpHere()
     {
-        if (pendingProp is { } item) IItemEffects.Instance?.AddEffect(item.EffectName, EffectDisplayType.None, force: false);
+        if (pendingProp is { } item) ItemEffectManager.Instance?.AddEffect(item.EffectName, EffectDisplayType.None, force: false);
         needMagnetEffect = true;
         disableLocomotion = isDead = reviveWithSafePoint = false;
         MoveSpeed = moveSpeedBackup;
@@ -242,7 +242,7 @@ public sealed partial class PlayerController
         Scene.Find<ICurrentTrack>()?.ResetPlayerDistance();
         deadType = DeadType.None;
         reviveWithSafePoint = disableLocomotion = false;
-        IItemEffects.Instance?.AddEffect(ItemEffectNames.FuryAttack, EffectDisplayType.None, force: false);
+        ItemEffectManager.Instance?.AddEffect(nameof(EffectType.FuryAttackEffect), EffectDisplayType.None, force: false);
         Hsm.ChangeState(PlayerControllerStateName.RevivingShowState);
     }
 
@@ -308,7 +308,7 @@ public sealed partial class PlayerController
         if (shieldEffect is not { } shield) return false;
         shieldEffect = null;
         shield.HandleDamage();
-        Protect(InvincibleType.ShieldEffect, shield.InvicinbleTime);
+        Protect(InvincibleType.ShieldEffect, shield.invicinbleTime);
         return true;
     }
 

@@ -43,7 +43,7 @@ public sealed partial class PlayerController
 
     private bool skillLocked;
     private Ref<IHunter> huntingCar;
-    private Ref<IStateFade> gaintStateEffect;
+    private Ref<PlayerStateEffect> gaintStateEffect;
 
     /// <summary>What a scene that is played before or during a run tells him.</summary>
     public enum IntroMessage
@@ -69,7 +69,7 @@ public sealed partial class PlayerController
             skill.CancelSkill();
         }
 
-        IPowerUps.Instance?.SetEnableWeaponView(false);
+        PowerUpItemCreator.Instance?.SetEnableWeaponView(false);
         switch (effectType)
         {
             case StateEffectType.Invincible:
@@ -83,7 +83,7 @@ public sealed partial class PlayerController
                 if (perfectAttackController is not null) perfectAttackController.mustPerfect = true;
                 break;
             case StateEffectType.Gaint:
-                gaintStateEffect = new(effect as IStateFade);
+                gaintStateEffect = new(effect as PlayerStateEffect);
                 SetGiant(true);
                 break;
             case StateEffectType.Driving:
@@ -106,7 +106,7 @@ public sealed partial class PlayerController
     {
         skillLocked = false;
         ISkills.Instance?.CharacterSkill?.SetEnableSkill(nameof(PlayerController), false);
-        IPowerUps.Instance?.SetEnableWeaponView(true);
+        PowerUpItemCreator.Instance?.SetEnableWeaponView(true);
         if (effectType is StateEffectType.Driving or StateEffectType.Flying or StateEffectType.Spring) EndRide();
         switch (effectType)
         {
@@ -273,7 +273,7 @@ public sealed partial class PlayerController
     public void DoVictory(ParticleEffect? fx)
     {
         if (IsDead || HasWon) return;
-        IItemEffects.Instance?.DeadRemove();
+        ItemEffectManager.Instance?.DeadRemove();
         ISkills.Instance?.CharacterSkill?.CancelSkill();
         victoryFx = fx;
         Hsm.ForceChangeState(PlayerControllerStateName.VictoryState);
@@ -285,7 +285,7 @@ public sealed partial class PlayerController
         fpsModeEnabled = flag;
         MoveType = flag ? PlayerMoveType.Stop : PlayerMoveType.Normal;
         Wish(flag ? PlayerControllerStateName.BowAttackState : PlayerControllerStateName.IdleState);
-        if (flag) IItemEffects.Instance?.DeadRemove();
+        if (flag) ItemEffectManager.Instance?.DeadRemove();
     }
 
     public void ShootArrow() => Wish(PlayerControllerStateName.DoBowAttack);
@@ -345,7 +345,7 @@ public sealed partial class PlayerController
     private void Ride(SplineMoveData moveData, string state)
     {
         animator.Play(Poses.Null, Poses.Side);
-        IItemEffects.Instance?.CancelEffect();
+        ItemEffectManager.Instance?.CancelEffect();
         (splineMovedata, pendingSplineMove) = (moveData, null);
         Hsm.ForceChangeState(state);
     }
@@ -365,7 +365,7 @@ public sealed partial class PlayerController
         MoveType = enable ? PlayerMoveType.Boost : PlayerMoveType.Normal;
         MoveSpeed = enable ? baseMoveSpeed : moveSpeedBackup;
         customization.SetEnablePet(!enable);
-        IItemEffects.Instance?.SetEffectFxEnable(!enable);
+        ItemEffectManager.Instance?.SetEffectFxEnable(!enable);
         if (enable)
         {
             StartBoost(BoostController.AttackType.Gaint, GenericAttackType.PlayerSpecialSkill);
@@ -394,7 +394,7 @@ public sealed partial class PlayerController
         if (flag) HintViewModel.AnimationEvent.SetTrigger();
         else InputExtention.DisableDoubleTap(DisableDoubleTapDuration);
         HintViewModel.EnableHuntHint = flag;
-        IRunHud.Instance?.SetEnableEnemyCounterTargets(!flag);
+        GameGUIInstance.Instance?.SetEnableEnemyCounterTargets(!flag);
     }
 
     private void EndIntro()

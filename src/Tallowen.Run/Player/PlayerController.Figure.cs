@@ -134,7 +134,7 @@ public sealed partial class PlayerController
     [Message]
     public void FootTrample()
     {
-        if (gaintStateEffect.Value is { IsHolding: true }) CameraEffectManager.GetInstance()?.StartEffect(CameraEffectManager.GaintShake);
+        if (gaintStateEffect.Value is { FadeStateProperty: PlayerStateEffect.FadeState.Hold }) CameraEffectManager.GetInstance()?.StartEffect(CameraEffectManager.GaintShake);
     }
 
     [Message]

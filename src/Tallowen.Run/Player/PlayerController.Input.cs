@@ -89,7 +89,7 @@ public sealed partial class PlayerController
         // A double tap is the player's too, but the runner has no use for it.
         if (GameInput.Instance is not { } input || (input.IsButtonDown(VirtualButton.Bomb) && InputExtention.IsDoubleTapValid())) return;
         if (!input.IsButtonDown(VirtualButton.SingleTap) || counterController is { disableSingleTap: true }) return;
-        if (!inGaint && !IsDriving && !IsBoostMoving && !IsRidingRocket) IPowerUps.Instance?.TakeWeaponSkill();
+        if (!inGaint && !IsDriving && !IsBoostMoving && !IsRidingRocket) PowerUpItemCreator.Instance?.TakeWeaponSkill();
     }
 
     private void HandleInputUp()

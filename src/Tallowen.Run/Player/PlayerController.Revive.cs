@@ -42,7 +42,7 @@ public sealed partial class PlayerController
     internal static void GiveMagnet()
     {
         const float seconds = 5;
-        IItemEffects.Instance?.AddEffect(ItemEffectNames.Magnet, EffectDisplayType.Collected, force: true)?.ModifyDuration(seconds);
+        ItemEffectManager.Instance?.AddEffect(nameof(EffectType.MagnetEffect), EffectDisplayType.Collected, force: true)?.ModifyDuration(seconds);
     }
 
     /// <summary>Brings him back to the middle of his lane.</summary>

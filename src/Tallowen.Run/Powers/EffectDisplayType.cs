@@ -4,6 +4,8 @@ namespace Tallowen.Run.Powers;
 public enum EffectDisplayType
 {
     None,
+
+    /// <summary>What the player owns of the kind lengthens it.</summary>
     Collected,
     Bought,
 }

@@ -28,7 +28,7 @@ public abstract class RunScene : SceneDefinition
         var start = first.Get<Chunk>()!;
         var hasIntro = HasIntro && RunTally.Instance.Distance == 0;
         yield return new("Flow") { Components = [new TimeController(), new LevelStateMachine { enableGameIntro = hasIntro }, new LevelManager { levelType = LevelType }] };
-        yield return new("Run") { Components = [new GameData { DataSource = Hero() }, new TaskViewModel(), new RunEnd()] };
+        yield return new("Run") { Components = [Totals(), new TaskViewModel(), new RunEnd()] };
         yield return RunControls.Build();
         yield return GameSounds.Build(AudioName.Level_BGM, Style);
         yield return GameEffects.BuildPool();
@@ -41,6 +41,7 @@ public abstract class RunScene : SceneDefinition
         var player = runner.Get<PlayerController>()!;
         (player.collectFx, player.calculatedDistance) = (GameEffects.CoinSparkle, StartAt);
         yield return runner;
+        yield return EffectTemplates.BuildManager(runner);
         var camera = HeroRunner.BuildCamera(ScreenEffects.WeatherOf(Style));
         yield return camera;
         yield return RoadBend.Build(camera);
@@ -57,6 +58,16 @@ public abstract class RunScene : SceneDefinition
     }
 
     protected abstract ChunkManager MakeTrack(Chunk start, SceneObject free, SceneObject laid, SceneObject joint);
+
+    private static GameData Totals()
+    {
+        var figures = RunTuning.Instance.Endless;
+        return new GameData
+        {
+            DataSource = Hero(), hintDistanceSpan = figures.HintDistanceSpan, distanceHintDuration = figures.DistanceHintDuration, enemyGrowthDistance = figures.EnemyGrowthDistance,
+            maxEnemyGrowth = figures.MaxEnemyGrowth, speedUpDistance = figures.SpeedUpDistance, speedUpRatio = figures.SpeedUpRatio,
+        };
+    }
 
     private static GameDataSourceModel Hero()
     {

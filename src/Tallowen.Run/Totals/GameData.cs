@@ -1,10 +1,8 @@
-using Tallowen.Engine.Binding;
-
 namespace Tallowen.Run.Totals;
 
 /// <summary>What a run has brought so far, and the figures it is played with.</summary>
 [Order(FrameOrder.RunData)]
-public sealed class GameData : BindableComponent, IRunFigures
+public sealed partial class GameData : BindableComponent, IRunFigures
 {
     public const string SourceName = "GameDataViewModel";
     public const float HURT_HP_RESUME_POINT = 1;
@@ -13,19 +11,19 @@ public sealed class GameData : BindableComponent, IRunFigures
     /// <summary>A run of the tutorial: the player's own hero and items stay at home.</summary>
     public bool tutorialMode;
 
-    /// <summary>How far the enemies have grown.</summary>
-    public float enemyGrowth;
-
     /// <summary>Quiz packages that a run can bring.</summary>
     public int maxPackageCount = 1;
 
+    private readonly List<IDataModifier> modifierList = [];
+    private readonly GameDataSourceModel draft = new();
+    private GameDataSourceModel clonedDataSource = null!;
     private double score;
     private double goldNumber;
-    private long diamondCount;
-    private int dogFoodCount;
-    private int treasureCount;
     private int packageCount;
-    private bool enableTreasureIcon;
+    private double lastRunTimeRef;
+
+    /// <summary>The sheet is ready to be read and modified.</summary>
+    public event Action? OnDataInitialized;
 
     public static GameData? Instance => Scene.Find<GameData>();
 
@@ -37,39 +35,52 @@ public sealed class GameData : BindableComponent, IRunFigures
     public double Score
     {
         get => score;
-        set => SetProperty(ref score, value);
+        set
+        {
+            score = value;
+            GameGUIInstance.Instance?.scoreText?.Show((long)Math.Round(value));
+            TaskViewModel.Instance?.UpdateData((float)value, KPIType.Score);
+        }
     }
 
     public double GoldNumber
     {
         get => goldNumber;
-        set => SetProperty(ref goldNumber, value);
+        set
+        {
+            if (goldNumber == value) return;
+            goldNumber = value;
+            GameGUIInstance.Instance?.coinText?.Show((long)Math.Round(value));
+            GoldViewScale.SetTrigger();
+            TaskViewModel.Instance?.UpdateData((float)value, KPIType.Coin);
+        }
     }
 
-    public long DiamondCount
-    {
-        get => diamondCount;
-        set => SetProperty(ref diamondCount, value);
-    }
+    public float Exp { get; set; }
+
+    /// <summary>Whole minutes of the run.</summary>
+    public float RunTime { get; private set; }
+
+    public long DiamondCount { get; set => SetProperty(ref field, value); }
 
     public int DogFoodCount
     {
-        get => dogFoodCount;
-        set => SetProperty(ref dogFoodCount, value);
+        get;
+        set
+        {
+            if (SetProperty(ref field, value)) DogFoodScale.SetTrigger();
+        }
     }
 
-    public int TreasureCount
-    {
-        get => treasureCount;
-        set => SetProperty(ref treasureCount, value);
-    }
+    public int TreasureCount { get; set => SetProperty(ref field, value); }
 
     /// <summary>A treasure has arrived on the screen.</summary>
-    public bool EnableTreasureIcon
-    {
-        get => enableTreasureIcon;
-        set => SetProperty(ref enableTreasureIcon, value);
-    }
+    public bool EnableTreasureIcon { get; set => SetProperty(ref field, value); }
+
+    /// <summary>Lets the counter of the gold jump.</summary>
+    public AnimatorTrigger GoldViewScale { get; } = new();
+
+    public AnimatorTrigger DogFoodScale { get; } = new();
 
     /// <summary>What a score is worth in this run.</summary>
     public static float CalculateFloatScore(float score) => Instance is { DataSource: var sheet } ? score * sheet.ScoreFactor : score;
@@ -78,9 +89,46 @@ public sealed class GameData : BindableComponent, IRunFigures
 
     public static float CalculateFloatGold(float gold) => Instance is { DataSource: var sheet } ? gold * sheet.GoldFactor : gold;
 
+    public static int CalculateIntegerGold(float gold) => (int)MathF.Round(CalculateFloatGold(gold));
+
+    /// <summary>Lets something change the sheet until it is removed.</summary>
+    public void AddModifier(IDataModifier modifier)
+    {
+        if (!modifierList.Contains(modifier)) modifierList.Add(modifier);
+        Refresh();
+    }
+
+    public void RemoveModifier(IDataModifier modifier)
+    {
+        if (modifierList.Remove(modifier)) Refresh();
+    }
+
+    /// <summary>Builds the sheet anew: as the run began, then each modifier.</summary>
+    public void Refresh()
+    {
+        // On a sheet of its own: the hero's hearts fill up with each change of theirs that he hears of.
+        draft.CopyClone(clonedDataSource);
+        foreach (var modifier in modifierList) modifier.Modify(draft);
+        draft.SetFloatParameter(DataSource.GetFloatParameter(ModifyDataType.HurtResumeHPTimes), ModifyDataType.HurtResumeHPTimes);
+        DataSource.CopyClone(draft);
+    }
+
     public bool CheckPackageValid() => packageCount < maxPackageCount;
 
     public void CollectPackage() => packageCount++;
+
+    /// <summary>Hands the totals to the screen of the results.</summary>
+    public void UpdateStatisticData()
+    {
+        if (GameDataManager.Instance is not { } manager) return;
+        ref var result = ref manager.statisticData;
+        (result.diamondCount, result.dogFoodCount, result.treasureBoxCount) = (DiamondCount, DogFoodCount, TreasureCount);
+        (result.score, result.coinCount) = ((long)Math.Round(Score), (long)Math.Round(GoldNumber));
+        TaskViewModel.Instance?.UpdateData(result.score, KPIType.Score);
+        TaskViewModel.Instance?.UpdateData(result.coinCount, KPIType.Coin);
+        result.exprienceCount = (int)MathF.Round(Exp);
+        (result.coinScale, result.scoreScale) = (DataSource.GoldFactor, DataSource.ScoreFactor);
+    }
 
     protected override void OnCreate()
     {
@@ -88,9 +136,25 @@ public sealed class GameData : BindableComponent, IRunFigures
         DataSource.CriticalDamage += OnCriticalDamage;
     }
 
-    protected override void OnStart() => BindingManager.Instance.AddSource(this, SourceName);
+    protected override void OnStart()
+    {
+        BindingManager.Instance.AddSource(this, SourceName);
+        lastPlayerPosition = (int)(PlayerController.Instance?.Distance ?? 0);
+        clonedDataSource = DataSource.Clone();
+        lastRunTimeRef = Clock.Time;
+        OnDataInitialized?.Invoke();
+    }
 
     protected override void OnDestroy() => BindingManager.Instance.RemoveSource(this);
+
+    protected override void OnLateUpdate(in FrameTime time)
+    {
+        UpdateHints(time.Delta);
+        CountDistance();
+        if (time.Time - lastRunTimeRef <= 60) return;
+        lastRunTimeRef = time.Time;
+        RunTime++;
+    }
 
     private static void OnRunnerStatChanged(ModifyDataType type, float value)
     {
@@ -99,5 +163,5 @@ public sealed class GameData : BindableComponent, IRunFigures
         else hero.AttackPoint = value;
     }
 
-    private static void OnCriticalDamage() => IScorePopups.Instance?.EnableCriticalItem();
+    private static void OnCriticalDamage() => ScoreAddController.Instance?.EnableCriticalItem();
 }

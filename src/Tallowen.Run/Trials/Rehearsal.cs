@@ -13,7 +13,9 @@ public sealed class Rehearsal : SceneDefinition
         yield return GameEffects.BuildPool();
         var road = StraightRoad.Build(3600, Places.IceWorld);
         yield return road;
-        yield return HeroRunner.Build(StraightRoad.MiddleOf(road));
+        var runner = HeroRunner.Build(StraightRoad.MiddleOf(road));
+        yield return runner;
+        yield return EffectTemplates.BuildManager(runner);
         yield return HeroRunner.BuildCamera();
         yield return new("Keys")
         {

@@ -7,11 +7,11 @@ public sealed class RehearsalKeys : Component
 
     private static readonly (Key Key, string Name, Action<PlayerController, RehearsalKeys> Play)[] All =
     [
-        (Key.Digit1, "Spring", static (_, keys) => keys.Toggle(StateEffectType.Spring)),
-        (Key.Digit2, "Fly", static (_, keys) => keys.Toggle(StateEffectType.Flying)),
-        (Key.Digit3, "Drive", static (_, keys) => keys.Toggle(StateEffectType.Driving)),
-        (Key.Digit4, "Giant", static (_, keys) => keys.Toggle(StateEffectType.Gaint)),
-        (Key.Digit5, "Boost", static (_, keys) => keys.Toggle(StateEffectType.Boost)),
+        (Key.Digit1, "Spring", static (_, _) => Toggle(nameof(EffectType.SpringPlayerStateEffect))),
+        (Key.Digit2, "Fly", static (_, _) => Toggle(nameof(EffectType.FlyingPlayerStateEffect))),
+        (Key.Digit3, "Drive", static (_, _) => Toggle(nameof(EffectType.DrivingPlayerStateEffect))),
+        (Key.Digit4, "Giant", static (_, _) => Toggle(nameof(EffectType.GaintPlayerStateEffect))),
+        (Key.Digit5, "Boost", static (_, _) => Toggle(nameof(EffectType.BoostPlayerStateEffect))),
         (Key.Digit6, "Glide", static (hero, keys) => hero.OnEnterGlide(keys.gliding = !keys.gliding, 16, new CameraRotateEffect.RotateCameraArgs { disabled = true, targetPosition = new(0, 3.4f, -6.4f), targetRotation = new(12, 0, 0), duration = 0.6f })),
         (Key.Digit7, "Bumper", static (hero, keys) => hero.DoSplineMove(new SplineMoveData { splineData = keys.Arc(hero), enalbleRoll = true }, force: false)),
         (Key.Digit8, "Hit", static (hero, _) => hero.Damage(new DamageArgs { damagePoint = 1, attackType = GenericAttackType.GPENormalAttack })),
@@ -24,13 +24,13 @@ public sealed class RehearsalKeys : Component
         (Key.C, "Countered", static (hero, _) => hero.ForceChangeState(PlayerControllerStateName.CounterDeadState)),
         (Key.H, "Happy", static (hero, _) => hero.PlayerHappy()),
         (Key.R, "Revive", static (hero, _) => hero.Revive()),
+        (Key.E, "Next effect", static (_, keys) => keys.ShowNext()),
     ];
 
     /// <summary>Every key with what it does.</summary>
     public static string Help => string.Join('\n', All.Select(static one => $"{one.Key.ToString().Replace("Digit", "")}   {one.Name}"));
 
-    private StateEffectType running;
-    private Practice? effect;
+    private int shown = -1;
     private bool gliding;
     private bool shooting;
 
@@ -41,16 +41,19 @@ public sealed class RehearsalKeys : Component
             if (Input.WasPressed(key)) play(hero, this);
     }
 
-    private void Toggle(StateEffectType type)
+    private static void Toggle(string effect)
     {
-        var (hero, old) = (PlayerController.Instance!, running);
-        effect ??= Owner.Add(new Practice());
-        running = StateEffectType.None;
-        effect.isGiant = old != type && type == StateEffectType.Gaint;
-        if (old != StateEffectType.None) hero.EffectEndNotify(effect, old);
-        if (old == type) return;
-        hero.EffectStartNotify(effect, type);
-        running = type;
+        if (ItemEffectManager.Instance is not { } effects) return;
+        if (effects.HasEffect(effect)) effects.RemoveEffect(effect);
+        else effects.AddEffect(effect, EffectDisplayType.Collected, force: false);
+    }
+
+    /// <summary>One timed effect after the other.</summary>
+    private void ShowNext()
+    {
+        if (shown >= 0) ItemEffectManager.Instance?.RemoveEffect(EffectTemplates.All[shown].Name);
+        shown = (shown + 1) % EffectTemplates.All.Length;
+        Toggle(EffectTemplates.All[shown].Name);
     }
 
     private Spline Arc(PlayerController hero)
@@ -63,28 +66,5 @@ public sealed class RehearsalKeys : Component
         };
         Scene.Add(arc);
         return arc.Get<Spline>()!;
-    }
-
-    /// <summary>Lets the hero grow while he is a giant.</summary>
-    private sealed class Practice : BaseEffect, IStateFade
-    {
-        private const float Size = 2.2f;
-
-        public bool isGiant;
-
-        private float size = 1;
-
-        public override string EffectName => nameof(Practice);
-
-        public bool IsHolding => size == Size;
-
-        protected override void OnUpdate(in FrameTime time)
-        {
-            if (PlayerController.Instance is not { } hero) return;
-            var goal = isGiant ? Size : 1;
-            if (size == goal) return;
-            size = Maths.MoveTowards(size, goal, time.Delta * 3);
-            hero.customization.Body.Scale = new(size);
-        }
     }
 }

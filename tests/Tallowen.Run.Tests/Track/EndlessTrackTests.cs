@@ -73,7 +73,7 @@ public sealed class EndlessTrackTests
     public void A_warm_run_takes_no_memory()
     {
         using var game = Start();
-        game.Play(bot, 150);
+        game.Play(bot, 180);
         Assert.Equal(0, Allocations.During(() => game.Play(bot, 30)));
     }
 

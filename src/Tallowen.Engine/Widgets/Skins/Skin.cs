@@ -22,6 +22,9 @@ public sealed record Skin(string Top, string Low, string Lip, string Edge)
     /// <summary>Panels.</summary>
     public static readonly Skin Paper = new("#FFFFFF", "#F3ECFF", "#CFC0EC", "#4A2E86") { IsGlossy = false };
 
+    /// <summary>Printed slips and pages of a story.</summary>
+    public static readonly Skin Slip = new("#FFFDF2", "#FFF0CC", "#E8C88A", "#8A5A2E") { IsGlossy = false };
+
     /// <summary>Dark glass, for counters over a picture.</summary>
     public static readonly Skin Dark = new("#3B2463B0", "#2A184CB0", "#1C0F38B0", "#FFFFFF30") { IsGlossy = false, IsFlat = true };
 

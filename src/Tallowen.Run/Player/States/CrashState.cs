@@ -9,7 +9,7 @@ internal sealed class CrashState(PlayerController owner, HierarchicalStateMachin
 
     public override void OnEnter()
     {
-        IItemEffects.Instance?.DeadRemove();
+        ItemEffectManager.Instance?.DeadRemove();
         owner.attributeConfig.HP = 0;
         timer = new Timer(owner.crashConfig.canColliderDuration);
         owner.deadOverridePosition = owner.Owner.WorldPosition;

@@ -9,7 +9,7 @@ internal sealed class DeadState(PlayerController owner, HierarchicalStateMachine
 
     public override void OnEnter()
     {
-        IItemEffects.Instance?.DeadRemove();
+        ItemEffectManager.Instance?.DeadRemove();
         owner.attributeConfig.HP = 0;
         owner.disableLocomotion = owner.applyOverridePosition = true;
         owner.deadOverridePosition = owner.Owner.WorldPosition;

@@ -9,7 +9,7 @@ internal sealed class KnockAirState(PlayerController owner, HierarchicalStateMac
 
     public override void OnEnter()
     {
-        IItemEffects.Instance?.DeadRemove();
+        ItemEffectManager.Instance?.DeadRemove();
         owner.MoveSpeed = 0;
         timer = new Timer(owner.knockConfig.airHoldDuration);
         owner.disableLocomotion = owner.applyOverridePosition = true;

@@ -57,7 +57,7 @@ internal sealed class RelayViewState(PlayerController owner, HierarchicalStateMa
         owner.deadType = PlayerController.DeadType.None;
         owner.reviveWithSafePoint = owner.disableLocomotion = false;
         CameraEffectManager.GetInstance()?.StartResumeCamera();
-        if (IItemEffects.Instance?.AddEffect(ItemEffectNames.FuryAttack, EffectDisplayType.None, force: false) is { } fury) ParticleSystemPlayHelper.PlayFx(fury.effectFx, false);
+        if (ItemEffectManager.Instance?.AddEffect(nameof(EffectType.FuryAttackEffect), EffectDisplayType.None, force: false) is { } fury) ParticleSystemPlayHelper.PlayFx(fury.effectFx, false);
     }
 
     private Vector3 FindLanding()

@@ -33,7 +33,7 @@ internal sealed class RevivingState(PlayerController owner, HierarchicalStateMac
         owner.overrideReviveSpline = null;
         owner.isDead = owner.reviveWithSafePoint = false;
         if (owner.attributeConfig.HP <= 0) owner.attributeConfig.Reset();
-        IItemEffects.Instance?.AddEffect(ItemEffectNames.FuryAttack, EffectDisplayType.None, force: false);
+        ItemEffectManager.Instance?.AddEffect(nameof(EffectType.FuryAttackEffect), EffectDisplayType.None, force: false);
         PlayerController.GiveMagnet();
         owner.ReturnToRun();
         CameraEffectManager.GetInstance()?.StartResumeCamera();

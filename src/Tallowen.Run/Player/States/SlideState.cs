@@ -88,11 +88,11 @@ internal sealed class SlideState : RunnerState
     private void OnDamaged(SceneObject target)
     {
         if (target.Get<IDamageable>() is { } damageable) config.attackBox!.EnemyCheckList.Add(damageable);
-        if (isCriticalDamage) IScorePopups.Instance?.EnableCriticalItem();
+        if (isCriticalDamage) ScoreAddController.Instance?.EnableCriticalItem();
         var enemy = target.Get<IEnemy>();
         enemy?.UpdateSlideTask();
         if (!isMustPerfect || GameData.Instance is not { } run) return;
-        IScorePopups.Instance?.AddCoinItem((int)coinNumber);
+        ScoreAddController.Instance?.AddCoinItem((int)coinNumber);
         if (enemy is { IsDead: true }) run.GoldNumber += GameData.CalculateFloatGold(coinNumber);
     }
 }

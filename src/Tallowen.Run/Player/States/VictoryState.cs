@@ -25,7 +25,7 @@ internal sealed class VictoryState(PlayerController owner, HierarchicalStateMach
         owner.AutoSnapToCenter();
         GameInput.SetEnable(false);
         GameAudioManager.GetInstance()?.FadeAudio(owner.victoryAudioFade, AudioName.Level_BGM, AudioName.Victory);
-        IRunHud.Instance?.SetEnableBattleTargets(false);
+        GameGUIInstance.Instance?.SetEnableBattleTargets(false);
         owner.MoveSpeed = owner.moveSpeedBackup;
         reachGoal = owner.victoryFx is null;
     }

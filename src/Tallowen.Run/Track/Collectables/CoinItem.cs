@@ -20,6 +20,8 @@ public sealed class CoinItem : CollectableItem
     /// <summary>The power-up has: it pays twice.</summary>
     public bool paysDouble;
 
+    private int ownValue;
+
     protected override bool IsCollectPop => true;
 
     protected override SceneObject? Target => GameGUIInstance.Instance?.goldTarget;
@@ -27,7 +29,21 @@ public sealed class CoinItem : CollectableItem
     public override void Kill()
     {
         paysDouble = false;
+        value = ownValue;
         base.Kill();
+    }
+
+    /// <summary>Makes it worth so many times as much, until it is collected.</summary>
+    public void Upgrade(int factor, Color shine)
+    {
+        value *= factor;
+        if (model?.Get<ModelRenderer>() is { } look) look.tint = shine;
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        ownValue = value;
     }
 
     protected override void CollectionAction()
@@ -40,7 +56,7 @@ public sealed class CoinItem : CollectableItem
         }
 
         TaskViewModel.Instance?.AddData(1, KPIType.CollectCoin);
-        if (enableCoinPop) IScorePopups.Instance?.AddCoinItem(shown);
+        if (enableCoinPop) ScoreAddController.Instance?.AddCoinItem(shown);
         PlaySound(AudioName.CollectCoin);
         if (bursts && GameElementSplineMove.Instance is { } flights)
         {

@@ -34,13 +34,18 @@ public sealed class CollectableEffectItem : CollectableItem
         }
 
         var type = itemType == EffectType.Random ? (EffectType)Rng.Run.Next(0, (int)EffectType.Random) : itemType;
-        if (IItemEffects.Instance?.AddEffect(type.ToString(), EffectDisplayType.Collected, force: false) is { } effect && effectDuration > 0)
-            effect.ModifyDuration(effect.ApplyExtraData(effectDuration));
+        if (ItemEffectManager.Instance?.AddEffect(Enum.GetName(type)!, EffectDisplayType.Collected, force: false) is { } effect && effectDuration > 0)
+        {
+            var seconds = effectDuration;
+            BaseEffect.ApplyExtraData(ref seconds, effect.ExtraDurationType);
+            effect.ModifyDuration(seconds);
+        }
+
         Kill();
         if (GameData.Instance is { } run)
         {
             run.GoldNumber += MathF.Round(run.DataSource.GetFloatParameter(ModifyDataType.EffectCollectExtraCoin));
-            if (IFeverGauge.Instance is { } gauge) gauge.CurrentValue += MathF.Round(run.DataSource.GetFloatParameter(ModifyDataType.EffectCollectExtraFeverEnergy));
+            if (FeverTimeViewModel.Instance is { } gauge) gauge.CurrentValue += MathF.Round(run.DataSource.GetFloatParameter(ModifyDataType.EffectCollectExtraFeverEnergy));
         }
 
         if (itemType == EffectType.MagnetEffect) TaskViewModel.Instance?.AddData(1, KPIType.UseMagnetEffect);

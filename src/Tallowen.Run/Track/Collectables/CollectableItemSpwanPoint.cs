@@ -51,8 +51,8 @@ public sealed class CollectableItemSpwanPoint : Component
         var bonus = run?.DataSource.GetFloatParameter(ModifyDataType.SmallScoreCollectExtraScore) ?? 0;
         var shown = MathF.Round(bonus);
         if (run is not null && shown != 0) run.Score += bonus;
-        IScorePopups.Instance?.AddScoreItem(GameData.CalculateIntegerScore(SectionScore), shown == 0 ? "" : $"+{shown}");
-        IPowerUps.Instance?.CountPerfectCollection();
+        ScoreAddController.Instance?.AddScoreItem(GameData.CalculateIntegerScore(SectionScore), shown == 0 ? "" : $"+{shown}");
+        PowerUpItemCreator.Instance?.AddCharacterSkillConditionNumber(1, PowerUpItemCreator.ConditionType.PerfectCollection);
     }
 
     protected override void OnActivate()

@@ -46,6 +46,14 @@ public static class CollectableTemplates
         Children = [new SceneObject("Model") { Components = [new ModelRenderer { model = Pickups.CoinGold, castsShadow = false }] }],
     });
 
+    /// <summary>A heart that comes back.</summary>
+    public static readonly Template FlyingHeart = new("Collectable/FlyingHeart", () => new SceneObject("FlyingHeart")
+    {
+        Scale = new(0.7f),
+        Components = [new SplineMoveItem { Enabled = false }],
+        Children = [new SceneObject("Model") { Components = [new ModelRenderer { model = Pickups.ItemHp, castsShadow = false }] }],
+    });
+
     /// <summary>What each kind is on the road, and how many are ready.</summary>
     public static readonly CollectableItemSpawner.CollectableItemConfig[] All =
     [

@@ -12,7 +12,7 @@ public sealed class DiamondItem : CollectableItem
         if (GameData.Instance is { } run) run.DiamondCount += value;
         TaskViewModel.Instance?.AddData(value, KPIType.EndlessGetDiamond);
         Kill();
-        IScorePopups.Instance?.AddDiamondItem(value);
+        ScoreAddController.Instance?.AddDiamondItem(value);
         PlaySound(AudioName.Acquire);
     }
 }

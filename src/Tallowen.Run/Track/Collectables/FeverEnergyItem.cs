@@ -7,7 +7,7 @@ public sealed class FeverEnergyItem : CollectableItem
 
     protected override void CollectionAction()
     {
-        if (IFeverGauge.Instance is { } gauge) gauge.CurrentValue += value;
+        if (FeverTimeViewModel.Instance is { } gauge) gauge.CurrentValue += value;
         DoSplineMove();
     }
 }

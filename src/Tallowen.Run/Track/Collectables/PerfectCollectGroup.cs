@@ -15,7 +15,7 @@ public sealed class PerfectCollectGroup : Component
         if (spwanItemCount < 1) return;
         sectionScore += score;
         if (--spwanItemCount > 0) return;
-        IScorePopups.Instance?.PlayPerfectCollection(sectionScore);
+        ScoreAddController.Instance?.PlayPerfectCollection(sectionScore);
         sectionScore = 0;
     }
 

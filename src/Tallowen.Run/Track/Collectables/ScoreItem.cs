@@ -24,7 +24,7 @@ public sealed class ScoreItem : CollectableItem
             run.Score += gain;
         }
 
-        if (gpeType is >= CollectableGPEType.ScoreMedium1 and <= CollectableGPEType.ScoreFly) IScorePopups.Instance?.AddScoreItem((int)MathF.Floor(gain));
+        if (gpeType is >= CollectableGPEType.ScoreMedium1 and <= CollectableGPEType.ScoreFly) ScoreAddController.Instance?.AddScoreItem((int)MathF.Floor(gain));
         PlaySound(AudioName.CollectCoin);
         DoSplineMove();
     }

@@ -25,7 +25,6 @@ public sealed class TreasureItem : CollectableItem
     {
         if (GameData.Instance is { } run) run.TreasureCount++;
         DoSplineMove();
-        IScorePopups.Instance?.AddTreasureItem(1);
         if (LevelManager.IsEndless) IRunTutorial.Instance?.SetEndlessTutorial(TutorialTrigger.TreasureGotHint);
         PlaySound(AudioName.Acquire);
     }

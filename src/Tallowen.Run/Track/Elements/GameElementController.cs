@@ -238,7 +238,7 @@ public sealed partial class GameElementController : Component, IEffectSpawner
         if (Reached(enemySpawnQueue, head.spawnDistance ?? enemyVisibleDistance) is not { } point) return;
         enemySpawnQueue.Dequeue();
         if (disableSpawn || point.Distance2Player() < minDistance || IEnemySpawner.Instance is not { } spawner) return;
-        var growth = GameData.Instance?.enemyGrowth ?? 0;
+        var growth = GameData.Instance?.EnemyGrowth ?? 0;
         var hpScale = 10 * (enemyHpInit + (2 * growth * MathF.Pow(1.05f, growth)));
         var score = normalEnemyScore;
         enemies.Clear();

@@ -14,8 +14,8 @@ internal static class ElementReward
         var own = GameData.CalculateFloatScore(score);
         run.Score += own + extra;
         run.GoldNumber += gold;
-        IScorePopups.Instance?.AddScoreItem(showsAll ? (int)MathF.Round(own + extra) : (int)extra);
-        if (!showsAll) IScorePopups.Instance?.AddCoinItem((int)gold);
+        ScoreAddController.Instance?.AddScoreItem(showsAll ? (int)MathF.Round(own + extra) : (int)extra);
+        if (!showsAll) ScoreAddController.Instance?.AddCoinItem((int)gold);
     }
 
     /// <summary>Opens the sides that a thing has closed.</summary>

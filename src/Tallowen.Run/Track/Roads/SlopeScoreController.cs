@@ -52,7 +52,7 @@ public sealed class SlopeScoreController : Component
         if (GameData.Instance is not { } run) return;
         var gain = run.DataSource.GetFloatParameter(ModifyDataType.SlopeScore);
         run.Score += gain;
-        IScorePopups.Instance?.AddScoreItem((int)MathF.Round(gain));
+        ScoreAddController.Instance?.AddScoreItem((int)MathF.Round(gain));
     }
 
     private void Leave()

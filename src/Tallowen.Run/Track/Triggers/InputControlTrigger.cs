@@ -18,6 +18,6 @@ public sealed class InputControlTrigger : Component
         if (autoSnapPlayer) PlayerController.Instance?.AutoSnapToCenter();
         if (!flag) return;
         ISkills.Instance?.CharacterSkill?.CancelSkill();
-        IItemEffects.Instance?.CancelEffect();
+        ItemEffectManager.Instance?.CancelEffect();
     }
 }

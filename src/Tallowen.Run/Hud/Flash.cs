@@ -1,0 +1,36 @@
+namespace Tallowen.Run.Hud;
+
+/// <summary>Shows a line for a moment: it pops up, stays, and fades.</summary>
+public sealed class Flash : CueBinder
+{
+    /// <summary>Real seconds.</summary>
+    public float duration = 1.6f;
+
+    private const float PopUp = 0.2f;
+    private const float Fade = 0.4f;
+
+    private Group? group;
+    private float timer;
+
+    protected override void OnCreate()
+    {
+        group = Owner.Get<Group>() ?? Owner.Add(new Group());
+        timer = duration;
+        Show();
+    }
+
+    protected override void OnCue() => timer = 0;
+
+    protected override void OnUpdate(in FrameTime time)
+    {
+        if (timer >= duration) return;
+        timer += time.RealDelta;
+        Show();
+    }
+
+    private void Show()
+    {
+        group!.Alpha = Maths.Clamp01((duration - timer) / Fade);
+        Owner.Scale = new(1 + (0.3f * MathF.Max(0, 1 - (timer / PopUp))));
+    }
+}

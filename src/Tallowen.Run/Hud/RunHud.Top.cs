@@ -1,0 +1,115 @@
+namespace Tallowen.Run.Hud;
+
+/// <content>The counters in the corners, and in the middle what this run is about.</content>
+public static partial class RunHud
+{
+    private const int MostHearts = 10;
+    private const float WayLength = 540;
+
+    private static readonly Source<MiniMapController> Map = new(MiniMapController.SourceName);
+    private static readonly Source<TaskViewModel> Tasks = new(TaskViewModel.SourceName);
+    private static readonly Source<GameData> Data = new(GameData.SourceName);
+    private static readonly Source<PlayerConfig> Hero = new(PlayerConfig.BindName);
+
+    private static Widget[] Corners() =>
+    [
+        new Panel("Gold")
+        {
+            Skin = Skin.Dark,
+            Radius = 0,
+            Place = Place.At(0, 1, 60, -33, 228, 60),
+            Children =
+            [
+                new Picture("Icon") { Sprite = ScoreAddController.CoinIcon, Place = Place.At(0, 0.5f, -22, 0, 87, 87), Components = [new Jump { cue = Data.At(m => m.GoldViewScale) }] },
+                new Label("Value") { Size = 39, Align = TextAlign.Right, Place = Place.Fill(70, 0, 27, 0), Components = [new RollingNumber()] },
+            ],
+        },
+        new Label("ScoreName") { Text = "分数", Size = 30, Align = TextAlign.Left, Place = Place.At(0, 1, 38, -108, 70, 54) },
+        new Label("Score") { Size = 48, Ink = Ink.Gold, Align = TextAlign.Left, Place = Place.At(0, 1, 110, -102, 240, 64), Components = [new RollingNumber()] },
+        Hearts(),
+        new Button("Pause")
+        {
+            Skin = Skin.Blue, Radius = 24, Click = Hud.At(m => m.PauseCommand), Place = Place.At(1, 1, -42, -27, 90, 90),
+            Children = [new Picture("Sign") { Sprite = "Ui_Pause", Place = Place.Fill(18, 24, 18, 14) }],
+        },
+    ];
+
+    /// <summary>The way with the hero's head, and below it a printed slip with the task and its three stars.</summary>
+    private static Widget[] StoryTop(string title) =>
+    [
+        new Label("Title") { Text = title, Size = 40, Align = TextAlign.Right, Place = Place.At(0.5f, 1, -392, -28, 240, 60) },
+        new Bar("Way")
+        {
+            Value = Map.At(m => m.Ratio), Skin = Skin.Gold, Place = Place.At(0.5f, 1, 0, -40, WayLength, 33),
+            Children =
+            [
+                new Panel("From") { Place = Place.At(0, 0.5f, 18, 4, 1, 1) }, new Panel("To") { Place = Place.At(0, 0.5f, WayLength - 18, 4, 1, 1) },
+                new Picture("Goal") { Sprite = "Ui_LastPage", Place = Place.At(1, 0.5f, 45, 4, 84, 84) },
+                new Picture("Marker") { Sprite = Hud.At(m => m.FaceIcon), Place = Place.At(0, 0.5f, 18, 4, 84, 84).Around(0.5f, 0.5f) },
+            ],
+        },
+        new Panel("Task")
+        {
+            Skin = Skin.Slip, Radius = 21, Place = Place.At(0.5f, 1, 0, -100, 630, 81), Visible = Tasks.At(m => m.HasTask),
+            Children =
+            [
+                new Picture("Icon") { Sprite = Tasks.At(m => m.TaskIconName), Place = Place.At(0, 0.5f, -24, 4, 102, 102) },
+                Parts.StarBar(Tasks.At(m => m.TotalProgress), Place.At(0, 0.5f, 87, 0, 336, 27)),
+                new Label("Value") { Text = Tasks.At(m => m.CurrentValue), Ink = Ink.Plain, Size = 48, Align = TextAlign.Right, Place = Place.At(1, 0.5f, -96, 2, 80, 60) },
+                new Label("Target") { Text = Tasks.At(m => m.NextTarget, "/{0}"), Ink = Ink.Plain, Size = 33, Align = TextAlign.Left, Place = Place.At(1, 0.5f, -4, 0, 90, 50) },
+            ],
+        },
+        new Label("NearGoal")
+        {
+            Text = "终点就在前面！", Visible = Map.At(m => m.NearGoalZone), Size = 72, Ink = Ink.Gold, Place = Place.At(0.5f, 1, 0, -206, 900, 100), Components = [new SlideIn { from = new(0, 90) }],
+        },
+    ];
+
+    /// <summary>Metres instead of the way, and the task of the ladder if there is one.</summary>
+    private static Widget[] EndlessTop(string title) =>
+    [
+        new Label("Title") { Text = title, Size = 30, Place = Place.At(0.5f, 1, 0, -14, 400, 44) },
+        new Label("Distance") { Text = Hud.At(m => m.Distance, "{0:#,0} 米"), Size = 63, Place = Place.At(0.5f, 1, 0, -48, 420, 84) },
+        new Panel("Task")
+        {
+            Skin = Skin.Slip, Radius = 21, Place = Place.At(0.5f, 1, 0, -138, 520, 66), Visible = Tasks.At(m => m.EnableEndlessTask),
+            Children =
+            [
+                new Picture("Icon") { Sprite = Tasks.At(m => m.TaskIconName), Place = Place.At(0, 0.5f, -20, 4, 90, 90) },
+                new Bar("Done") { Value = Tasks.At(m => m.TotalProgress), Place = Place.At(0, 0.5f, 78, 0, 226, 24) },
+                new Label("Value") { Text = Tasks.At(m => m.CurrentValue), Ink = Ink.Plain, Size = 42, Align = TextAlign.Right, Place = Place.At(0, 0.5f, 310, 2, 62, 56) },
+                new Label("Target") { Text = Tasks.At(m => m.NextTarget, "/{0}"), Ink = Ink.Plain, Size = 30, Align = TextAlign.Left, Place = Place.At(0, 0.5f, 376, 0, 76, 50) },
+                new Picture("Rank") { Sprite = Hud.At(m => m.RankIcon), Place = Place.At(1, 0.5f, 24, 4, 99, 99) },
+            ],
+        },
+        RoadHint("Faster", GameData.HintState.SpeedHint, "越跑越快！"),
+        RoadHint("Stronger", GameData.HintState.EnemyHint, "龙套们吃饱了，力气见长！"),
+        RoadHint("Metres", GameData.HintState.DistanceHint, Data.At(m => m.ViewDistance, "{0:#,0} 米！")),
+    ];
+
+    /// <summary>What the road announces.</summary>
+    private static Label RoadHint(string name, GameData.HintState state, Bound<string> text) => new(name)
+    {
+        Text = text, Visible = Data.At(m => m.CurrentHintState).Is(state), Size = 66, Ink = Ink.Gold, Place = Place.At(0.5f, 1, 0, -214, 1100, 90), Components = [new SlideIn { from = new(0, 90) }],
+    };
+
+    private static Row Hearts() => new("Hearts")
+    {
+        Place = Place.At(1, 1, -156, -36, 680, 72),
+        CellSize = new(66),
+        Spacing = 2,
+        Align = 1,
+        Children =
+        [
+            .. Enumerable.Range(1, MostHearts).Select(number => new Panel($"Heart{number}")
+            {
+                Visible = Hero.At(m => m.HPConfig).As(count => count >= number),
+                Children =
+                [
+                    new Picture("Lost") { Sprite = "Icon_heart", Color = Color.Hex("#2A1A4A90") },
+                    new Picture("Heart") { Sprite = "Icon_heart", Visible = Hero.At(m => m.HPCount).As(count => count >= number) },
+                ],
+            }),
+        ],
+    };
+}

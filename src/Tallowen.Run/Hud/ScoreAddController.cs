@@ -1,0 +1,131 @@
+namespace Tallowen.Run.Hud;
+
+/// <summary>Shows near the runner what he has just gained or missed.</summary>
+public sealed class ScoreAddController : BindableComponent
+{
+    public const string SourceName = nameof(ScoreAddController);
+    public const string CoinIcon = "Icon_jinbi";
+    public const string ScoreIcon = "Icon_guanka_defen";
+    public const string MissIcon = "txt_miss";
+    public const string CriticalIcon = "txt_Hurtx2";
+    public const string DiamondIcon = "Icon_zuanshi";
+
+    private static readonly Vector2 ItemSize = new(271, 100);
+    private static readonly Log Log = new(typeof(ScoreAddController));
+
+    public int maxPopItemNumber = 10;
+
+    /// <summary>Seconds.</summary>
+    public float itemDuration = 2;
+    public Vector2 maxRandomOffset = new(100, 100);
+
+    /// <summary>From his feet to the place beside him.</summary>
+    public Vector2 screenOffset = new(190, 150);
+
+    private readonly Queue<ScoreAddItem> free = new();
+
+    public static ScoreAddController? Instance => Scene.Find<ScoreAddController>();
+
+    public ObservableList<ScoreAddItem> ScoreAddItemlist { get; } = [];
+
+    /// <summary>The last gain of coins or diamonds.</summary>
+    public int Count { get; private set => SetProperty(ref field, value); }
+
+    public string IconName { get; private set => SetProperty(ref field, value); } = "";
+
+    public int PerfectCollectionScore { get; private set => SetProperty(ref field, value); }
+
+    /// <summary>Praises a pattern that was collected to the last piece.</summary>
+    public AnimatorTrigger AnimationTrigger { get; } = new();
+
+    /// <summary>Praises what flew out of the way.</summary>
+    public AnimatorTrigger KnockAnimation { get; } = new();
+
+    /// <param name="score">Below 1 it shows nothing.</param>
+    /// <param name="scoreExtra">Stands behind it.</param>
+    public void AddScoreItem(int score, string scoreExtra = "")
+    {
+        if (score >= 1) Pop(ScoreIcon, score, scoreExtra, hasIcon: true);
+    }
+
+    public void PopCoinItem(int coinNumber)
+    {
+        if (coinNumber >= 1) Pop(CoinIcon, coinNumber, "", hasIcon: true);
+    }
+
+    /// <summary>A blow went past him.</summary>
+    public void EnableMissItem() => Pop(MissIcon, 0, "", hasIcon: false);
+
+    public void EnableCriticalItem() => Pop(CriticalIcon, 0, "", hasIcon: false);
+
+    public void AddCoinItem(int coinNumber)
+    {
+        if (coinNumber > 0) ShowGain(coinNumber, CoinIcon);
+    }
+
+    public void AddDiamondItem(int diamond) => ShowGain(diamond, DiamondIcon);
+
+    /// <summary>A whole group of patterns was collected.</summary>
+    public void PlayPerfectCollection(float score)
+    {
+        PerfectCollectionScore = (int)MathF.Ceiling(score);
+        AnimationTrigger.SetTrigger();
+    }
+
+    public void PlayKnockAnimation(float score)
+    {
+        PerfectCollectionScore = (int)MathF.Ceiling(score);
+        KnockAnimation.SetTrigger();
+    }
+
+    protected override void OnCreate()
+    {
+        for (var i = 0; i < maxPopItemNumber; i++) free.Enqueue(new());
+    }
+
+    protected override void OnActivate() => BindingManager.Instance.AddSource(this, SourceName);
+
+    protected override void OnDeactivate()
+    {
+        BindingManager.Instance.RemoveSource(this);
+        ScoreAddItemlist.Clear();
+    }
+
+    protected override void OnUpdate(in FrameTime time)
+    {
+        for (var i = ScoreAddItemlist.Count - 1; i >= 0; i--)
+        {
+            var item = ScoreAddItemlist[i];
+            item.timer -= time.Delta;
+            if (item.timer >= 0) continue;
+            ScoreAddItemlist.RemoveAt(i);
+            free.Enqueue(item);
+        }
+    }
+
+    private static Vector2 RunnerOnScreen()
+    {
+        if (Camera.Main is not { } eye) Log.Warning($"curCamera == null");
+        else if (PlayerController.Instance is not { } runner) Log.Warning($"player == null");
+        else return eye.ToCanvas(runner.Owner.WorldPosition) is var at ? new(at.X, at.Y) : default;
+        return default;
+    }
+
+    private void ShowGain(int count, string icon)
+    {
+        if (GameData.Instance is { } run) run.CurrentHintState = GameData.HintState.GeneralHint;
+        Count = count;
+        IconName = icon;
+    }
+
+    private void Pop(string icon, int score, string extra, bool hasIcon)
+    {
+        if (ScoreAddItemlist.Count >= maxPopItemNumber) return;
+        var corner = RunnerOnScreen() + screenOffset + new Vector2(Rng.Looks.Between(0, maxRandomOffset.X), Rng.Looks.Between(0, maxRandomOffset.Y));
+        if (!free.TryDequeue(out var item)) item = new ScoreAddItem();
+        item.timer = itemDuration;
+        (item.ItemOffsetMin, item.ItemOffsetMax) = (corner, corner + ItemSize);
+        (item.Score, item.ScoreExtra, item.EnableIcon, item.IconName) = (score, extra, hasIcon, icon);
+        ScoreAddItemlist.Add(item);
+    }
+}

@@ -1,0 +1,7 @@
+namespace Tallowen.Run.Powers;
+
+/// <summary>Clears the road around him, also when he gets up from a death.</summary>
+public sealed class FuryAttackEffect : BaseEffect
+{
+    public override string EffectName => nameof(EffectType.FuryAttackEffect);
+}

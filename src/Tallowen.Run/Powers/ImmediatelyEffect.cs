@@ -1,0 +1,48 @@
+namespace Tallowen.Run.Powers;
+
+/// <summary>Works the moment it is touched: it heals, or shows coins that were hidden.</summary>
+public sealed class ImmediatelyEffect : Component
+{
+    /// <summary>Hearts that it gives back.</summary>
+    public int value = 1;
+    public EffectType effectType;
+    public SceneObject? coinGroupRoot;
+    public Template? collectFxTemplate;
+
+    /// <summary>Flies to the hearts on the screen.</summary>
+    public Template? flyMoveTemplate;
+    public Template? moveOverFx;
+
+    private static readonly Log Log = new(typeof(ImmediatelyEffect));
+
+    /// <summary>What it does.</summary>
+    public enum EffectType
+    {
+        CoinGroupActivator,
+        HPRecoverEffect,
+    }
+
+    protected override void OnCreate()
+    {
+        if (coinGroupRoot is not null) coinGroupRoot.Active = false;
+    }
+
+    protected override void OnTriggerEnter(Collider other)
+    {
+        if (other.Owner.Tag != Tags.Player) return;
+        if (effectType == EffectType.HPRecoverEffect) Heal();
+        else if (coinGroupRoot is null) Log.Error("Coin group root not set yet");
+        else coinGroupRoot.Active = true;
+
+        if (collectFxTemplate is not null) ParticlePool.Instance?.CreateFx(collectFxTemplate, Owner.WorldPosition, Owner.WorldRotation);
+        if (flyMoveTemplate is not null && GameGUIInstance.Instance?.hpTarget is { } hearts && GameElementSplineMove.Instance is { } flights && CameraEffectManager.GetInstance()?.mainCamera is { } eye)
+            flights.CreateSplineMoveItemInGUISpace(flyMoveTemplate, eye.ToCanvas(Owner.WorldPosition), hearts, null, moveOverFx);
+        Owner.Destroy();
+    }
+
+    private void Heal()
+    {
+        if (GameData.Instance is { } run) value += (int)run.DataSource.GetFloatParameter(ModifyDataType.ResumeHpExtraValue);
+        if (PlayerController.Instance is { attributeConfig: var hearts }) hearts.HP += value;
+    }
+}
