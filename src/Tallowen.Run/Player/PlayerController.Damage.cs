@@ -30,12 +30,11 @@ public sealed partial class PlayerController
     private bool autoRevive;
 
     /// <summary>The level is won: nothing can take that away any more.</summary>
-    private bool HasWon => Hsm.In(PlayerControllerStateName.VictoryState, PlayerControllerStateName.ShowState, PlayerControllerStateName.VictoryViewState);
+    private bool HasWon => Hsm.CurrentState is WonState;
 
-    private bool IsRefusingHits => HasWon || IsSliceAttacking || inGaint || IsDead || IsDeadState || isBossBattleAcceleration || IsBoostMoving
+    private bool IsRefusingHits => !State.Allows.HasFlag(Allowed.Hits) || IsSliceAttacking || inGaint || IsDead || isBossBattleAcceleration || IsBoostMoving
         || MoveType is PlayerMoveType.Boost or PlayerMoveType.RideRocket
-        || IBossBattle.Instance?.InVictoryWaitState() == true
-        || Hsm.In(PlayerControllerStateName.TutorialSlideAttackState, PlayerControllerStateName.RelayViewState, PlayerControllerStateName.SkillState, PlayerControllerStateName.PrepareDizzyBattleState);
+        || IBossBattle.Instance?.InVictoryWaitState() == true;
 
     /// <summary>Takes a hit, or refuses it.</summary>
     [Message]
@@ -43,7 +42,7 @@ public sealed partial class PlayerController
     {
         if (IsRefusingHits) return false;
         if (args.attackType == GenericAttackType.EnemyJumpAttack
-            && Hsm.In(PlayerControllerStateName.JumpState, PlayerControllerStateName.PreAirAttackState, PlayerControllerStateName.PreAirComboState)) return false;
+            && Hsm.CurrentState is JumpState or AirLeap) return false;
         var isFromCar = args.attackType == GenericAttackType.HuntingCar;
         if (invincibleType != InvincibleType.None && !isHuntingState && !isFromCar) return false;
         if (GameData.Instance is { DataSource: var sheet } && GameDataSourceModel.TestPropbilty(sheet.GetFloatParameter(ModifyDataType.IgnoreEnemyDamagePropobility)))
@@ -54,9 +53,8 @@ public sealed partial class PlayerController
 
         if (BreakShield()) return true;
         Hurt(args.damagePoint, canCarHelp: !isFromCar);
-        if (attributeConfig.HP <= 0 && !Hsm.In(PlayerControllerStateName.DeadState, PlayerControllerStateName.CounterDeadState)) DieOf(args);
-        else if (!Hsm.In(PlayerControllerStateName.DeadState, PlayerControllerStateName.RevivingState, PlayerControllerStateName.WaittingReviveState,
-            PlayerControllerStateName.CrashState, PlayerControllerStateName.CounterDeadState)) Flinch();
+        if (attributeConfig.HP <= 0) DieOf(args);
+        else if (State.Allows.HasFlag(Allowed.Falls)) Flinch();
         return true;
     }
 
@@ -72,7 +70,7 @@ public sealed partial class PlayerController
             return;
         }
 
-        if (HasWon || Hsm.In(PlayerControllerStateName.DeadState, PlayerControllerStateName.WaittingReviveState, PlayerControllerStateName.RevivingState)) return;
+        if (!State.Allows.HasFlag(Allowed.Falls)) return;
         (deadType, reviveDirection, reviveWithSafePoint) = (DeadType.FallDownCliff, 1, true);
         overrideReviveSpline = null;
         deadOverridePosition = Owner.WorldPosition;

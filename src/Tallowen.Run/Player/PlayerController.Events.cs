@@ -56,7 +56,7 @@ public sealed partial class PlayerController
     }
 
     /// <summary>A death, a revive or a victory runs its course: nobody may wish him elsewhere.</summary>
-    private bool IsBeyondWishes => HasWon || IsDeadState || Hsm.In(PlayerControllerStateName.CounterDeadState, PlayerControllerStateName.WaittingReviveState);
+    private bool IsBeyondWishes => !State.Allows.HasFlag(Allowed.Wishes);
 
     /// <summary>A power-up changes his state.</summary>
     public void EffectStartNotify(BaseEffect effect, StateEffectType effectType)

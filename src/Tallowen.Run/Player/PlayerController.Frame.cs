@@ -135,28 +135,25 @@ public sealed partial class PlayerController
     internal void UpdateTransform()
     {
         if (disableLocomotion) return;
-        var before = Owner.WorldPosition;
         locomotion.UpdateLocomotion();
-        var lane = locomotion.WorldPosition;
-        if (Hsm.In(PlayerControllerStateName.FlyingState, PlayerControllerStateName.PrepareFlyState))
-        {
-            Owner.Rotation = locomotion.LocalRotation;
-            Owner.WorldPosition = lane + new Vector3(0, engineConfig.flyingHeight, 0);
-        }
-        else if (Hsm.In(PlayerControllerStateName.SplineMoveState, PlayerControllerStateName.CounterState))
-        {
-            Owner.WorldPosition = lane;
-        }
-        else
-        {
-            var step = lane - before + (Owner.Right * wallRunConfig.horizontalOffset);
-            characterController.Move(step with { Y = applyJumpMovement ? jumpConfig.jumpMovement : FallSpeed() * Clock.Delta });
-            Owner.Rotation = locomotion.LocalRotation;
-        }
-
+        State.Follow(locomotion.WorldPosition);
         var way = locomotion.AbsSpeed * Clock.Delta;
         calculatedDistance += way;
         Distance += way;
+    }
+
+    /// <summary>On his feet, or as high as his jump carries him.</summary>
+    internal void Walk(Vector3 lane, float fallSpeed)
+    {
+        var step = lane - Owner.WorldPosition + (Owner.Right * wallRunConfig.horizontalOffset);
+        characterController.Move(step with { Y = applyJumpMovement ? jumpConfig.jumpMovement : fallSpeed * Clock.Delta });
+        Owner.Rotation = locomotion.LocalRotation;
+    }
+
+    internal void FlyAbove(Vector3 lane)
+    {
+        Owner.Rotation = locomotion.LocalRotation;
+        Owner.WorldPosition = lane + new Vector3(0, engineConfig.flyingHeight, 0);
     }
 
     /// <summary>Over a hole the last height counts.</summary>
@@ -164,14 +161,8 @@ public sealed partial class PlayerController
     {
         isOverGround = false;
         var at = Owner.WorldPosition;
-        if (IsGrounded && !Hsm.In(PlayerControllerStateName.FlyingState, PlayerControllerStateName.PrepareFlyState)) groundHeight = at.Y;
+        if (IsGrounded && Hsm.CurrentState is not (FlyingState or PrepareFlyState)) groundHeight = at.Y;
         else if (Physics.RayCast(at, -Vector3.UnitY, jumpConfig.maxGroundDetect, groundLayerMask, out var ground)) (isOverGround, groundHeight) = (true, at.Y - ground.Distance);
-    }
-
-    private float FallSpeed()
-    {
-        if (Hsm.In(PlayerControllerStateName.ImpactState) || (previousIsJumping && Hsm.In(PlayerControllerStateName.SlideState))) return moveConfig.impactSpeed;
-        return MathUtility.Approximately(verticalSpeed, 0, 0.001f) ? moveConfig.fallSpeed : verticalSpeed;
     }
 
     private void UpdateMoveSpeed()
@@ -191,11 +182,9 @@ public sealed partial class PlayerController
 
     private void FootTriggerEnter(Collider ground)
     {
-        if (touchGround || !Hsm.In(PlayerControllerStateName.JumpState, PlayerControllerStateName.SplineJumpState, PlayerControllerStateName.SplineMoveState,
-            PlayerControllerStateName.AirAttackFallState)) return;
-        if (enableDebug) Log.Debug($"TouchGround");
+        if (touchGround || Hsm.CurrentState is not SplineJumpState) return;
         touchGround = true;
-        if (Hsm.In(PlayerControllerStateName.SplineJumpState)) ResetAnimator(resetAttack: false);
+        ResetAnimator(resetAttack: false);
     }
 
     private void FootObstacleTriggerEnter(Collider obstacle)

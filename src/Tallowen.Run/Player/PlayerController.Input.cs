@@ -65,6 +65,79 @@ public sealed partial class PlayerController
     internal void StandOrFall() =>
         Hsm.ChangeState(characterController.IsGrounded ? PlayerControllerStateName.IdleState : PlayerControllerStateName.FallState);
 
+    /// <summary>Changes his state as the player wished; the swipe is used up.</summary>
+    internal void Accept(string state)
+    {
+        pendingInput.Accept();
+        Hsm.ChangeState(state);
+    }
+
+    /// <summary>Leaps at a target above his lane, if there is one.</summary>
+    internal bool LeapAtTarget(string leap)
+    {
+        if (!HasTarget(InputDirectionType.Jump)) return false;
+        Accept(leap);
+        return true;
+    }
+
+    /// <summary>The same at one above the lane beside him.</summary>
+    internal bool LeapAside(SwitchDirection side)
+    {
+        if (!HasTarget(side == SwitchDirection.Left ? InputDirectionType.Left : InputDirectionType.Right)) return false;
+        locomotion.SwitchLane(side);
+        Accept(PlayerControllerStateName.PreAirComboState);
+        return true;
+    }
+
+    internal void StepAside(SwitchDirection side, bool isFree)
+    {
+        if (isBossBattleAcceleration) return;
+        var isLeft = side == SwitchDirection.Left;
+        if (isFree) Accept(isLeft ? PlayerControllerStateName.StepLeftState : PlayerControllerStateName.StepRightState);
+        else BumpEdge(isLeft);
+    }
+
+    /// <summary>In a jump he changes lane only so many times.</summary>
+    internal void StrayInAir(SwitchDirection side, bool isFree)
+    {
+        if (isFree && !isGlideState && switchCount <= airSwitchMaxCount) SwitchInAir(side);
+    }
+
+    internal void SwitchInAir(SwitchDirection side)
+    {
+        switchCount++;
+        LeanOver(side);
+    }
+
+    /// <summary>Throws himself to the side without a foot on the ground.</summary>
+    internal void LeanOver(SwitchDirection side)
+    {
+        Shift(side);
+        animator.Play(side == SwitchDirection.Left ? Poses.MoveLeft : Poses.MoveRight, Poses.Side);
+    }
+
+    internal void FlyAside(SwitchDirection side, bool isFree)
+    {
+        Shift(side);
+        if (!isFree) return;
+        var isLeft = side == SwitchDirection.Left;
+        animator.SetTrigger(isLeft ? Cues.FlyLeft : Cues.FlyRight);
+        currentEngineAnimator?.Play(isLeft ? Rides.TurnLeft : Rides.TurnRight);
+    }
+
+    internal void Shift(SwitchDirection side)
+    {
+        pendingInput.Accept();
+        locomotion.SwitchLane(side);
+        voice?.Play(RunnerVoice.Move.Step);
+    }
+
+    internal void CountAirSwitch()
+    {
+        pendingInput.Accept();
+        switchCount++;
+    }
+
     private static VirtualButton Mirror(VirtualButton button) => button switch
     {
         VirtualButton.Left => VirtualButton.Right,
@@ -94,66 +167,17 @@ public sealed partial class PlayerController
 
     private void HandleInputUp()
     {
-        if (inGaint || IsDead || HasWon || isBossBattleAcceleration) return;
-        if (!Hsm.In(PlayerControllerStateName.PreAirComboState, PlayerControllerStateName.PreAirAttackState) && HasTarget(InputDirectionType.Jump))
-            Accept(Hsm.In(PlayerControllerStateName.AirAttackFallState) ? PlayerControllerStateName.PreAirComboState : PlayerControllerStateName.PreAirAttackState);
-        else if (Hsm.In(PlayerControllerStateName.IdleState, PlayerControllerStateName.SlideState) && IsGrounded)
-            Accept(PlayerControllerStateName.JumpState);
-        else if (enableAirJump && Hsm.In(PlayerControllerStateName.JumpState) && !characterController.IsGrounded)
-            Accept(PlayerControllerStateName.AirJumpState);
-        else if (Hsm.CurrentStateName == PlayerControllerStateName.SpringIdle && IsGrounded)
-            Accept(PlayerControllerStateName.SpringJump);
+        if (!inGaint && !IsDead && !HasWon && !isBossBattleAcceleration) State.SwipeUp();
     }
 
     private void HandleInputDown()
     {
-        if (inGaint || isGlideState || IsDead) return;
-        if (Hsm.In(PlayerControllerStateName.IdleState, PlayerControllerStateName.SlideState, PlayerControllerStateName.FallState, PlayerControllerStateName.AirAttackFallState))
-        {
-            Accept(PlayerControllerStateName.SlideState);
-        }
-        else if (Hsm.In(PlayerControllerStateName.JumpState))
-        {
-            Accept(PlayerControllerStateName.SlideState);
-            previousIsJumping = true;
-        }
+        if (!inGaint && !isGlideState && !IsDead) State.SwipeDown();
     }
 
     private void HandleInputSide(SwitchDirection side)
     {
-        if (IsDead || locomotion.IsSwitching) return;
-        var isLeft = side == SwitchDirection.Left;
-        var isFree = isLeft ? locomotion.LeftLaneSwitchable : locomotion.RightLaneSwitchable;
-        switch (Hsm.CurrentState!.Name)
-        {
-            case PlayerControllerStateName.AirAttackFallState or PlayerControllerStateName.JumpState or PlayerControllerStateName.FallState
-                when HasTarget(isLeft ? InputDirectionType.Left : InputDirectionType.Right):
-                locomotion.SwitchLane(side);
-                Accept(PlayerControllerStateName.PreAirComboState);
-                break;
-            case PlayerControllerStateName.IdleState or PlayerControllerStateName.SlideState or PlayerControllerStateName.SpecialMoveState when !isBossBattleAcceleration:
-            case PlayerControllerStateName.FallState:
-                if (isFree) Accept(isLeft ? PlayerControllerStateName.StepLeftState : PlayerControllerStateName.StepRightState);
-                else BumpEdge(isLeft);
-                break;
-            case PlayerControllerStateName.JumpState or PlayerControllerStateName.AirAttackFallState when !isGlideState:
-                if (isFree && switchCount <= airSwitchMaxCount) SwitchInAir(side);
-                break;
-            case PlayerControllerStateName.SpringRunState:
-                SwitchOnSpring(side, isFree);
-                break;
-            case PlayerControllerStateName.SplineJumpState:
-                // To the left the swipe is used up also where no lane is.
-                if (isFree) SwitchInAir(side);
-                else if (isLeft) CountAirSwitch();
-                break;
-            case PlayerControllerStateName.FlyingState or PlayerControllerStateName.DrivingCarState:
-                FlySwitchLane(side, isFree);
-                break;
-            case PlayerControllerStateName.SkillState:
-                SkillSwitchLane(side);
-                break;
-        }
+        if (!IsDead && !locomotion.IsSwitching) State.SwipeAside(side, side == SwitchDirection.Left ? locomotion.LeftLaneSwitchable : locomotion.RightLaneSwitchable);
     }
 
     private bool HasTarget(InputDirectionType direction) => availableTargets?.CheckHasTargetToAttack(direction, isGrounded: false) == true;
@@ -164,62 +188,5 @@ public sealed partial class PlayerController
         if (disableEdgeAnimation) return;
         animator.SetTrigger(isLeft ? Cues.LeftEdge : Cues.RightEdge);
         voice?.Play(RunnerVoice.Move.Land);
-    }
-
-    /// <summary>Standing on the spring he steps right only once; why left and right differ nobody remembers, but the players are used to it.</summary>
-    private void SwitchOnSpring(SwitchDirection side, bool isFree)
-    {
-        var most = side == SwitchDirection.Right ? 0 : airSwitchMaxCount;
-        if (Hsm.CurrentStateName == PlayerControllerStateName.SpringIdle && switchCount > most) return;
-        if (!isFree) return;
-        pendingInput.Accept();
-        LeanOver(side);
-    }
-
-    private void FlySwitchLane(SwitchDirection side, bool isFree)
-    {
-        pendingInput.Accept();
-        Shift(side);
-        if (!isFree) return;
-        var isLeft = side == SwitchDirection.Left;
-        animator.SetTrigger(isLeft ? Cues.FlyLeft : Cues.FlyRight);
-        currentEngineAnimator?.Play(isLeft ? Rides.TurnLeft : Rides.TurnRight);
-    }
-
-    private void SwitchInAir(SwitchDirection side)
-    {
-        CountAirSwitch();
-        LeanOver(side);
-    }
-
-    private void CountAirSwitch()
-    {
-        pendingInput.Accept();
-        switchCount++;
-    }
-
-    private void SkillSwitchLane(SwitchDirection side)
-    {
-        pendingInput.Accept();
-        Shift(side);
-    }
-
-    private void Shift(SwitchDirection side)
-    {
-        locomotion.SwitchLane(side);
-        voice?.Play(RunnerVoice.Move.Step);
-    }
-
-    /// <summary>Throws himself to the side without a foot on the ground.</summary>
-    private void LeanOver(SwitchDirection side)
-    {
-        Shift(side);
-        animator.Play(side == SwitchDirection.Left ? Poses.MoveLeft : Poses.MoveRight, Poses.Side);
-    }
-
-    private void Accept(string state)
-    {
-        pendingInput.Accept();
-        Hsm.ChangeState(state);
     }
 }

@@ -102,8 +102,7 @@ public sealed partial class PlayerController : Component, IDamageable, ICameraTa
 
     public bool IsDead => isDead || attributeConfig.HP <= 0;
 
-    public bool IsDeadState => Hsm.In(PlayerControllerStateName.DeadState, PlayerControllerStateName.CrashState, PlayerControllerStateName.KnockBackState,
-        PlayerControllerStateName.KnockFallState, PlayerControllerStateName.KnockAirState);
+    public bool IsDeadState => Hsm.CurrentState is DyingState;
 
     public bool IsVictory => Hsm.In(PlayerControllerStateName.VictoryState);
 
@@ -127,15 +126,14 @@ public sealed partial class PlayerController : Component, IDamageable, ICameraTa
     public bool IsSkillLocked => skillLocked;
 
     /// <summary>The automatic weapon may shoot.</summary>
-    public bool IsValidAttackState => Hsm.In(PlayerControllerStateName.IdleState) && !IsBoostMoving;
+    public bool IsValidAttackState => State.Allows.HasFlag(Allowed.Shots) && !IsBoostMoving;
 
     /// <summary>He can leap at a target.</summary>
     public bool CanSlice => !IsBoostMoving && !inGaint && !IsDriving && !IsDead && !IsRidingRocket;
 
-    public bool CanUseSkill => !IsDead && !inGaint && !isHuntingState && Hsm.In(PlayerControllerStateName.IdleState, PlayerControllerStateName.SlideState,
-        PlayerControllerStateName.StepLeftState, PlayerControllerStateName.StepRightState, PlayerControllerStateName.JumpState);
+    public bool CanUseSkill => !IsDead && !inGaint && !isHuntingState && State.Allows.HasFlag(Allowed.Skill);
 
-    public bool InSideStep => Hsm.In(PlayerControllerStateName.StepLeftState, PlayerControllerStateName.StepRightState);
+    public bool InSideStep => Hsm.CurrentState is SideStep;
 
     public bool InBossBattleAcceleration => isBossBattleAcceleration;
 
@@ -172,6 +170,9 @@ public sealed partial class PlayerController : Component, IDamageable, ICameraTa
         if (Owner.Get<CapsuleMover>() is null) yield return "The runner needs a capsule mover beside him";
         if (jumpConfig.curve.At(1) > 0) yield return "The jump curve doesn't come back to the ground";
     }
+
+    /// <summary>What he does now, and what that allows.</summary>
+    private IRunnerState State => (IRunnerState)Hsm.CurrentState!;
 
     protected override void OnStart()
     {

@@ -8,6 +8,15 @@ internal sealed class AirAttackFallState(PlayerController owner, HierarchicalSta
     private Timer timer;
     private float lastHeight;
 
+    public override void SwipeUp() => owner.LeapAtTarget(PlayerControllerStateName.PreAirComboState);
+
+    public override void SwipeDown() => owner.Accept(PlayerControllerStateName.SlideState);
+
+    public override void SwipeAside(LaneLocomotion.SwitchDirection side, bool isFree)
+    {
+        if (!owner.LeapAside(side)) owner.StrayInAir(side, isFree);
+    }
+
     public override void OnEnter()
     {
         timer = new Timer(owner.airAttackConfig.fallDuration);

@@ -10,6 +10,10 @@ internal abstract class AirLeap(PlayerController owner, HierarchicalStateMachine
 
     protected float Start => owner.jumpConfig.jumpStartHeight;
 
+    public override void SwipeUp()
+    {
+    }
+
     public override void OnEnter()
     {
         var config = owner.airAttackConfig;

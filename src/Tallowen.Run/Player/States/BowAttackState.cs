@@ -3,7 +3,7 @@ using Tallowen.Core.States;
 namespace Tallowen.Run.Player.States;
 
 /// <summary>Stands in the middle lane and shoots arrows.</summary>
-internal sealed class BowAttackState : CompositeState<PlayerController>
+internal sealed class BowAttackState : CompositeRunnerState
 {
     public BowAttackState(PlayerController owner, HierarchicalStateMachine hsm)
         : base(owner, hsm) =>
@@ -58,19 +58,11 @@ internal sealed class BowAttackState : CompositeState<PlayerController>
 
     private sealed class DoBowAttackState(PlayerController owner, HierarchicalStateMachine hsm) : RunnerState(owner, hsm)
     {
-        private Timer timer;
-
         public override void OnEnter()
         {
             Animator.Play(Poses.Archery, Poses.Arms);
-            timer = new Timer(IBowEpisode.Instance?.ReloadSpeed ?? 1);
+            After(IBowEpisode.Instance?.ReloadSpeed ?? 1, PlayerControllerStateName.BowAttackIdle);
             owner.customization.SetEnableArrow(false);
-        }
-
-        public override void Update()
-        {
-            timer.Update();
-            if (timer.IsEnd) hsm.ChangeState(PlayerControllerStateName.BowAttackIdle);
         }
 
         public override void OnExit() => owner.customization.SetEnableArrow(true);

@@ -7,6 +7,8 @@ internal sealed class CounterDeadState(PlayerController owner, HierarchicalState
 {
     private Timer timer;
 
+    public override Allowed Allows => Allowed.Nothing;
+
     public override void OnEnter()
     {
         owner.disableLocomotion = true;

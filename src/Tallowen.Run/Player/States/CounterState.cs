@@ -11,6 +11,8 @@ internal sealed class CounterState(PlayerController owner, HierarchicalStateMach
     private float timer;
     private string previousState = "";
 
+    public override void Follow(Vector3 lane) => owner.Owner.WorldPosition = lane;
+
     public override void OnEnter()
     {
         previousState = hsm.PreviousState?.Name ?? "";

@@ -3,7 +3,7 @@ using Tallowen.Core.States;
 namespace Tallowen.Run.Player.States;
 
 /// <summary>Has run into something for the last time.</summary>
-internal sealed class CrashState(PlayerController owner, HierarchicalStateMachine hsm) : RunnerState(owner, hsm)
+internal sealed class CrashState(PlayerController owner, HierarchicalStateMachine hsm) : DyingState(owner, hsm)
 {
     private Timer timer;
 

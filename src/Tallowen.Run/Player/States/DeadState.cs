@@ -3,7 +3,7 @@ using Tallowen.Core.States;
 namespace Tallowen.Run.Player.States;
 
 /// <summary>Sinks down, lifts a hand to the audience and lies there.</summary>
-internal sealed class DeadState(PlayerController owner, HierarchicalStateMachine hsm) : RunnerState(owner, hsm)
+internal sealed class DeadState(PlayerController owner, HierarchicalStateMachine hsm) : DyingState(owner, hsm)
 {
     private Timer timer;
 

@@ -5,6 +5,8 @@ namespace Tallowen.Run.Player.States;
 /// <summary>Drives through everything; he changes lanes, but can't jump or slide.</summary>
 internal sealed class DrivingCarState(PlayerController owner, HierarchicalStateMachine hsm) : RunnerState(owner, hsm)
 {
+    public override void SwipeAside(LaneLocomotion.SwitchDirection side, bool isFree) => owner.FlyAside(side, isFree);
+
     public override void OnEnter()
     {
         Animator.Play(Poses.Drive, Poses.Arms);

@@ -5,6 +5,13 @@ namespace Tallowen.Run.Player.States;
 /// <summary>Falls at the pace he had, until there is ground.</summary>
 internal sealed class FallState(PlayerController owner, HierarchicalStateMachine hsm) : RunnerState(owner, hsm)
 {
+    public override void SwipeDown() => owner.Accept(PlayerControllerStateName.SlideState);
+
+    public override void SwipeAside(LaneLocomotion.SwitchDirection side, bool isFree)
+    {
+        if (!owner.LeapAside(side)) owner.StepAside(side, isFree);
+    }
+
     public override void OnEnter()
     {
         Animator.SetTrigger(Cues.StartFall);

@@ -5,6 +5,10 @@ namespace Tallowen.Run.Player.States;
 /// <summary>Flies high above the lanes.</summary>
 internal sealed class FlyingState(PlayerController owner, HierarchicalStateMachine hsm) : RunnerState(owner, hsm)
 {
+    public override void SwipeAside(LaneLocomotion.SwitchDirection side, bool isFree) => owner.FlyAside(side, isFree);
+
+    public override void Follow(Vector3 lane) => owner.FlyAbove(lane);
+
     public override void OnEnter()
     {
         owner.MoveSpeed = owner.engineConfig.flyEngineMoveSpeed;

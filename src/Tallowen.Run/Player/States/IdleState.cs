@@ -8,6 +8,17 @@ internal sealed class IdleState(PlayerController owner, HierarchicalStateMachine
     private bool lastGround;
     private Timer motionTimer;
 
+    public override Allowed Allows => Allowed.Usual | Allowed.Skill | Allowed.Shots;
+
+    public override void SwipeUp()
+    {
+        if (!owner.LeapAtTarget(PlayerControllerStateName.PreAirAttackState) && owner.IsGrounded) owner.Accept(PlayerControllerStateName.JumpState);
+    }
+
+    public override void SwipeDown() => owner.Accept(PlayerControllerStateName.SlideState);
+
+    public override void SwipeAside(LaneLocomotion.SwitchDirection side, bool isFree) => owner.StepAside(side, isFree);
+
     public override void OnEnter()
     {
         lastGround = true;

@@ -5,6 +5,8 @@ namespace Tallowen.Run.Player.States;
 /// <summary>Slams down and slides on.</summary>
 internal sealed class ImpactState(PlayerController owner, HierarchicalStateMachine hsm) : RunnerState(owner, hsm)
 {
+    protected override float FallSpeed => owner.moveConfig.impactSpeed;
+
     public override void OnEnter()
     {
         owner.FeelForGround();

@@ -9,6 +9,25 @@ internal sealed class JumpState(PlayerController owner, HierarchicalStateMachine
     private bool fallFlag;
     private float lastHeight;
 
+    public override Allowed Allows => Allowed.Usual | Allowed.Skill;
+
+    public override void SwipeUp()
+    {
+        if (!owner.LeapAtTarget(PlayerControllerStateName.PreAirAttackState) && owner.enableAirJump && !owner.characterController.IsGrounded)
+            owner.Accept(PlayerControllerStateName.AirJumpState);
+    }
+
+    public override void SwipeDown()
+    {
+        owner.Accept(PlayerControllerStateName.SlideState);
+        owner.previousIsJumping = true;
+    }
+
+    public override void SwipeAside(LaneLocomotion.SwitchDirection side, bool isFree)
+    {
+        if (!owner.LeapAside(side)) owner.StrayInAir(side, isFree);
+    }
+
     public override void OnEnter()
     {
         var config = owner.jumpConfig;

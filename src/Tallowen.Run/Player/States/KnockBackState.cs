@@ -3,16 +3,14 @@ using Tallowen.Core.States;
 namespace Tallowen.Run.Player.States;
 
 /// <summary>Is thrown at the camera; it goes on looking at where he was hit.</summary>
-internal sealed class KnockBackState(PlayerController owner, HierarchicalStateMachine hsm) : RunnerState(owner, hsm)
+internal sealed class KnockBackState(PlayerController owner, HierarchicalStateMachine hsm) : DyingState(owner, hsm)
 {
-    private Timer timer;
-
     public override void OnEnter()
     {
         owner.attributeConfig.HP = 0;
         owner.applyOverridePosition = owner.disableLocomotion = true;
         owner.MoveSpeed = 0;
-        timer = new Timer(owner.knockConfig.upDuration);
+        After(owner.knockConfig.upDuration, PlayerControllerStateName.KnockAirState);
         owner.deadOverridePosition = owner.Owner.WorldPosition;
         Animator.SetTrigger(owner.isHuntingState || owner.willBackCrash ? Cues.BackCrash : Cues.CollideMoveCar);
         if (CameraEffectManager.GetInstance()?.cameraPivot is not { } pivot) return;
@@ -22,16 +20,14 @@ internal sealed class KnockBackState(PlayerController owner, HierarchicalStateMa
 
     public override void Update()
     {
-        timer.Update();
         if (Camera.Main is { } camera)
         {
             var config = owner.knockConfig;
             var place = new Vector2(config.viewportPosition.X, config.viewportPosition.Y) * Display.CanvasSize;
             var goal = camera.ToWorld(place, config.viewportPosition.Z) - config.positionOffset;
-            owner.characterController.Move((goal - owner.Owner.WorldPosition) * timer.NormalizedTime);
+            owner.characterController.Move((goal - owner.Owner.WorldPosition) * Progress);
         }
 
-        if (timer.IsEnd) hsm.ChangeState(PlayerControllerStateName.KnockAirState);
     }
 
     public override void OnExit() => owner.applyOverridePosition = owner.willBackCrash = owner.isHuntingState = false;

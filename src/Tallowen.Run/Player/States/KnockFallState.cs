@@ -3,7 +3,7 @@ using Tallowen.Core.States;
 namespace Tallowen.Run.Player.States;
 
 /// <summary>Slides down and out of the picture.</summary>
-internal sealed class KnockFallState(PlayerController owner, HierarchicalStateMachine hsm) : RunnerState(owner, hsm)
+internal sealed class KnockFallState(PlayerController owner, HierarchicalStateMachine hsm) : DyingState(owner, hsm)
 {
     private Timer timer;
     private float downSpeed;

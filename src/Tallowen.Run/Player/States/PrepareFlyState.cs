@@ -5,13 +5,13 @@ namespace Tallowen.Run.Player.States;
 /// <summary>Takes off.</summary>
 internal sealed class PrepareFlyState(PlayerController owner, HierarchicalStateMachine hsm) : RunnerState(owner, hsm)
 {
-    private Timer timer;
+    public override void Follow(Vector3 lane) => owner.FlyAbove(lane);
 
     public override void OnEnter()
     {
         Animator.SetTrigger(Cues.StartFly);
         owner.StartRide(owner.rocketRide);
-        timer = new Timer(owner.engineConfig.prepareDuration);
+        After(owner.engineConfig.prepareDuration, PlayerControllerStateName.FlyingState);
         owner.customization.SetBodyUpright();
         owner.MoveType = PlayerController.PlayerMoveType.RideRocket;
         CameraEffectManager.GetInstance()?.StartScreenEffect(CameraEffectManager.SpeedLine, true);
@@ -22,11 +22,9 @@ internal sealed class PrepareFlyState(PlayerController owner, HierarchicalStateM
 
     public override void Update()
     {
-        timer.Update();
         var config = owner.engineConfig;
-        config.flyingHeight = Maths.Lerp(0, config.flyingMaxHeight, timer.NormalizedTime);
-        if (owner.engineFx is { } flame) flame.Position = flame.Position with { Z = Maths.Lerp(config.fxOffset.X, config.fxOffset.Y, timer.NormalizedTime) };
-        if (timer.IsEnd) hsm.ChangeState(PlayerControllerStateName.FlyingState);
+        config.flyingHeight = Maths.Lerp(0, config.flyingMaxHeight, Progress);
+        if (owner.engineFx is { } flame) flame.Position = flame.Position with { Z = Maths.Lerp(config.fxOffset.X, config.fxOffset.Y, Progress) };
     }
 
     public override void OnExit()

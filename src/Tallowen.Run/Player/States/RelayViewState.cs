@@ -12,6 +12,8 @@ internal sealed class RelayViewState(PlayerController owner, HierarchicalStateMa
     private bool trailFxEnabled;
     private bool landFxEnabled;
 
+    public override Allowed Allows => Allowed.Falls | Allowed.Wishes;
+
     public override void OnEnter()
     {
         var config = owner.relayReviveConfig;

@@ -5,20 +5,16 @@ namespace Tallowen.Run.Player.States;
 /// <summary>Stands up where he fell.</summary>
 internal sealed class RevivingShowState(PlayerController owner, HierarchicalStateMachine hsm) : RunnerState(owner, hsm)
 {
-    private Timer timer;
-
     public override void OnEnter()
     {
         owner.disableLocomotion = true;
-        timer = new Timer(owner.reviveDuration);
+        After(owner.reviveDuration, PlayerControllerStateName.RevivingPositionSnapState);
         GetUp();
     }
 
     public override void Update()
     {
-        timer.Update();
         owner.MoveSpeed = 0;
-        if (timer.IsEnd) hsm.ChangeState(PlayerControllerStateName.RevivingPositionSnapState);
     }
 
     public override void OnExit()

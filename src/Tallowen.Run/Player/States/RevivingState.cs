@@ -10,6 +10,8 @@ internal sealed class RevivingState(PlayerController owner, HierarchicalStateMac
 
     private Timer timer;
 
+    public override Allowed Allows => Allowed.Hits | Allowed.Wishes;
+
     public override void OnEnter()
     {
         timer = new Timer(owner.reviveDuration);

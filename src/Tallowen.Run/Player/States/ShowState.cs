@@ -3,7 +3,7 @@ using Tallowen.Core.States;
 namespace Tallowen.Run.Player.States;
 
 /// <summary>Jumps for joy.</summary>
-internal sealed class ShowState(PlayerController owner, HierarchicalStateMachine hsm) : RunnerState(owner, hsm)
+internal sealed class ShowState(PlayerController owner, HierarchicalStateMachine hsm) : WonState(owner, hsm)
 {
     private Timer timer;
 

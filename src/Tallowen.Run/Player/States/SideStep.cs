@@ -10,6 +10,8 @@ internal abstract class SideStep(PlayerController owner, HierarchicalStateMachin
     private bool hasSwitched;
     private float lastHeight;
 
+    public override Allowed Allows => Allowed.Usual | Allowed.Skill;
+
     public override void OnEnter()
     {
         hasSwitched = false;

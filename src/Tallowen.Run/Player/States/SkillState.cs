@@ -10,6 +10,10 @@ internal sealed class SkillState(PlayerController owner, HierarchicalStateMachin
     private Timer timer = new(1);
     private bool forceCancel;
 
+    public override Allowed Allows => Allowed.Falls | Allowed.Wishes;
+
+    public override void SwipeAside(LaneLocomotion.SwitchDirection side, bool isFree) => owner.Shift(side);
+
     public override void OnEnter()
     {
         if (FindSkill() is not { } skill) return;

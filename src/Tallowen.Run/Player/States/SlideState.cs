@@ -8,7 +8,6 @@ internal sealed class SlideState : RunnerState
 {
     private readonly PlayerController.RollingConfig config;
     private readonly Collider? blockCollider;
-    private Timer timer;
     private bool isMustPerfect;
     private float coinNumber;
     private bool isCriticalDamage;
@@ -21,9 +20,22 @@ internal sealed class SlideState : RunnerState
         if (config.attackBox is { } box) box.DamageEvent += OnDamaged;
     }
 
+    public override Allowed Allows => Allowed.Usual | Allowed.Skill;
+
+    protected override float FallSpeed => owner.previousIsJumping ? owner.moveConfig.impactSpeed : base.FallSpeed;
+
+    public override void SwipeUp()
+    {
+        if (!owner.LeapAtTarget(PlayerControllerStateName.PreAirAttackState) && owner.IsGrounded) owner.Accept(PlayerControllerStateName.JumpState);
+    }
+
+    public override void SwipeDown() => owner.Accept(PlayerControllerStateName.SlideState);
+
+    public override void SwipeAside(LaneLocomotion.SwitchDirection side, bool isFree) => owner.StepAside(side, isFree);
+
     public override void OnEnter()
     {
-        timer = new Timer(config.duration);
+        After(config.duration, PlayerControllerStateName.IdleState);
         SetShape(config.colliderHeight, config.colliderCenter);
         if (blockCollider is not null)
         {
@@ -33,12 +45,6 @@ internal sealed class SlideState : RunnerState
 
         ReadyAttack();
         ShowSlide();
-    }
-
-    public override void Update()
-    {
-        timer.Update();
-        if (timer.IsEnd) hsm.ChangeState(PlayerControllerStateName.IdleState);
     }
 
     public override void OnExit()

@@ -7,6 +7,8 @@ internal sealed class SpecialMoveState(PlayerController owner, HierarchicalState
 {
     private Timer timer;
 
+    public override void SwipeAside(LaneLocomotion.SwitchDirection side, bool isFree) => owner.StepAside(side, isFree);
+
     public override void OnEnter()
     {
         owner.ResetAnimator(resetAttack: false);

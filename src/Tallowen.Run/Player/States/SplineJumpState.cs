@@ -10,6 +10,13 @@ internal sealed class SplineJumpState(PlayerController owner, HierarchicalStateM
     private bool fallFlag;
     private float lastHeight;
 
+    public override void SwipeAside(LaneLocomotion.SwitchDirection side, bool isFree)
+    {
+        // To the left the swipe is used up also where no lane is.
+        if (isFree) owner.SwitchInAir(side);
+        else if (side == LaneLocomotion.SwitchDirection.Left) owner.CountAirSwitch();
+    }
+
     public override void OnEnter()
     {
         fallFlag = false;

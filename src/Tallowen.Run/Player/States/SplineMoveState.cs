@@ -8,6 +8,8 @@ internal sealed class SplineMoveState(PlayerController owner, HierarchicalStateM
     private Spline? splineRef;
     private float distance;
 
+    public override void Follow(Vector3 lane) => owner.Owner.WorldPosition = lane;
+
     public override void OnEnter()
     {
         var ride = owner.splineMovedata!;

@@ -3,7 +3,7 @@ using Tallowen.Core.States;
 namespace Tallowen.Run.Player.States;
 
 /// <summary>Hops along on a spring and jumps twice as high.</summary>
-internal sealed class SpringRunState : CompositeState<PlayerController>
+internal sealed class SpringRunState : CompositeRunnerState
 {
     public SpringRunState(PlayerController owner, HierarchicalStateMachine hsm)
         : base(owner, hsm) =>
@@ -28,6 +28,18 @@ internal sealed class SpringRunState : CompositeState<PlayerController>
 
     private sealed class SpringIdleState(PlayerController owner, HierarchicalStateMachine hsm) : RunnerState(owner, hsm)
     {
+        public override void SwipeUp()
+        {
+            if (!owner.LeapAtTarget(PlayerControllerStateName.PreAirAttackState) && owner.IsGrounded) owner.Accept(PlayerControllerStateName.SpringJump);
+        }
+
+        /// <summary>He steps right only once; why left and right differ nobody remembers, but the players are used to it.</summary>
+        public override void SwipeAside(LaneLocomotion.SwitchDirection side, bool isFree)
+        {
+            var most = side == LaneLocomotion.SwitchDirection.Right ? 0 : owner.airSwitchMaxCount;
+            if (isFree && owner.switchCount <= most) owner.LeanOver(side);
+        }
+
         public override void OnEnter()
         {
             Animator.SetBool(Cues.SpringMove, true);
@@ -47,6 +59,11 @@ internal sealed class SpringRunState : CompositeState<PlayerController>
         private Timer timer;
         private bool fallFlag;
         private float lastHeight;
+
+        public override void SwipeAside(LaneLocomotion.SwitchDirection side, bool isFree)
+        {
+            if (isFree) owner.LeanOver(side);
+        }
 
         public override void OnEnter()
         {

@@ -5,11 +5,11 @@ namespace Tallowen.Run.Player.States;
 /// <summary>The slide that the tutorial asks for: it always hits, and perfectly.</summary>
 internal sealed class TutorialSlideAttackState(PlayerController owner, HierarchicalStateMachine hsm) : RunnerState(owner, hsm)
 {
-    private Timer timer;
+    public override Allowed Allows => Allowed.Falls | Allowed.Wishes;
 
     public override void OnEnter()
     {
-        timer = new Timer(owner.rollingConfig.duration);
+        After(owner.rollingConfig.duration, PlayerControllerStateName.IdleState);
         if (owner.availableTargets is { CurrentLockedIndicator: { } target } targets)
         {
             target.mustPerfect = true;
@@ -17,12 +17,6 @@ internal sealed class TutorialSlideAttackState(PlayerController owner, Hierarchi
         }
 
         ShowSlide();
-    }
-
-    public override void Update()
-    {
-        timer.Update();
-        if (timer.IsEnd) hsm.ChangeState(PlayerControllerStateName.IdleState);
     }
 
     public override void OnExit() => EndSlide();

@@ -3,7 +3,7 @@ using Tallowen.Core.States;
 namespace Tallowen.Run.Player.States;
 
 /// <summary>Runs through the goal and comes to a stop.</summary>
-internal sealed class VictoryState(PlayerController owner, HierarchicalStateMachine hsm) : RunnerState(owner, hsm)
+internal sealed class VictoryState(PlayerController owner, HierarchicalStateMachine hsm) : WonState(owner, hsm)
 {
     private Timer timer;
     private bool animationPlayed;

@@ -3,7 +3,7 @@ using Tallowen.Core.States;
 namespace Tallowen.Run.Player.States;
 
 /// <summary>Stands beside his result; nothing follows.</summary>
-internal sealed class VictoryViewState(PlayerController owner, HierarchicalStateMachine hsm) : RunnerState(owner, hsm)
+internal sealed class VictoryViewState(PlayerController owner, HierarchicalStateMachine hsm) : WonState(owner, hsm)
 {
     private Timer timer;
     private bool victory;

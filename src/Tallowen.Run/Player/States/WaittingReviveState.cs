@@ -5,6 +5,8 @@ namespace Tallowen.Run.Player.States;
 /// <summary>Lies there until the player has decided.</summary>
 internal sealed class WaittingReviveState(PlayerController owner, HierarchicalStateMachine hsm) : RunnerState(owner, hsm)
 {
+    public override Allowed Allows => Allowed.Nothing;
+
     public override void OnEnter()
     {
         owner.disableLocomotion = true;
