@@ -7,4 +7,7 @@ public interface IItemInfoBox
 
     /// <summary>Only fills the box: the tapped cell opens it.</summary>
     void PopItemInfoMessageBox(string iconName, string iconBGName, string name, string desc, bool isShowBG);
+
+    /// <summary>Opens the box at this cell.</summary>
+    void PopItemInfoMessageBox(Rect transform);
 }

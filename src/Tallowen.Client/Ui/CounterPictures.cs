@@ -21,6 +21,9 @@ public static class CounterPictures
         // Darkens a plate that isn't ready.
         new("Ui_PlateShade", 256, 256, static b => b.Oval(128, 128, 114, 114, "#FFFFFF")),
         new("Ui_Rays", 512, 512, static b => b.Glow(256, 256, 250, "#FFC24AB0", 0.12f).Rays(256, 256, 256, 14, "#FFD25ED0")),
+        new("Ui_Shine", 512, 512, static b => b.Glow(256, 256, 250, "#FFF3B0A0", 0.1f).Rays(256, 256, 250, 12, "#FFF8D0B0")),
+        new("Ui_Glow", 192, 192, static b => b.Glow(96, 96, 96, "#FFFFFF", 0.35f).Rays(96, 96, 94, 9, "#FFE27A")),
+        Letter("Ui_Power", "力", "#FF8A5A", "#D8263E"), Letter("Ui_Attack", "打", "#FFC85A", "#E0701E"), Letter("Ui_Speed", "快", "#8FE87A", "#1F9A4E"),
         new("Ui_LampOn", 128, 144, static b => b
             .Glow(64, 66, 62, "#FFB84E90").Line("M64 2 V22", "#7A2A12", 6).Box(42, 14, 44, 12, 5, "#FFD25E", "#C8701E").Fill(Lamp, "#FFB05A", "#F0402E")
             .Line("M64 24 V106 M38 28 C24 50 24 80 38 102 M90 28 C104 50 104 80 90 102", "#FFE08A90", 4).Oval(46, 50, 12, 16, "#FFF6C8A0")
@@ -38,4 +41,8 @@ public static class CounterPictures
 
     private static Painting Plate(string name, string edge, string lip, string top, string low) => new(name, 256, 256, b => b
         .Oval(128, 134, 122, 120, "#1C0F3860").Oval(128, 128, 122, 120, edge).Oval(128, 126, 114, 112, lip).Oval(128, 119, 113, 107, top, low).Oval(128, 70, 78, 42, "#FFFFFF60", "#FFFFFF08"));
+
+    /// <summary>Marks a figure of a thing: fighting power, attack, speed.</summary>
+    private static Painting Letter(string name, string letter, string top, string low) => new(name, 128, 128, b => b
+        .Oval(64, 64, 60, 60, "#FFFFFF").Oval(64, 64, 53, 53, low).Oval(64, 62, 49, 47, top, low).Text(letter, 64, 90, 70, "#FFFFFF", 4, "#5E1A2A"));
 }

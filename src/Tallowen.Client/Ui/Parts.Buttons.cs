@@ -17,19 +17,70 @@ public static partial class Parts
         Skin = skin, Radius = 27, Caption = caption, CaptionSize = 38, Click = click, Place = place ?? Place.Center(225, 78),
     };
 
-    /// <summary>A green button that says what it costs.</summary>
-    public static Button PriceButton(string name, Bound<string> currencyIcon, Bound<string> price, SourcePath? click = null, Place? place = null) => new(name)
+    /// <summary>A button of any size: corners and letters follow its height.</summary>
+    public static Button Action(string name, Bound<string> caption, Skin skin, SourcePath? click, Place place) => new(name)
     {
-        Skin = Skin.Green,
-        Radius = 27,
-        Click = click,
-        Place = place ?? Place.Center(225, 78),
-        Children =
-        [
-            new Picture("Currency") { Sprite = currencyIcon, Place = Place.At(0, 0.5f, 16, 4, 56, 56) },
-            new Label("Amount") { Text = price, Size = 38, Place = Place.Fill(68, 8, 18, 2) },
-        ],
+        Skin = skin, Radius = RadiusFor(place), Caption = caption, CaptionSize = place.Size.Y * 0.52f, Click = click, Place = place,
     };
+
+    /// <summary>A button of any size that says what it costs, green unless said otherwise.</summary>
+    public static Button PriceButton(string name, Bound<string> currencyIcon, Bound<string> price, SourcePath? click = null, Place? place = null, Skin? skin = null)
+    {
+        var where = place ?? Place.Center(225, 78);
+        var (width, height) = (where.Size.X, where.Size.Y);
+        var icon = height * 0.72f;
+        return new(name)
+        {
+            Skin = skin ?? Skin.Green,
+            Radius = RadiusFor(where),
+            Click = click,
+            Place = where,
+            Children =
+            [
+                new Picture("Currency") { Sprite = currencyIcon, Place = Place.At(0, 0.5f, width * 0.07f, height * 0.05f, icon, icon) },
+                new Label("Amount") { Text = price, Size = height * 0.5f, Place = Place.Fill((width * 0.07f) + icon, 8, width * 0.07f, 2) },
+            ],
+        };
+    }
+
+    /// <summary>What it does, and then what that costs.</summary>
+    public static Button BuyButton(string name, Bound<string> caption, Bound<string> currencyIcon, Bound<string> price, SourcePath? click, Place place, Skin? skin = null)
+    {
+        var (width, height) = (place.Size.X, place.Size.Y);
+        var icon = height * 0.66f;
+        return new(name)
+        {
+            Skin = skin ?? Skin.Gold,
+            Radius = RadiusFor(place),
+            Click = click,
+            Place = place,
+            Children =
+            [
+                new Label("Caption") { Text = caption, Size = height * 0.54f, Place = Place.At(0, 0.5f, 16, 4, width * 0.46f, height) },
+                new Picture("Currency") { Sprite = currencyIcon, Place = Place.At(0, 0.5f, width * 0.49f, 4, icon, icon) },
+                new Label("Amount") { Text = price, Size = height * 0.46f, Align = TextAlign.Left, Place = Place.Fill((width * 0.5f) + icon, 8, 12) },
+            ],
+        };
+    }
+
+    /// <summary>Less and more around a number; holding a button repeats it.</summary>
+    public static Panel Stepper(string name, Bound<string> value, SourcePath less, SourcePath more, Place place)
+    {
+        var side = place.Size.Y;
+        return new(name)
+        {
+            Place = place,
+            Children =
+            [
+                Sign("Less", "Ui_Minus", less, 0), new Label("Value") { Text = value, Size = side * 0.6f, Ink = Ink.Gold, Place = Place.Fill(side * 1.15f, 0, side * 1.15f) }, Sign("More", "Ui_Plus", more, 1),
+            ],
+        };
+
+        Button Sign(string sign, string icon, SourcePath click, float edge) => new(sign)
+        {
+            Skin = Skin.Green, Radius = side / 3, Click = click, Icon = icon, Place = Place.At(edge, 0.5f, width: side * 1.1f, height: side), Components = [new HoldToRepeat()],
+        };
+    }
 
     /// <summary>Back to the screen before, at the upper left.</summary>
     public static Button BackButton(SourcePath? click = null) => new("Back")
@@ -75,11 +126,26 @@ public static partial class Parts
     };
 
     /// <summary>A pink dot without a number.</summary>
-    public static Panel News(SourcePath<bool> hasNews) => new("News") { Skin = Skin.Pink, Radius = 16, Place = Place.At(1, 1, 8, 6, 32, 32), Visible = hasNews };
+    public static Panel News(SourcePath<bool> hasNews) => new("News") { Skin = Skin.Pink, Radius = 18, Place = Place.At(1, 1, 10, 10, 36, 42), Visible = hasNews };
 
     /// <summary>One of several tabs; give all the same group.</summary>
     public static Toggle Tab(string name, Bound<string> caption, string group, Bound<bool> isOn = default) => new(name)
     {
         Caption = caption, Group = group, IsOn = isOn, Place = Place.Center(213, 75),
     };
+
+    /// <summary>The same with a picture that stands out over its left side: what is worn there.</summary>
+    public static Toggle IconTab(string name, Bound<string> icon, Bound<string> caption, string group, Bound<bool> isOn = default) => new(name)
+    {
+        Group = group,
+        IsOn = isOn,
+        Place = Place.Center(240, 96),
+        Children =
+        [
+            new Picture("Icon") { Sprite = icon, Place = Place.At(0, 0.5f, -8, 10, 112, 112) },
+            new Label("Name") { Text = caption, Size = 40, Place = Place.Fill(92, 8, 12, 2) },
+        ],
+    };
+
+    private static float RadiusFor(in Place place) => MathF.Min(60, place.Size.Y * 0.36f);
 }

@@ -1,31 +1,85 @@
 namespace Tallowen.Client.Ui;
 
-/// <content>Round counters and bars with stars.</content>
+/// <content>Whatever counts, fills or runs out.</content>
 public static partial class Parts
 {
-    /// <summary>Round glass with an icon and a ring around it that runs clockwise from the top.</summary>
-    public static Panel Round(string name, Bound<string> icon, Bound<float> left, Bound<string> text, Place place, string ring = "#FFD23F", float iconSize = 0.72f, float textSize = 33) => new(name)
+    private static readonly Color RingColor = Color.Hex("#FFD23F");
+
+    /// <summary>An icon on round glass, with a ring that fills clockwise: effects, skills, reloading.</summary>
+    /// <param name="name">For scripts and tests.</param>
+    /// <param name="icon">Name of the sprite.</param>
+    /// <param name="share">Of the ring, from 0 to 1.</param>
+    /// <param name="text">Over the lower edge: seconds, a number.</param>
+    /// <param name="place">Square.</param>
+    /// <param name="ring">Its colour, gold by default.</param>
+    /// <param name="back">"Ui_Disc", or a plate such as "Ui_PlateGold".</param>
+    public static Panel RoundCounter(
+        string name, Bound<string> icon, Bound<float> share, Bound<string> text, Place place, Bound<Color> ring = default, string back = "Ui_Disc") => new(name)
+    {
+        Place = place,
+        Children =
+        [
+            new Picture("Back") { Sprite = back },
+            new Picture("Ring") { Sprite = "Ui_Ring", Color = ring.IsSet ? ring : RingColor, Fill = ImageFill.Round, FillAmount = share },
+            new Picture("Icon") { Sprite = icon, Place = Place.Center(place.Size.X * 0.74f, place.Size.Y * 0.74f) },
+            new Label("Text") { Text = text, Size = Math.Clamp(place.Size.X * 0.26f, 31, 45), Place = Place.Bottom(46, -14) },
+        ],
+    };
+
+    /// <summary>A large number in a ring that runs out: seconds to decide.</summary>
+    public static Panel Countdown(string name, Bound<string> seconds, Bound<float> share, Place place) => new(name)
     {
         Place = place,
         Children =
         [
             new Picture("Back") { Sprite = "Ui_Disc" },
-            new Picture("Ring") { Sprite = "Ui_Ring", Color = Color.Hex(ring), Fill = ImageFill.Round, FillAmount = left },
-            new Picture("Icon") { Sprite = icon, Place = Place.Center(place.Size.X * iconSize, place.Size.Y * iconSize) },
-            new Label("Text") { Text = text, Size = textSize, Place = Place.Bottom(textSize * 1.27f, -12) },
+            new Picture("Ring") { Sprite = "Ui_Ring", Color = Color.Hex("#FF4F86"), Fill = ImageFill.Round, FillAmount = share },
+            new Label("Seconds") { Text = seconds, Size = place.Size.Y * 0.62f, Ink = Ink.White.Thin },
         ],
     };
 
-    /// <summary>A bar with three stars at its thirds; each lights up when the bar reaches it.</summary>
-    public static Bar StarBar(SourcePath<float> progress, Place place, float starSize = 66) => new("Stars")
+    /// <summary>A clock and the time until something is ready: "01:24:09".</summary>
+    public static Panel TimeLeft(string name, Bound<string> time, Place place) => new(name)
     {
-        Value = progress,
+        Skin = Skin.Dark,
+        Radius = 0,
+        Place = place,
+        Children =
+        [
+            new Picture("Clock") { Sprite = "Ui_Clock", Place = Place.At(0, 0.5f, -6, 0, place.Size.Y * 1.1f, place.Size.Y * 1.1f) },
+            new Label("Time") { Text = time, Size = place.Size.Y * 0.66f, Ink = Ink.White.Thin, Place = Place.Fill(place.Size.Y, 0, 16) },
+        ],
+    };
+
+    /// <summary>A bar with its number inside: "12/30".</summary>
+    public static Bar NumberBar(string name, Bound<float> value, Bound<string> text, Place place, Skin? skin = null) => new(name)
+    {
+        Value = value, Skin = skin ?? Skin.Green, Place = place, Children = [new Label("Number") { Text = text, Size = place.Size.Y * 0.78f, Ink = Ink.White.Thin }],
+    };
+
+    /// <summary>A bar with a star at each third; a star lights when the bar gets there, or as the number of reached ones says.</summary>
+    public static Bar StarBar(string name, SourcePath<float> value, Place place, float starSize = 66, Skin? skin = null, SourcePath<int>? reached = null) => new(name)
+    {
+        Value = value,
+        Skin = skin ?? Skin.Green,
         Place = place,
         Children = [.. Enumerable.Range(1, 3).Select(number => new Picture($"Star{number}")
         {
             Sprite = "Ui_StarOff",
-            Place = Place.At(0, 0.5f, (number * place.Size.X / 3) - (starSize / 2), 2, starSize, starSize),
-            Children = [new Picture("Lit") { Sprite = "Ui_Star", Visible = progress.As(done => done >= ThirdOf(number)) }],
+            Place = Place.At(number / 3f, 0.5f, 0, 2, starSize, starSize).Around(0.5f, 0.5f) with { Position = new(0, 2) },
+            Children = [new Picture("Lit") { Sprite = "Ui_Star", Visible = reached?.As(count => count >= number) ?? value.As(share => share >= ThirdOf(number)) }],
+        })],
+    };
+
+    /// <summary>Steps on the way to the highest: small diamonds, the reached ones golden.</summary>
+    public static Row Steps(SourcePath<int> reached, int count, float size = 36) => new("Steps")
+    {
+        CellSize = new(size),
+        Spacing = 4,
+        Align = 0.5f,
+        Children = [.. Enumerable.Range(1, count).Select(number => new Picture($"Step{number}")
+        {
+            Sprite = "Ui_PipOff", Children = [new Picture("Lit") { Sprite = "Ui_Pip", Visible = reached.As(steps => steps >= number) }],
         })],
     };
 

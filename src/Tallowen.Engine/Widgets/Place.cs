@@ -19,6 +19,9 @@ public readonly record struct Place(Vector2 AnchorMin, Vector2 AnchorMax, Vector
         return new Place(anchor, anchor, anchor, new Vector2(x, y), new Vector2(width, height));
     }
 
+    /// <summary>Counted from the parent's upper left corner, with y downwards.</summary>
+    public static Place UpperLeft(float x, float y, float width, float height) => At(0, 1, x, -y, width, height);
+
     public static Place Center(float width, float height, float x = 0, float y = 0) => At(0.5f, 0.5f, x, y, width, height);
 
     /// <summary>A strip along the upper edge.</summary>

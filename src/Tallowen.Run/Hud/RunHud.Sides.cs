@@ -18,7 +18,7 @@ public static partial class RunHud
     {
         Place = Place.At(0, 1, 36, -186, 600, 99),
         Components = [new EffectRings()],
-        Children = [.. Enumerable.Range(0, MostEffects).Select(static i => Parts.Round($"Effect{i}", default, 1f, default, Place.At(0, 1, i * 114, 0, 99, 99)))],
+        Children = [.. Enumerable.Range(0, MostEffects).Select(static i => Parts.RoundCounter($"Effect{i}", default, 1f, default, Place.At(0, 1, i * 114, 0, 99, 99)))],
     };
 
     /// <summary>The house warms up: five lanterns on a string.</summary>

@@ -50,11 +50,11 @@ public static partial class RunHud
         },
         new Panel("Task")
         {
-            Skin = Skin.Slip, Radius = 21, Place = Place.At(0.5f, 1, 0, -100, 630, 81), Visible = Tasks.At(m => m.HasTask),
+            Skin = Skin.Cream, Radius = 21, Place = Place.At(0.5f, 1, 0, -100, 630, 81), Visible = Tasks.At(m => m.HasTask),
             Children =
             [
                 new Picture("Icon") { Sprite = Tasks.At(m => m.TaskIconName), Place = Place.At(0, 0.5f, -24, 4, 102, 102) },
-                Parts.StarBar(Tasks.At(m => m.TotalProgress), Place.At(0, 0.5f, 87, 0, 336, 27)),
+                Parts.StarBar("Stars", Tasks.At(m => m.TotalProgress), Place.At(0, 0.5f, 87, 0, 336, 27)),
                 new Label("Value") { Text = Tasks.At(m => m.CurrentValue), Ink = Ink.Plain, Size = 48, Align = TextAlign.Right, Place = Place.At(1, 0.5f, -96, 2, 80, 60) },
                 new Label("Target") { Text = Tasks.At(m => m.NextTarget, "/{0}"), Ink = Ink.Plain, Size = 33, Align = TextAlign.Left, Place = Place.At(1, 0.5f, -4, 0, 90, 50) },
             ],
@@ -72,7 +72,7 @@ public static partial class RunHud
         new Label("Distance") { Text = Hud.At(m => m.Distance, "{0:#,0} 米"), Size = 63, Place = Place.At(0.5f, 1, 0, -48, 420, 84) },
         new Panel("Task")
         {
-            Skin = Skin.Slip, Radius = 21, Place = Place.At(0.5f, 1, 0, -138, 520, 66), Visible = Tasks.At(m => m.EnableEndlessTask),
+            Skin = Skin.Cream, Radius = 21, Place = Place.At(0.5f, 1, 0, -138, 520, 66), Visible = Tasks.At(m => m.EnableEndlessTask),
             Children =
             [
                 new Picture("Icon") { Sprite = Tasks.At(m => m.TaskIconName), Place = Place.At(0, 0.5f, -20, 4, 90, 90) },

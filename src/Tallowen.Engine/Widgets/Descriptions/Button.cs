@@ -22,14 +22,14 @@ public sealed class Button(string name = "Button") : Widget(name)
     public Bound<string> Icon { get; init; }
 
     /// <summary>By default green for buttons with a caption.</summary>
-    public Skin? Skin { get; init; }
+    public Bound<Skin> Skin { get; init; }
 
     public float Radius { get; init; } = 30;
 
     protected override void Make(SceneObject owner)
     {
-        var skin = Skin ?? (Caption.IsSet ? Skin.Green : null);
-        if (skin is not null) owner.Add(new PlateGraphic { Skin = skin, Radius = Radius });
+        if (Skin.IsPath || Skin.Value is not null) AddPlate(owner, Skin, Radius);
+        else if (Caption.IsSet) AddPlate(owner, Skins.Skin.Green, Radius);
         else owner.Add(new ImageGraphic { Color = Color.Clear });
 
         var button = owner.Add(new ButtonControl());

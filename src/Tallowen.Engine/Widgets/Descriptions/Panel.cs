@@ -1,10 +1,12 @@
+using Tallowen.Engine.Binding;
+
 namespace Tallowen.Engine.Widgets.Descriptions;
 
 /// <summary>Holds other widgets, with a plate behind them or without.</summary>
 public sealed class Panel(string name = "Panel") : Widget(name)
 {
-    /// <summary>The plate; null shows nothing.</summary>
-    public Skin? Skin { get; init; }
+    /// <summary>The plate; null shows nothing. It can follow a path, as rows do that change with their state.</summary>
+    public Bound<Skin> Skin { get; init; }
 
     /// <summary>Of the plate's corners.</summary>
     public float Radius { get; init; } = 45;
@@ -14,7 +16,7 @@ public sealed class Panel(string name = "Panel") : Widget(name)
 
     protected override void Make(SceneObject owner)
     {
-        if (Skin is not null) owner.Add(new PlateGraphic { Skin = Skin, Radius = Radius });
+        if (Skin.IsPath || Skin.Value is not null) AddPlate(owner, Skin, Radius);
         if (Masks) owner.Add(new Mask());
     }
 }

@@ -75,6 +75,12 @@ public abstract class Widget(string name)
         else if (bound.IsSet) set(bound.Value!);
     }
 
+    protected static void AddPlate(SceneObject owner, Bound<Skin> skin, float radius)
+    {
+        var plate = owner.Add(new PlateGraphic { Radius = radius });
+        Set(owner, skin, plate, nameof(PlateGraphic.Skin), value => plate.Skin = value);
+    }
+
     private static void Follow(SceneObject owner, SourcePath path, object target, string property) =>
         owner.Add(new CustomizedBinder { target = target, configs = [new CustomizedBinder.Config(path, property)] });
 

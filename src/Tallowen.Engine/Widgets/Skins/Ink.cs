@@ -14,5 +14,22 @@ public sealed record Ink(Color Top, Color Low, Color Edge, float Width = 0.13f)
     public static readonly Ink Hot = new(Color.Hex("#FFE45C"), Color.Hex("#FF4B3A"), Color.Hex("#5A0F3C"));
 
     /// <summary>On paper, without outline.</summary>
-    public static readonly Ink Plain = new(Color.Hex("#4A3A6E"), Color.Hex("#4A3A6E"), Color.Clear, 0);
+    public static readonly Ink Plain = Flat("#4A3A6E");
+
+    /// <summary>What matters less on paper.</summary>
+    public static readonly Ink Quiet = Flat("#8A78B4");
+
+    /// <summary>On cream.</summary>
+    public static readonly Ink Brown = Flat("#6E3A22");
+
+    /// <summary>The next, better value.</summary>
+    public static readonly Ink Better = Flat("#178A3C");
+
+    /// <summary>Of stamps, and what is missing.</summary>
+    public static readonly Ink Red = Flat("#E0283E");
+
+    /// <summary>The same with less outline: for letters above 90, and numbers inside bars.</summary>
+    public Ink Thin => this with { Width = 0.075f };
+
+    private static Ink Flat(string color) => new(Color.Hex(color), Color.Hex(color), Color.Clear, 0);
 }

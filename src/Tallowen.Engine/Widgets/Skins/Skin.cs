@@ -22,8 +22,11 @@ public sealed record Skin(string Top, string Low, string Lip, string Edge)
     /// <summary>Panels.</summary>
     public static readonly Skin Paper = new("#FFFFFF", "#F3ECFF", "#CFC0EC", "#4A2E86") { IsGlossy = false };
 
-    /// <summary>Printed slips and pages of a story.</summary>
-    public static readonly Skin Slip = new("#FFFDF2", "#FFF0CC", "#E8C88A", "#8A5A2E") { IsGlossy = false };
+    /// <summary>Slips, cards and story pages.</summary>
+    public static readonly Skin Cream = new("#FFFDF2", "#FFF0CC", "#E8C88A", "#8A5A2E") { IsGlossy = false };
+
+    /// <summary>Shelves, trays and rails.</summary>
+    public static readonly Skin Wood = new("#E8A868", "#C87A42", "#96502A", "#5A2A1E") { IsGlossy = false };
 
     /// <summary>Dark glass, for counters over a picture.</summary>
     public static readonly Skin Dark = new("#3B2463B0", "#2A184CB0", "#1C0F38B0", "#FFFFFF30") { IsGlossy = false, IsFlat = true };
@@ -32,6 +35,12 @@ public sealed record Skin(string Top, string Low, string Lip, string Edge)
 
     /// <summary>Lines on paper.</summary>
     public static readonly Skin Pale = new("#E9DFFB", "#DDD0F6", "#DDD0F6", "#DDD0F6") { IsGlossy = false, IsFlat = true };
+
+    /// <summary>Lines on paper that can be had right now.</summary>
+    public static readonly Skin Now = new("#FFF3C4", "#FFE7A0", "#FFE7A0", "#FFE7A0") { IsGlossy = false, IsFlat = true };
+
+    /// <summary>Lines on paper that are done with.</summary>
+    public static readonly Skin Faint = new("#F3EDFD", "#EEE6FB", "#EEE6FB", "#EEE6FB") { IsGlossy = false, IsFlat = true };
 
     /// <summary>Small parts that move, such as the handle of a scroll bar.</summary>
     public static readonly Skin Handle = Violet with { IsGlossy = false, IsFlat = true };

@@ -1,9 +1,11 @@
 namespace Tallowen.Engine.Widgets.Texts;
 
-/// <summary>Makes a widget as high as the lines of its text, before its parent places it.</summary>
+/// <summary>Makes a widget as high as the lines of its text, or as wide as its one line, before its parent places it.</summary>
 [Order(-1)]
 public sealed class TextFit : Component
 {
+    public bool fitsWidth;
+
     private TextGraphic? label;
 
     protected override void OnActivate() => Fit();
@@ -14,7 +16,8 @@ public sealed class TextFit : Component
     {
         label ??= Owner.Get<TextGraphic>();
         if (label is null) return;
-        var (size, wanted) = (label.Rect.Size, label.PreferredSize.Y);
-        if (MathF.Abs(size.Y - wanted) > 0.5f) label.Rect.Resize(size with { Y = wanted });
+        var (size, text) = (label.Rect.Size, label.PreferredSize);
+        var wanted = fitsWidth ? size with { X = text.X } : size with { Y = text.Y };
+        if (Vector2.Distance(size, wanted) > 0.5f) label.Rect.Resize(wanted);
     }
 }
