@@ -7,7 +7,10 @@ namespace Tallowen.App;
 /// <summary>One run of the program: where its input comes from, when it ends and what it reports.</summary>
 public sealed class Session : IDisposable
 {
-    private readonly Recording? recording;
+    private static readonly Log Log = new(typeof(Session));
+
+    private readonly DataLock saves;
+    private Recording? recording;
     private readonly Recording? replay;
     private readonly IBot? bot;
     private readonly InputFrame input = new();
@@ -34,6 +37,7 @@ public sealed class Session : IDisposable
         Log.Written += Hear;
         var game = RunningGame.Start(switches.Seed ?? replay?.Seed ?? (int)(Stopwatch.GetTimestamp() & 0xFFFFFF));
         if (switches.Data is { } folder) Application.DataFolder = folder;
+        saves = new(Application.DataFolder);
         Application.IsOnline = NetworkInterface.GetIsNetworkAvailable();
         if (switches.Record is { } path) recording = Recording.Begin(path, scene, game.Seed, Clock.Now);
         if ((recording ?? replay)?.Start is { } start) Clock.SetNow(() => start.AddSeconds(Clock.RealTime));
@@ -58,13 +62,14 @@ public sealed class Session : IDisposable
         if (isAskedToQuit) Application.Quit();
         if (IsOver) return;
         if (!TakeInput(devices)) return;
-        recording?.Write(input);
+        Record();
         GameLoop.RunFrame(input);
     }
 
     /// <summary>Waits for the last saves, then says how it went.</summary>
     public string Finish()
     {
+        StopRecording();
         var line = new StringBuilder($"result scene={scene} seed={RunningGame.Current.Seed} frames={Clock.Frame} seconds={Clock.RealTime:0.0}");
         var more = new List<IResultSource>();
         Scene.FindAll(more);
@@ -76,8 +81,37 @@ public sealed class Session : IDisposable
     public void Dispose()
     {
         Log.Written -= Hear;
-        recording?.Dispose();
+        StopRecording();
         replay?.Dispose();
+        saves.Dispose();
+    }
+
+    private void Record()
+    {
+        try
+        {
+            recording?.Write(input);
+        }
+        catch (IOException exception)
+        {
+            StopRecording();
+            Log.Error($"The recording ends in frame {Clock.Frame}: {exception.Message}");
+        }
+    }
+
+    /// <summary>The last of the input is written only now, and a full disk fails once more.</summary>
+    private void StopRecording()
+    {
+        try
+        {
+            recording?.Dispose();
+        }
+        catch (IOException exception)
+        {
+            Log.Error($"The end of the recording is lost: {exception.Message}");
+        }
+
+        recording = null;
     }
 
     private bool TakeInput(InputFrame devices)

@@ -6,16 +6,27 @@ public static class SafeFile
     /// <summary>Writes beside the file, waits for the disk, then swaps; the old file may become the backup.</summary>
     public static void Write(string path, ReadOnlySpan<byte> bytes, string? backup = null)
     {
-        var fresh = path + ".new";
-        using (var stream = new FileStream(fresh, Options()))
-        {
-            stream.Write(bytes);
-            stream.Flush(flushToDisk: true);
-        }
-
-        if (backup is not null && File.Exists(path)) File.Move(path, backup, overwrite: true);
-        File.Move(fresh, path, overwrite: true);
+        Prepare(path, bytes);
+        Swap(path, backup);
     }
+
+    /// <summary>Writes beside the file and waits for the disk; the file itself stays as it is until <see cref="Swap"/>.</summary>
+    public static void Prepare(string path, ReadOnlySpan<byte> bytes)
+    {
+        using var stream = new FileStream(Fresh(path), Options());
+        stream.Write(bytes);
+        stream.Flush(flushToDisk: true);
+    }
+
+    /// <summary>Puts what was prepared in the file's place; does nothing when that has happened already.</summary>
+    public static void Swap(string path, string? backup = null)
+    {
+        if (!File.Exists(Fresh(path))) return;
+        if (backup is not null && File.Exists(path)) File.Move(path, backup, overwrite: true);
+        File.Move(Fresh(path), path, overwrite: true);
+    }
+
+    private static string Fresh(string path) => path + ".new";
 
     // What the game keeps of a player is his alone.
     private static FileStreamOptions Options()

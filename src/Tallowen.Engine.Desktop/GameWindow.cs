@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using Raylib_cs;
+using SkiaSharp;
 using Tallowen.Engine.Desktop.Devices;
 using Tallowen.Engine.Desktop.Graphics;
 using Tallowen.Engine.Desktop.Sound;
@@ -197,18 +198,26 @@ public sealed class GameWindow : IDisposable
         Input.Dpi = 96 / Display.Scale;
     }
 
-    private static string NewScreenshot()
-    {
-        var folder = Path.Combine(Application.DataFolder, "screenshots");
-        Directory.CreateDirectory(folder);
-        return Path.Combine(folder, $"{Clock.Now:yyyy-MM-dd HH-mm-ss}.png");
-    }
+    private static string NewScreenshot() => Path.Combine(Application.DataFolder, "screenshots", $"{Clock.Now:yyyy-MM-dd HH-mm-ss}.png");
 
-    private static void Save(string path)
+    private static unsafe void Save(string path)
     {
         Rlgl.DrawRenderBatchActive();
         var image = Raylib.LoadImageFromScreen();
-        if (!Raylib.ExportImage(image, path)) Log.Error($"Can't save the picture {path}");
-        Raylib.UnloadImage(image);
+        try
+        {
+            using var picture = SKImage.FromPixelCopy(new SKImageInfo(image.Width, image.Height, SKColorType.Rgba8888), (nint)image.Data);
+            using var file = picture.Encode(SKEncodedImageFormat.Png, 100);
+            Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(path))!);
+            File.WriteAllBytes(path, file.AsSpan());
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            Log.Error($"Can't save the picture {path}: {exception.Message}");
+        }
+        finally
+        {
+            Raylib.UnloadImage(image);
+        }
     }
 }

@@ -97,6 +97,7 @@ public sealed partial class LocalServerService : IServerService
     public void WriteChanges()
     {
         if (unsaved.Count == 0) return;
+        using var together = database.Together();
         if (unsaved.Contains(DocumentKind.Player)) database.Update(player);
         if (unsaved.Contains(DocumentKind.Inventory)) database.Update(inventory);
         if (unsaved.Contains(DocumentKind.State)) database.Update(state);

@@ -37,6 +37,33 @@ public sealed class StartTests
     }
 
     [Fact]
+    public void A_second_game_leaves_the_saves_of_the_first_alone()
+    {
+        using var folder = new TemporaryFolder();
+        var saves = $"--headless --scene Lanes --data {folder.FullName}";
+        Started? second = null;
+        Started.With(saves, meanwhile: game =>
+        {
+            SpinWait.SpinUntil(() => File.Exists(folder.File("lock")) || game.HasExited);
+            second = Started.With(saves + " --seconds 1");
+            game.Kill();
+        });
+        Assert.Equal(2, second!.ExitCode);
+        Assert.Contains(folder.FullName, second.Errors);
+        Assert.Equal(0, Started.With(saves + " --seconds 1").ExitCode);
+    }
+
+    [Fact]
+    public void A_full_disk_ends_the_recording_and_not_the_game()
+    {
+        if (!File.Exists("/dev/full")) return;
+        var run = Started.With("--headless --scene Lanes --seconds 20 --record /dev/full");
+        Assert.Contains("frames=1200", run.Output);
+        Assert.Contains("recording", run.Errors);
+        Assert.Equal(1, run.ExitCode);
+    }
+
+    [Fact]
     public void A_signal_ends_the_game_like_a_closed_window()
     {
         using var folder = new TemporaryFolder();

@@ -62,6 +62,7 @@ public static class JsonExtension
 
     private static object? ReadBson(byte[] data, Type type, bool isArray)
     {
+        BsonLengths.Check(data);
         using var reader = new BsonDataReader(new MemoryStream(data)) { ReadRootValueAsArray = isArray };
         return JsonSerializer.Create(Plain).Deserialize(reader, type);
     }

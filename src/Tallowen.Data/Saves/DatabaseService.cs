@@ -17,6 +17,7 @@ public sealed class DatabaseService : IDisposable
 
     private readonly GameSaveManager gameSaveManager = new();
     private readonly WorkerThread worker;
+    private readonly Lock gate = new();
     private SaveFolder? files;
     private Player playerDoc = new();
     private Inventory inventoryDoc = new();
@@ -56,6 +57,9 @@ public sealed class DatabaseService : IDisposable
 
     public State FindState() => stateDoc;
 
+    /// <summary>What is updated until this ends is on disk as a whole or not at all: a price never without its goods.</summary>
+    public Lock.Scope Together() => gate.EnterScope();
+
     /// <summary>Saves the player as he is now.</summary>
     public void Update(Player doc) => Update(files?.Player, playerDoc);
 
@@ -77,7 +81,9 @@ public sealed class DatabaseService : IDisposable
     {
         try
         {
-            return new SaveFolder(folder);
+            var files = new SaveFolder(folder);
+            files.FinishSet();
+            return files;
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
@@ -129,6 +135,7 @@ public sealed class DatabaseService : IDisposable
 
     private void UpdateAll()
     {
+        using var together = Together();
         Update(versionDoc);
         Update(playerDoc);
         Update(inventoryDoc);
@@ -142,5 +149,5 @@ public sealed class DatabaseService : IDisposable
         worker.DoWork();
     }
 
-    private void SaveDocuments() => files?.Write();
+    private void SaveDocuments() => files?.Write(gate);
 }

@@ -15,7 +15,12 @@ public static class KeyFile
     /// <summary>The secrets of this folder; new ones when it has none yet.</summary>
     public static EncryptionSettings LoadOrCreate(string folder)
     {
-        if (Load(folder) is { } known) return known;
+        if (Load(folder) is { } known)
+        {
+            Restore(Main(folder), known);
+            Restore(Backup(folder), known);
+            return known;
+        }
 
         Aside.Move(Main(folder));
         Aside.Move(Backup(folder));
@@ -38,6 +43,21 @@ public static class KeyFile
     private static string Main(string folder) => Path.Combine(folder, Name);
 
     private static string Backup(string folder) => Path.Combine(folder, "_" + Name);
+
+    /// <summary>Writes a copy anew that is lost or damaged, before the other one goes the same way.</summary>
+    private static void Restore(string path, EncryptionSettings known)
+    {
+        try
+        {
+            if (Read(path) is not null) return;
+            Aside.Move(path);
+            Write(path, known);
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            Log.Error($"{path} can't be written anew", exception);
+        }
+    }
 
     private static void Write(string path, EncryptionSettings settings)
     {

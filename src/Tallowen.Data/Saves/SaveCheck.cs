@@ -29,6 +29,7 @@ public sealed class SaveCheck(string folder, string deviceIdentifier)
 
         var encryption = new EncryptionService(key);
         var files = new SaveFolder(folder, encryption);
+        files.FinishSet();
         var version = Read(files.Version.MainPath, encryption);
         if (version is null && File.Exists(files.Version.MainPath)) version = RenewLegacy(files, encryption);
         version ??= Read(files.Version.BackupPath, encryption);

@@ -1,9 +1,16 @@
+using System.Text;
+using Tallowen.Core;
+
 namespace Tallowen.Data.Saves;
 
-/// <summary>The save files of one player.</summary>
+/// <summary>The save files of one player. What changed together is written as one set: a crash keeps all of it or nothing.</summary>
 public sealed class SaveFolder
 {
+    private static readonly Log Log = new(typeof(SaveFolder));
+
     private readonly SaveSlot[] all;
+    // Names the files of a set that is complete, but not yet in its place.
+    private readonly string setPath;
 
     /// <summary>Makes the folder and its key when they are missing.</summary>
     public SaveFolder(string path)
@@ -18,6 +25,7 @@ public sealed class SaveFolder
         State = new SaveSlot(path, "State.json", encryption);
         Version = new SaveSlot(path, "Version.json", encryption);
         all = [Player, Inventory, State, Version];
+        setPath = Path.Combine(path, "save.set");
     }
 
     public SaveSlot Player { get; }
@@ -32,9 +40,52 @@ public sealed class SaveFolder
 
     public bool HasDocuments => all.Any(slot => slot.Exists);
 
-    public void Write()
+    /// <summary>Writes what waits in all slots; after a failure it goes on waiting.</summary>
+    /// <param name="gate">Is held by whoever is still changing several documents.</param>
+    public void Write(Lock gate)
     {
-        foreach (var slot in all) slot.Write();
+        var set = new List<(SaveSlot Slot, string Text)>(all.Length);
+        lock (gate)
+        {
+            foreach (var slot in all)
+                if (slot.Take() is { } text) set.Add((slot, text));
+        }
+
+        if (set.Count == 0) return;
+        var failing = set[0].Slot;
+        try
+        {
+            FinishSet();
+            foreach (var (slot, text) in set)
+            {
+                failing = slot;
+                slot.Prepare(text);
+            }
+
+            if (set.Count > 1) SafeFile.Write(setPath, Encoding.UTF8.GetBytes(string.Join('\n', set.Select(part => Path.GetFileName(part.Slot.MainPath)))));
+            foreach (var (slot, _) in set)
+            {
+                failing = slot;
+                slot.Swap();
+            }
+
+            File.Delete(setPath);
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            foreach (var (slot, text) in set) slot.GiveBack(text);
+            Log.Error($"{failing.MainPath} can't be written now and will be tried again", exception);
+        }
+    }
+
+    /// <summary>Puts in place what an interrupted game had already written as a whole.</summary>
+    public void FinishSet()
+    {
+        if (!File.Exists(setPath)) return;
+        var names = File.ReadAllLines(setPath);
+        foreach (var slot in all)
+            if (names.Contains(Path.GetFileName(slot.MainPath))) slot.Swap();
+        File.Delete(setPath);
     }
 
     /// <summary>Makes room for a new save without deleting the old one.</summary>

@@ -19,11 +19,13 @@ public static class SaveHelper
 
     public static void Save(object document, string path, EncryptionService encryption) => SaveText(ToText(document), path, encryption);
 
-    /// <summary>The file that is there becomes the backup, if one is named.</summary>
-    public static void SaveText(string text, string path, EncryptionService encryption, string? backup = null)
+    public static void SaveText(string text, string path, EncryptionService encryption) => SafeFile.Write(path, ToBytes(text, encryption));
+
+    /// <summary>What the file of this text holds.</summary>
+    public static byte[] ToBytes(string text, EncryptionService encryption)
     {
         var payload = encryption.EncodeString(text);
-        SafeFile.Write(path, [.. payload, .. encryption.GetHmac(payload)], backup);
+        return [.. payload, .. encryption.GetHmac(payload)];
     }
 
     /// <summary>Null when the file can't be trusted or read; the log says why.</summary>

@@ -41,20 +41,17 @@ public sealed class SaveSlot(string folder, string fileName, EncryptionService e
     /// <summary>Keeps the document as it stands now for the next <see cref="Write"/>.</summary>
     public void Put(object document) => Interlocked.Exchange(ref waiting, SaveHelper.ToText(document));
 
-    /// <summary>Writes what waits; after a failure it goes on waiting, unless something newer does.</summary>
-    public void Write()
-    {
-        if (Interlocked.Exchange(ref waiting, null) is not { } text) return;
-        try
-        {
-            SaveHelper.SaveText(text, MainPath, encryption, BackupPath);
-        }
-        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
-        {
-            Interlocked.CompareExchange(ref waiting, text, null);
-            Log.Error($"{MainPath} can't be written now and will be tried again", exception);
-        }
-    }
+    /// <summary>What waits to be written; null when nothing does.</summary>
+    public string? Take() => Interlocked.Exchange(ref waiting, null);
+
+    /// <summary>Lets a text that couldn't be written go on waiting, unless something newer does.</summary>
+    public void GiveBack(string text) => Interlocked.CompareExchange(ref waiting, text, null);
+
+    /// <summary>Writes the text beside the file.</summary>
+    public void Prepare(string text) => SafeFile.Prepare(MainPath, SaveHelper.ToBytes(text, encryption));
+
+    /// <summary>Puts what was prepared in the place of the file, which becomes the backup.</summary>
+    public void Swap() => SafeFile.Swap(MainPath, BackupPath);
 
     /// <summary>Takes both files out of the way of a new save without deleting them.</summary>
     public void MoveAside()

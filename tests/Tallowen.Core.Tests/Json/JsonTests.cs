@@ -1,3 +1,4 @@
+using Newtonsoft.Json;
 using Newtonsoft.Json.Converters;
 using Tallowen.Core.Binding;
 using Tallowen.Core.Json;
@@ -46,6 +47,16 @@ public class JsonTests
 
         Assert.Equal(["c"], read.Names);
         Assert.Equal(1, read.Owned["x"]);
+    }
+
+    [Fact]
+    public void A_length_that_no_record_can_have_takes_no_memory()
+    {
+        // One member "a" with bytes of which two gigabytes are promised.
+        byte[] bytes = [14, 0, 0, 0, 5, (byte)'a', 0, 255, 255, 255, 127, 0, 1, 0];
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        Assert.Throws<JsonReaderException>(() => JsonExtension.FromBson<Dictionary<string, byte[]>>(bytes));
+        Assert.InRange(GC.GetAllocatedBytesForCurrentThread() - before, 0, 1 << 20);
     }
 
     [Fact]

@@ -44,6 +44,17 @@ public sealed class DatabaseServiceTests : IDisposable
     }
 
     [Fact]
+    public void Each_copy_of_the_key_may_be_lost_once()
+    {
+        SaveGame.Play(folder.FullName);
+        foreach (var copy in new[] { "save.key", "_save.key", "save.key" })
+        {
+            File.Delete(folder.File(copy));
+            Assert.Equal([1, 1, 1], SaveGame.Read(folder.FullName));
+        }
+    }
+
+    [Fact]
     public async Task What_can_not_be_written_now_is_written_later()
     {
         SaveGame.Play(folder.FullName);
@@ -51,7 +62,7 @@ public sealed class DatabaseServiceTests : IDisposable
         var obstacle = Directory.CreateDirectory(folder.File("Player.json.new"));
         SaveGame.Play(folder.FullName);
         Assert.Contains(log, line => line.Contains("Player.json can't be written now"));
-        Assert.Equal([1, 2, 2], SaveGame.Read(folder.FullName));
+        Assert.Equal([1, 1, 1], SaveGame.Read(folder.FullName));
 
         var store = SaveGame.Open(folder.FullName, out _);
         store.FindPlayer().Gold = 50;
@@ -59,7 +70,7 @@ public sealed class DatabaseServiceTests : IDisposable
         SpinWait.SpinUntil(() => log.Count(line => line.Contains("can't be written now")) > 1, 5000);
         obstacle.Delete();
         await store.Shutdown();
-        Assert.Equal([50, 2, 2], SaveGame.Read(folder.FullName));
+        Assert.Equal([50, 1, 1], SaveGame.Read(folder.FullName));
     }
 
     [Theory]

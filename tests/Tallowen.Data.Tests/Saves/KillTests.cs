@@ -21,7 +21,7 @@ public sealed class KillTests : IDisposable
             var last = PlayAndKill(game, chance.Next(40));
             var kept = SaveGame.Read(folder.FullName);
             Assert.NotEmpty(kept);
-            Assert.All(kept, value => Assert.InRange(value, last, last + 1));
+            Assert.InRange(Assert.Single(kept.Distinct()), last, last + 1);
         }
     }
 

@@ -30,9 +30,13 @@ internal static class SaveGame
         var count = ++store.FindPlayer().Gold;
         store.FindInventory().FragmentItems["Shard"] = new() { ItemID = "Shard", Count = (int)count };
         store.FindState().UnlockedLevels = (int)count;
-        store.Update(store.FindPlayer());
-        store.Update(store.FindInventory());
-        store.Update(store.FindState());
+        using (store.Together())
+        {
+            store.Update(store.FindPlayer());
+            store.Update(store.FindInventory());
+            store.Update(store.FindState());
+        }
+
         store.Shutdown().Wait();
         return count;
     }
