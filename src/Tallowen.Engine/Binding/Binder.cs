@@ -72,10 +72,10 @@ public abstract class Binder : Component
         context.AddBinding(binding);
     }
 
-    /// <summary>Writes what the player changed back to the source.</summary>
+    /// <summary>Writes what the player changed back to the source, never to an object that was shown before.</summary>
     protected static void WriteBack(Binding? binding)
     {
-        if (binding is { IsBound: true }) binding.UpdateSource();
+        if (binding is { IsCurrent: true }) binding.UpdateSource();
     }
 
     /// <summary>Runs a command of the view model, if there is one and it can run now.</summary>

@@ -70,6 +70,9 @@ public sealed class Binding : IBinding
 
     public bool IsBound => source is not null;
 
+    /// <summary>False while the path leads to another object than the one that is held, or to none.</summary>
+    internal bool IsCurrent => source is not null && watch?.LeadsTo(source) != false;
+
     public void Bind(object source)
     {
         if (source is null) throw new ArgumentNullException(nameof(source), "source is null");

@@ -24,6 +24,19 @@ internal sealed class PathWatch
 
     public void Stop() => Leave(0);
 
+    /// <summary>Whether the path still ends there: while several bindings hear of a new object, some still hold the old one.</summary>
+    public bool LeadsTo(object owner)
+    {
+        for (var i = 0; i < way.Length; i++)
+        {
+            if (way[i] is not { } at) return false;
+            var next = BindingUtility.GetPropertyValue(at, path.Steps[i]);
+            if (!ReferenceEquals(next, i + 1 < way.Length ? way[i + 1] : owner)) return false;
+        }
+
+        return true;
+    }
+
     private void Walk(int from, object? at)
     {
         for (var i = from; i < way.Length; i++)

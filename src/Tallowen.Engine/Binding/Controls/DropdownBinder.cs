@@ -13,6 +13,7 @@ public sealed class DropdownBinder() : ValueBinder<DropdownControl, int>("Dropdo
             Target!.Clear();
             foreach (var option in value ?? []) Target.Add(option);
             Target.Refresh();
+            ShowValue();
         }
     }
 

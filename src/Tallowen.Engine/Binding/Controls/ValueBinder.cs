@@ -34,5 +34,11 @@ public abstract class ValueBinder<TControl, TValue>(string widget, string proper
     {
     }
 
+    /// <summary>Shows the value of the view model again, after the control has lost it.</summary>
+    protected void ShowValue()
+    {
+        if (binding is { IsCurrent: true }) binding.UpdateTarget();
+    }
+
     private void OnChanged(TValue value) => WriteBack(binding);
 }

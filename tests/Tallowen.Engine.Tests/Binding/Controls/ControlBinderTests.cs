@@ -84,6 +84,32 @@ public sealed class ControlBinderTests : IDisposable
     }
 
     [Fact]
+    public void Another_selected_item_leaves_the_one_before_alone()
+    {
+        var slider = new SliderControl();
+        Screen([slider, new SliderBinder { valuePath = "Selected.Progress", maxValuePath = "Selected.Gold" }]);
+        RunModel large = new() { Gold = 100, Progress = 80 }, small = new() { Gold = 10, Progress = 5 };
+        model.Selected = large;
+        context.Source = model;
+        foreach (var next in new[] { small, null, large }) model.Selected = next;
+
+        Assert.Equal((80, 80, 5), (slider.Value, large.Progress, small.Progress));
+        slider.Value = 30;
+        Assert.Equal(30, large.Progress);
+    }
+
+    [Fact]
+    public void New_options_keep_the_choice_of_the_model()
+    {
+        var dropdown = new DropdownControl();
+        Screen([dropdown, new DropdownBinder { valuePath = "Gold", stringOptionsPath = "View" }]);
+        (model.Gold, model.View) = (2, new[] { "a", "b", "c" });
+        context.Source = model;
+        model.View = new[] { "d", "e", "f" };
+        Assert.Equal((2, 2), (dropdown.Value, model.Gold));
+    }
+
+    [Fact]
     public void A_typed_text_is_checked_by_the_view_model_and_given_to_it_at_the_end()
     {
         var field = new InputControl();
