@@ -4,6 +4,13 @@ namespace Tallowen.Server;
 public static class Config
 {
     public const int MaxItemCount = 9999;
+
+    /// <summary>The most gold or diamonds that one entry of a gift or mail may bring.</summary>
+    public const int MaxGiftMoney = 1_000_000;
+
+    /// <summary>The most entries of a gift or mail.</summary>
+    public const int MaxGiftCount = 100;
+
     public const int MaxDailyHeartContainerBuyCount = 10;
     public const int MaxHeartCapacity = 99;
 

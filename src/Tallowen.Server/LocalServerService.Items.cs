@@ -165,7 +165,19 @@ public sealed partial class LocalServerService
         }
 
         inventory.AddCharacter(row);
+        BringOutfit(row);
         PostEvent(KPIType.GetRoleCount);
+    }
+
+    /// <summary>A hero owns what he comes in.</summary>
+    private void BringOutfit(CharacterItemData row)
+    {
+        if (gameData.GetAccessoryData(row.DefaultFashionID) is not { } outfit) return;
+        if (inventory.GetAccessoryItem(outfit.ItemID) is null) inventory.AddAccesoryItem(outfit);
+        var worn = inventory.GetAccessoryItem(outfit.ItemID)!;
+        worn.IsNew = false;
+        worn.UseCount++;
+        worn.OwnCount = Math.Max(worn.OwnCount, worn.UseCount);
     }
 
     private void AddWeaponItem(WeaponItemData? row)

@@ -63,7 +63,7 @@ public sealed partial class LocalServerService
 
     private void NotifyPaymenError(CurrencyType currency, long price)
     {
-        if (IsMoney(currency)) Client.RaiseNotifyPaymentErrorEvent(currency, ToInt(price - BalanceOf(currency)));
+        if (IsMoney(currency)) Tell(() => Client.RaiseNotifyPaymentErrorEvent(currency, ToInt(price - BalanceOf(currency))));
     }
 
     /// <summary>Tells the player how much is missing and picks the refusal for the currency.</summary>
@@ -101,7 +101,7 @@ public sealed partial class LocalServerService
 
     private void NotifyFragmentError(string itemID, long amount)
     {
-        if (!string.IsNullOrEmpty(itemID)) Client.RaiseNotifyUseFragmentErrorEvent(itemID, ToInt(amount));
+        if (!string.IsNullOrEmpty(itemID)) Tell(() => Client.RaiseNotifyUseFragmentErrorEvent(itemID, ToInt(amount)));
     }
 
     private void SpendFragment(string itemID, long amount)

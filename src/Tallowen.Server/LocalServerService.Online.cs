@@ -189,7 +189,7 @@ public sealed partial class LocalServerService
         }
 
         mailClaims--;
-        if (result == MailResult.Success) GrantFromOutside(reply);
+        if (result == MailResult.Success && !GrantFromOutside(reply)) (result, reply) = (MailResult.InvalidMailID, null);
         Client.RaiseReplyClaimMailRewardEvent(result, reply);
     }
 
@@ -202,13 +202,28 @@ public sealed partial class LocalServerService
         }
 
         giftCodes--;
-        if (result == GiftResult.Success) GrantFromOutside(reply);
+        if (result == GiftResult.Success && !GrantFromOutside(reply)) (result, reply) = (GiftResult.InvalidCode, null);
         Client.RaiseReplyRedeemGiftEvent(result, reply);
     }
 
-    private void GrantFromOutside(RewardReplyMessage? reply)
+    /// <summary>Grants all of a reply or, when one entry can't be true, nothing.</summary>
+    private bool GrantFromOutside(RewardReplyMessage? reply)
     {
-        AddItems(reply?.Rewards);
+        var rewards = reply?.Rewards ?? [];
+        if (rewards.Count > Config.MaxGiftCount || !rewards.TrueForAll(IsPlausible))
+        {
+            Log.Error("A gift from outside holds what the game doesn't give, and is refused");
+            return false;
+        }
+
+        AddItems(rewards);
         SaveAndPush(DocumentKind.Player, DocumentKind.Inventory, DocumentKind.State);
+        return true;
     }
+
+    private bool IsPlausible(Reward? reward) =>
+        reward is { Amount: > 0 and <= Config.MaxGiftMoney } && gameData.HasItem(reward.ItemType, reward.ItemID)
+        && (reward.ItemType == ItemType.Currency
+            ? (long)reward.Amount * gameData.GetCurrencyItemData(reward.ItemID)!.Amount <= Config.MaxGiftMoney
+            : reward.Amount <= Config.MaxItemCount);
 }

@@ -66,6 +66,7 @@ public sealed partial class LocalServerService
             return InventoryResult.ReachItemMaxCount;
 
         CountPurchase(id, row, package);
+        if (row.Currency == CurrencyType.Diamond && IsGold(row, package)) TakeFromVip(price);
         Spend(row.Currency, price);
         AddOne(row.ItemRef.ItemType, row.ItemRef.ItemID);
         SaveAndPush(DocumentKind.Inventory, DocumentKind.Player, DocumentKind.State);
@@ -113,6 +114,19 @@ public sealed partial class LocalServerService
             if (!package.GiveFlagIndexs.Contains(index) && DiamondsIn(reward.GetItemRef()) is { } diamonds)
                 PostEvent(KPIType.BuyRubleCount, ToInt((long)diamonds * reward.Amount));
         }
+    }
+
+    private bool IsGold(ShopItemData row, PackageItemData? package) =>
+        package is null ? IsGold(row.ItemRef) : package.Data.TrueForAll(reward => IsGold(reward.GetItemRef()));
+
+    private bool IsGold(ItemReferenceData item) =>
+        item.ItemType == ItemType.Currency && gameData.GetCurrencyItemData(item.ItemID)?.CurrencyType == CurrencyType.Gold;
+
+    /// <summary>Diamonds that go back for gold aren't spent: else the same money, changed to and fro, would buy every level.</summary>
+    private void TakeFromVip(int diamonds)
+    {
+        foreach (var record in state.VipMissions.Values)
+            if (record.State == MissionState.Uncompleted) record.CurrentValue = Math.Max(0, record.CurrentValue - diamonds);
     }
 
     private int? DiamondsIn(ItemReferenceData item) =>

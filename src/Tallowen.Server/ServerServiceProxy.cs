@@ -54,7 +54,7 @@ public sealed class ServerServiceProxy(Action<BitBuffer> send) : IServerService
 
     public void DischargePet(SelectPetPosition petPosition) => Send(ServerServiceMsgType.DischargePet, petPosition);
 
-    public void UpgradePetLevel(string itemID, PetFoodMessage message, bool finalUpgrade) => Send(ServerServiceMsgType.UpgradePetLevel, itemID, message, finalUpgrade);
+    public void UpgradePetLevel(string itemID, PetFoodMessage message, bool finalUpgrade) => Send(ServerServiceMsgType.UpgradePetLevel, itemID, new Record(message), finalUpgrade);
 
     public void SelectEquipment(string itemID, WeaponSlot slot) => Send(ServerServiceMsgType.SelectEquipment, itemID, slot);
 
@@ -88,7 +88,7 @@ public sealed class ServerServiceProxy(Action<BitBuffer> send) : IServerService
 
     public void StartStoryLevel(int levelID) => Send(ServerServiceMsgType.StartStoryLevel, levelID);
 
-    public void EndStoryLevel(StoryLevelEndMessage message) => Send(ServerServiceMsgType.EndStoryLevel, message);
+    public void EndStoryLevel(StoryLevelEndMessage message) => Send(ServerServiceMsgType.EndStoryLevel, new Record(message));
 
     public void CrushStoryLevel(int levelID, int count) => Send(ServerServiceMsgType.CrushStoryLevel, levelID, count);
 
@@ -96,7 +96,7 @@ public sealed class ServerServiceProxy(Action<BitBuffer> send) : IServerService
 
     public void StartEndlessLevel() => Send(ServerServiceMsgType.StartEndlessLevel);
 
-    public void EndEndlessLevel(EndlessLevelEndMessage message) => Send(ServerServiceMsgType.EndEndlessLevel, message);
+    public void EndEndlessLevel(EndlessLevelEndMessage message) => Send(ServerServiceMsgType.EndEndlessLevel, new Record(message));
 
     public void ClaimDailyReward() => Send(ServerServiceMsgType.ClaimDailyReward);
 
@@ -146,7 +146,7 @@ public sealed class ServerServiceProxy(Action<BitBuffer> send) : IServerService
 
     public void GetQuestionItem() => Send(ServerServiceMsgType.GetQuestionItem);
 
-    public void ClaimQuestionReward(object itemModel) => Send(ServerServiceMsgType.ClaimQuestionReward, itemModel);
+    public void ClaimQuestionReward(object itemModel) => Send(ServerServiceMsgType.ClaimQuestionReward, new Record(itemModel));
 
     public void GetQuestionOtherRewards() => Send(ServerServiceMsgType.GetQuestionOtherRewards);
 
@@ -176,12 +176,17 @@ public sealed class ServerServiceProxy(Action<BitBuffer> send) : IServerService
     {
         switch (argument)
         {
+            case null: message.Write(""); break;
             case string text: message.Write(text); break;
             case bool flag: message.Write(flag); break;
             case int number: message.Write(number); break;
             case uint bits: message.Write(bits); break;
             case Enum value: message.Write(Convert.ToInt32(value)); break;
-            default: message.WriteObject(argument); break;
+            case Record record: message.WriteObject(record.Content); break;
+            default: throw new ArgumentException($"{argument.GetType()} can't be sent", nameof(argument));
         }
     }
+
+    /// <summary>Tells an absent record from an absent text.</summary>
+    private sealed record Record(object? Content);
 }

@@ -17,6 +17,39 @@ public sealed class ItemTests : ServerTest
     }
 
     [Fact]
+    public void A_listener_that_fails_at_a_shortage_keeps_nobody_waiting()
+    {
+        Game.Answered += answer => _ = answer.Name == "NotifyPaymentError" ? throw new InvalidOperationException("no shop") : 0;
+        Game.Player.Diamond = 0;
+        Assert.Equal(InventoryResult.NotEnoughRuble, Game.ResultOf(s => s.BuyShopItem(103)));
+        Expect("A listener failed");
+    }
+
+    [Fact]
+    public void Money_changed_to_and_fro_buys_no_vip_level()
+    {
+        Game.Player.Gold = 100_000;
+        for (var round = 0; round < 5; round++)
+        {
+            Assert.Equal(InventoryResult.Success, Game.ResultOf(s => s.BuyShopItem(111)));
+            Assert.Equal(InventoryResult.Success, Game.ResultOf(s => s.BuyShopItem(101)));
+        }
+
+        Assert.Equal((0, 0), (Game.Player.VipLevel, Game.State.VipMissions[1].CurrentValue));
+        for (var round = 0; round < 5; round++) Game.Ask(s => s.BuyShopItem(111));
+        Assert.Equal(1, Game.Player.VipLevel);
+    }
+
+    [Fact]
+    public void A_bought_hero_owns_what_he_wears()
+    {
+        Game.Player.Gold = Game.Player.Diamond = 1_000_000;
+        Assert.Equal(InventoryResult.Success, Game.ResultOf(s => s.BuyItem(ItemType.Character, "MC_REN", 0)));
+        var outfit = Game.Inventory.GetAccessoryItem(Game.Inventory.GetCharacterItem("MC_REN")!.SelectedFashion);
+        Assert.Equal((1, 1), (outfit!.OwnCount, outfit.UseCount));
+    }
+
+    [Fact]
     public void A_package_that_is_sold_once_is_sold_once_on_every_road()
     {
         Game.Player.Diamond = 1000;

@@ -81,6 +81,20 @@ public sealed class OnlineTests : IDisposable
         Assert.Equal(["PushPlayerData", "PushInventoryData", "PushStateData", "ReplyRedeemGift"], game.Frame().Select(answer => answer.Name));
     }
 
+    [Theory]
+    [InlineData(ItemType.Currency, "DiamondOne", 2_000_000_000)]
+    [InlineData(ItemType.Currency, "DiamondOne", -5)]
+    [InlineData(ItemType.Weapon, "WP_Nothing", 1)]
+    [InlineData(ItemType.Pet, null, 1)]
+    public void A_gift_with_one_false_entry_gives_nothing_and_is_answered(ItemType type, string? itemID, int amount)
+    {
+        var before = game.Documents;
+        game.Ask(s => s.RedeemGift("code"));
+        online.Raise("ReplyRedeemGiftEvent", GiftResult.Success, new RewardReplyMessage { Rewards = [new(ItemType.Currency, "GoldOne", 500), new(type, itemID!, amount)] });
+        Assert.Equal(GiftResult.InvalidCode, Assert.Single(game.Frame()).Result);
+        Assert.Equal(before, game.Documents);
+    }
+
     [Fact]
     public void Rising_on_the_ladder_pays_for_each_step_that_was_left()
     {

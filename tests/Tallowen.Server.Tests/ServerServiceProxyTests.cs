@@ -16,6 +16,11 @@ public sealed class ServerServiceProxyTests
         Assert.Equal(16 + 32 + 16 + 1, sent[1].BitLength);
         Assert.Equal([6, 0, 0, 0, 1, (byte)'w', 1], sent[1].Content[2..].ToArray());
         Assert.Equal([0], sent[2].Content[2..].ToArray());
+
+        // An absent text has no length, an absent record a length of 0.
+        proxy.SelectPet(null!, false);
+        proxy.EndStoryLevel(null!);
+        Assert.Equal((16 + 8 + 1, 16 + 16), (sent[3].BitLength, sent[4].BitLength));
     }
 
     [Fact]

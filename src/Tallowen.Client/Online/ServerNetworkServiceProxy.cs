@@ -3,7 +3,7 @@ using Tallowen.Server;
 namespace Tallowen.Client.Online;
 
 /// <summary>Turns each request to the online service into one message: its id, then its arguments in order.</summary>
-public sealed class ServerNetworkServiceProxy(NetworkClient client, string key) : IServerNetworkService
+public sealed class ServerNetworkServiceProxy(NetworkCore network, string key) : IServerNetworkService
 {
     private readonly MessageCodec messageEncoder = new(key);
 
@@ -94,5 +94,5 @@ public sealed class ServerNetworkServiceProxy(NetworkClient client, string key) 
         SendMessage(message);
     }
 
-    private void SendMessage(BitBuffer message) => client.Send(messageEncoder.EncodeMessage(message));
+    private void SendMessage(BitBuffer message) => network.Client!.Send(messageEncoder.EncodeMessage(message));
 }

@@ -38,6 +38,8 @@ public sealed class ServerManager : Component
 
     private void Init()
     {
+        // A later login finds the rules and the player's documents as they are.
+        if (ServerInstance is not null) return;
         if (serverMode == ServerMode.LocalServer) HostRules();
         else if (serverMode == ServerMode.RemoteServer) HostRemote();
         else Log.Error("Unknown server mode");
@@ -45,7 +47,7 @@ public sealed class ServerManager : Component
 
     private void HostRules()
     {
-        var requests = new ServerNetworkServiceProxy(NetworkCore.Instance.Client!, OnlineSettings.Instance.PublicKey);
+        var requests = new ServerNetworkServiceProxy(NetworkCore.Instance, OnlineSettings.Instance.PublicKey);
         DatabaseService.Instance.DataFolder = Application.DataFolder;
         var server = new LocalServer(new()
         {

@@ -17,7 +17,6 @@ public sealed class DatabaseService : IDisposable
 
     private readonly GameSaveManager gameSaveManager = new();
     private readonly WorkerThread worker;
-    private readonly Lock gate = new();
     private SaveFolder? files;
     private Player playerDoc = new();
     private Inventory inventoryDoc = new();
@@ -58,7 +57,7 @@ public sealed class DatabaseService : IDisposable
     public State FindState() => stateDoc;
 
     /// <summary>What is updated until this ends is on disk as a whole or not at all: a price never without its goods.</summary>
-    public Lock.Scope Together() => gate.EnterScope();
+    public Lock.Scope Together() => files is null ? default : files.Gate.EnterScope();
 
     /// <summary>Saves the player as he is now.</summary>
     public void Update(Player doc) => Update(files?.Player, playerDoc);
@@ -149,5 +148,5 @@ public sealed class DatabaseService : IDisposable
         worker.DoWork();
     }
 
-    private void SaveDocuments() => files?.Write(gate);
+    private void SaveDocuments() => files?.Write();
 }

@@ -28,6 +28,9 @@ public sealed class SaveFolder
         setPath = Path.Combine(path, "save.set");
     }
 
+    /// <summary>Held by whoever puts several documents that belong together.</summary>
+    public Lock Gate { get; } = new();
+
     public SaveSlot Player { get; }
 
     public SaveSlot Inventory { get; }
@@ -41,11 +44,10 @@ public sealed class SaveFolder
     public bool HasDocuments => all.Any(slot => slot.Exists);
 
     /// <summary>Writes what waits in all slots; after a failure it goes on waiting.</summary>
-    /// <param name="gate">Is held by whoever is still changing several documents.</param>
-    public void Write(Lock gate)
+    public void Write()
     {
         var set = new List<(SaveSlot Slot, string Text)>(all.Length);
-        lock (gate)
+        lock (Gate)
         {
             foreach (var slot in all)
                 if (slot.Take() is { } text) set.Add((slot, text));

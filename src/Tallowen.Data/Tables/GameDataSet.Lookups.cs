@@ -5,6 +5,24 @@ namespace Tallowen.Data.Tables;
 // A key without a row is told to the log and gives null: the caller decides what that means.
 public sealed partial class GameDataSet
 {
+    /// <summary>Whether there is such a thing to give.</summary>
+    public bool HasItem(ItemType type, string? itemID) => itemID is not null && type switch
+    {
+        ItemType.Currency => currencyItemDataDictionary.ContainsKey(itemID),
+        ItemType.Heart => heartItemDataDictionary.ContainsKey(itemID),
+        ItemType.Character => characterItemDataDictionary.ContainsKey(itemID),
+        ItemType.PowerUpItem => powerUpItemDataDictionary.ContainsKey(itemID),
+        ItemType.PickUpItem => pickUpItemDataDictionary.ContainsKey(itemID),
+        ItemType.Weapon => WeaponItemDataDictionary.ContainsKey(itemID),
+        ItemType.Pet => petItemDataDictionary.ContainsKey(itemID),
+        ItemType.Fragment => fragmentItemDataDictionary.ContainsKey(itemID),
+        ItemType.Package => packageItemDataDictionary.ContainsKey(itemID),
+        ItemType.FeatureUnlock => featureUnlockItemDataDictionary.ContainsKey(itemID),
+        ItemType.SpecialItem => specialItemDataDictionary.ContainsKey(itemID),
+        ItemType.Accessory => accessoryDictionary.ContainsKey(itemID),
+        _ => false,
+    };
+
     public CurrencyItemData? GetCurrencyItemData(string? itemID) => Find(currencyItemDataDictionary, itemID, "Invalid itemID {0}");
 
     public PackageItemData? GetPackageItemData(string? itemID) => Find(packageItemDataDictionary, itemID, "Invalid itemID {0}");

@@ -97,7 +97,7 @@ public sealed class GameLogin : BindableComponent, ITask
     private IEnumerator<Wait> LogIn()
     {
         currentState = State.ConnectToServer;
-        var isOnline = InitNetwork(MasterServer.Instance?.currentConfig ?? new());
+        if (!StartRules(out var isOnline)) yield break;
         yield return Wait.Frame;
         GameDataManager.GetInstance();
         yield return Wait.Frame;
@@ -109,6 +109,22 @@ public sealed class GameLogin : BindableComponent, ITask
         rules.GetStateData();
         yield return Wait.Frame;
         if (!isOnline || !Connect()) PlayOffline();
+    }
+
+    /// <summary>False when the game's own tables can't be read, without which nobody can play.</summary>
+    private bool StartRules(out bool isOnline)
+    {
+        isOnline = false;
+        try
+        {
+            isOnline = InitNetwork(MasterServer.Instance?.currentConfig ?? new());
+            return true;
+        }
+        catch (Exception exception) when (exception is InvalidDataException or BrokenTableException)
+        {
+            LastNotice.Show(messageBoxName, "游戏文件损坏", $"游戏数据无法读取，请重新安装游戏。\n{exception.Message}", exception.Message);
+            return false;
+        }
     }
 
     /// <summary>False when the game goes on without a server.</summary>

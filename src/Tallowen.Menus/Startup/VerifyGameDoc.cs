@@ -7,8 +7,6 @@ public sealed class VerifyGameDoc : Component, ITask
 {
     public string messageBoxName = "MessageBoxYesNoPanel";
 
-    private static readonly Log Log = new(typeof(VerifyGameDoc));
-
     public float Progress => IsDone ? 1 : 0;
 
     public bool IsDone { get; private set; }
@@ -16,28 +14,6 @@ public sealed class VerifyGameDoc : Component, ITask
     public void StartTask()
     {
         if (new SaveCheck(Application.DataFolder, Application.InstallationId).Run()) IsDone = true;
-        else Refuse();
-    }
-
-    private void Refuse()
-    {
-        if (IMessageBoxes.Instance is not { } boxes)
-        {
-            Log.Error("The saves are of a later version of the game");
-            Application.Quit();
-            return;
-        }
-
-        boxes.Open(messageBoxName, new MessageBoxArgs
-        {
-            titleText = "版本错误",
-            messageText = "游戏低版本不能使用高版本存档！",
-            yesText = "确定",
-            resultCallback = result =>
-            {
-                if (result == MessageBoxResult.Yes) Application.Quit();
-                IMessageBoxes.Instance?.Close(messageBoxName, isCallback: true);
-            },
-        });
+        else LastNotice.Show(messageBoxName, "版本错误", "游戏低版本不能使用高版本存档！", "The saves are of a later version of the game");
     }
 }

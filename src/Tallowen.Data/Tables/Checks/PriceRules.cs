@@ -27,6 +27,7 @@ internal sealed class PriceRules : IContentCheck
         .. data.advertisementItemDictionary.Values.Must(clip => clip.DailyCount >= (clip.EnableDailyCount ? 1 : 999), "A DailyCount of 0 means used up: without a limit it is 999"),
         .. data.powerUpItemDataDictionary.Values.Must(item => item is not { useMode: UseMode.AutoUse, effectOpportunity: EffectOpportunity.GameOver }, "Everybody would get it free each time he gets up"),
         .. MoneyCantBeMadeByTrading(data),
+        .. WhatIsAskedForIsGivenSomewhere(data),
     ];
 
     private static bool IsPaid(List<Payment> prices) => prices.Count > 0 && prices.TrueForAll(price => price.Price > 0 && price.Currency != CurrencyType.CNY);
@@ -37,6 +38,20 @@ internal sealed class PriceRules : IContentCheck
         var row = next(first);
         for (var steps = 0; row is not null && steps < 10; steps++) row = next(row);
         return row is null;
+    }
+
+    private static IEnumerable<ContentProblem> WhatIsAskedForIsGivenSomewhere(GameDataSet data)
+    {
+        var rows = DataManager.Instance.Reader.Rows.Keys;
+        var given = rows.OfType<Reward>().Select(reward => reward.ItemID)
+            .Concat(rows.OfType<PrizeEntry>().Where(prize => prize.Weight > 0).Select(prize => prize.ItemID))
+            .Concat(data.shopItemDataDictionary.Values.Select(offer => offer.ItemRef.ItemID)).ToHashSet();
+        return
+        [
+            .. rows.OfType<Exchange>().Must(cost => cost.Prices == 0 || given.Contains(cost.ItemID), cost => $"Nobody is ever given {cost.ItemID}"),
+            .. rows.OfType<WeaponFragment>().Must(cost => given.Contains(cost.ItemID), cost => $"Nobody is ever given {cost.ItemID}"),
+            .. data.petItemStarUpgradeDataDictionary.Values.Must(stars => given.Contains(stars.FragmentID), stars => $"Nobody is ever given {stars.FragmentID}"),
+        ];
     }
 
     private static IEnumerable<ContentProblem> MoneyCantBeMadeByTrading(GameDataSet data)
