@@ -36,7 +36,7 @@ public static class Extras
     private static readonly Rig Drawn = new(Joints);
 
     /// <summary>跑龙套的: paper armour, one shoe, and a broom that plays a sword.</summary>
-    public static readonly Model Extra = new("NormalAttack", () =>
+    public static readonly Model Extra = Small("NormalAttack", () =>
     {
         var s = Body("#B8935E", "#F0D8A0", Makeup.MaskExtra).Add(
             Tube([V(0, 0.30f, 0), V(0, 0.47f, 0)], _ => new(0.385f, 0.345f), 14, 2, 2.4f, 0.2f).Colour("#E8503E", "#FF8A5C").Gloss(0.3f).On("hips"),
@@ -56,7 +56,7 @@ public static class Extras
     });
 
     /// <summary>抢镜的: feathers on every side, always turned to the audience.</summary>
-    public static readonly Model SceneStealer = new("JumpAttack", () =>
+    public static readonly Model SceneStealer = Small("JumpAttack", () =>
     {
         var s = Body("#C82E8A", "#FF8AC8", Makeup.MaskStar);
         string[] hues = ["#2FA8D8", "#FFC531", "#4FBF7A", "#8A5AF0", "#FF7A3E"];
@@ -78,7 +78,7 @@ public static class Extras
     });
 
     /// <summary>递菜叶的: apron full of cabbage, front-row ticket in the hat.</summary>
-    public static readonly Model Heckler = new("ShootAttack", () =>
+    public static readonly Model Heckler = Small("ShootAttack", () =>
     {
         var s = Body("#3F7A4A", "#9AD078", Makeup.MaskHeckler).Add(
             Tube([V(0, 0.47f, 0.30f), V(0, 0.30f, 0.37f), V(0, 0.16f, 0.32f)], _ => new(0.24f, 0.03f), 8, 6, 5, 0.3f, Vector3.UnitX)
@@ -93,7 +93,7 @@ public static class Extras
     });
 
     /// <summary>吊威亚的: hangs from a rope that goes nowhere, robe too long.</summary>
-    public static readonly Model WireActor = new("FlyingEnemy", () =>
+    public static readonly Model WireActor = Small("FlyingEnemy", () =>
     {
         var s = Body("#5A6AD0", "#B8C4FF", Makeup.MaskWire).Add(
             Lathe(16, (0.04f, -0.42f), (0.16f, -0.34f), (0.30f, -0.02f), (0.40f, 0.30f), (0.36f, 0.48f))
@@ -111,7 +111,7 @@ public static class Extras
     });
 
     /// <summary>卷款账房: abacus on the back, coins falling from both sleeves.</summary>
-    public static readonly Model Bookkeeper = new("EscapeEnemy", () =>
+    public static readonly Model Bookkeeper = Small("EscapeEnemy", () =>
     {
         var s = Body("#2E3A5E", "#6A7EB4", Makeup.MaskClerk).Add(
             Box(1.16f, 0.74f, 0.09f, 0.03f).Turn(6).Move(0, 0.66f, -0.40f).Colour("#8A4B2C", "#E8A04E").BackDecal(Makeup.Abacus, 0, 0.66f, 1.10f, 0.70f).On("chest"),
@@ -129,13 +129,13 @@ public static class Extras
         return Grown(Legs(s, "#1E2442", "#3A2A3E", "#3A2A3E"));
     });
 
-    public static readonly Model Tumbler = new("DashEnemy", () => TumblerShape("#C8202E", "#FF6A4E", "#C8202E"));
+    public static readonly Model Tumbler = Small("DashEnemy", () => TumblerShape("#C8202E", "#FF6A4E", "#C8202E"));
 
     /// <summary>蓝跟头: the same suit, washed with the wrong sock.</summary>
-    public static readonly Model BlueTumbler = new("BlueDashEnemy", () => TumblerShape("#1F5FC8", "#6FB4FF", "#E8503E"));
+    public static readonly Model BlueTumbler = Small("BlueDashEnemy", () => TumblerShape("#1F5FC8", "#6FB4FF", "#E8503E"));
 
     /// <summary>叠罗汉: six extras in a ball; the lowest one complains. It rolls around its middle, which is the origin.</summary>
-    public static readonly Model Pyramid = new("BigDashEnemy", () =>
+    public static readonly Model Pyramid = Small("BigDashEnemy", () =>
     {
         var s = new Sculpt { Sheet = Makeup.Sheet, Outline = 0.02f };
         (Vector3 Way, string Low, string High, Cell Face)[] crew =
@@ -162,7 +162,7 @@ public static class Extras
     });
 
     /// <summary>检场的: all in black; by custom nobody can see him.</summary>
-    public static readonly Model Stagehand = new("NinjaShootEnemy", () =>
+    public static readonly Model Stagehand = Small("NinjaShootEnemy", () =>
     {
         var s = Body("#1E1C34", "#4A4A78", Makeup.MaskNinja).Add(
             Tube([V(0, 0.38f, 0), V(0, 0.50f, 0)], _ => new(0.40f, 0.36f), 14, 2, 2.4f, 0.3f).Colour("#E8364F").Gloss(0.3f).On("hips"),
@@ -178,7 +178,7 @@ public static class Extras
     });
 
     /// <summary>活布景: a painted pine with legs and somebody behind it.</summary>
-    public static readonly Model Scenery = new("TankEnemy", () =>
+    public static readonly Model Scenery = Small("TankEnemy", () =>
     {
         var s = new Sculpt(Bean) { Sheet = Makeup.Sheet, Outline = 0.018f };
         for (var i = 0; i < 3; i++)
@@ -207,13 +207,13 @@ public static class Extras
     });
 
     /// <summary>对戏的: the runner's own costume, moustache drawn on.</summary>
-    public static readonly Model Sparring = new("CounterEnemy", () => Waiter(Makeup.Sparring, "#2F7A5A", "#57B98A", "#5A2E22", "#C8743C", "#35424E"));
+    public static readonly Model Sparring = Small("CounterEnemy", () => Waiter(Makeup.Sparring, "#2F7A5A", "#57B98A", "#5A2E22", "#C8743C", "#35424E"));
 
     /// <summary>隔壁馆的快腿: purple copy of the waiter with a competing kettle.</summary>
-    public static readonly Model Rival = new("RivalRunner", () => Waiter(Makeup.Rival, "#5A2E8A", "#A870E0", "#1E2A4A", "#5A7AC8", "#2E2444", kettle: true));
+    public static readonly Model Rival = Small("RivalRunner", () => Waiter(Makeup.Rival, "#5A2E8A", "#A870E0", "#1E2A4A", "#5A7AC8", "#2E2444", kettle: true));
 
     /// <summary>催稿的: clock for a head, ink on the fists.</summary>
-    public static readonly Model Deadline = new("FpsEnemy", () =>
+    public static readonly Model Deadline = Small("FpsEnemy", () =>
     {
         const string suit = "#4A4A6E", light = "#8A90C0";
         var s = new Sculpt(Person.Bones) { Sheet = Makeup.Sheet, Outline = 0.014f }.Add(
@@ -231,7 +231,7 @@ public static class Extras
     });
 
     /// <summary>退稿信: a folded bird with a very polite face.</summary>
-    public static readonly Model Rejection = new("FpsFlyingEnemy", () =>
+    public static readonly Model Rejection = Small("FpsFlyingEnemy", () =>
     {
         var s = new Sculpt(Pets.Bones) { Sheet = Makeup.Sheet, Outline = 0.012f }.Add(
             Box(0.56f, 0.36f, 0.10f, 0.03f).Turn(-62).Move(0, 0.28f, 0).Colour("#E4D4B8", "#FFFBF0").On("body"),
@@ -247,9 +247,12 @@ public static class Extras
 
     // What they throw
 
-    public static readonly Model Cabbage = new("Shot_Cabbage", () => Thrown(CabbageShape(0.22f)));
-    public static readonly Model Sandbag = new("Shot_Sandbag", () => Thrown(SandbagShape().Scale(1.6f, 1.6f, 1.6f)));
-    public static readonly Model StoolLeg = new("Shot_StoolLeg", () => Thrown(StoolLegShape()));
+    public static readonly Model Cabbage = Small("Shot_Cabbage", () => Thrown(CabbageShape(0.22f)));
+    public static readonly Model Sandbag = Small("Shot_Sandbag", () => Thrown(SandbagShape().Scale(1.6f, 1.6f, 1.6f)));
+    public static readonly Model StoolLeg = Small("Shot_StoolLeg", () => Thrown(StoolLegShape()));
+
+    /// <summary>They stand in crowds and are no larger than a thumb on the screen.</summary>
+    private static Model Small(string name, Func<ModelData> make) => new(name, make) { Detail = 0.5f };
 
     private static ModelData Grown(Sculpt extra) => extra.Bend(p => p.Scale(Size, Size, Size)).Bake();
 

@@ -24,5 +24,27 @@ public sealed class AbilityInfo(PetItemModel petItemModel, string abilityID) : B
 
     public float Progress { get; set => SetProperty(ref field, value); }
 
+    /// <summary>Abilities have no levels of their own: they rise with the pet.</summary>
+    public int LevelValue => 0;
+
     public bool IsGrowthMax => Maths.Approximately(currentValue, maxValue);
+
+    public bool IsLevelMax => IsGrowthMax;
+
+    public bool IsMaxStarLevel => IsGrowthMax;
+
+    public int MaxValueUpgradeTimes { get; init; }
+
+    public int CurValueUpgradeTimes { get; init; }
+
+    public int NextValueUpgradeTimes { get; init; }
+
+    /// <summary>The value follows the pet by itself.</summary>
+    public void UpdateCurrentValue()
+    {
+    }
+
+    public void LevelUp(int level)
+    {
+    }
 }

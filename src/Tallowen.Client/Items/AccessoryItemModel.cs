@@ -47,6 +47,9 @@ public sealed class AccessoryItemModel(AccessoryItemData accessoryData) : Ownabl
 
     public string BuyAccessoryIconName => accessoryData.Payment.OrFree().Icon();
 
+    /// <summary>Empty: what it adds to things on the road is no ability.</summary>
+    public ObservableList<AbilitySkillModel> AbilitySkillList { get; set => SetProperty(ref field, value); } = [];
+
     public bool IsFollowSelect { get; set => SetProperty(ref field, value); }
 
     public string GetAssetName(bool female) => female && accessoryData.FemaleAsset.Length > 0 ? accessoryData.FemaleAsset : AssetName;

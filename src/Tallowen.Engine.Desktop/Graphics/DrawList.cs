@@ -6,8 +6,11 @@ namespace Tallowen.Engine.Desktop.Graphics;
 /// <summary>Finds all that one camera sees and puts it in the order in which it is drawn.</summary>
 internal sealed class DrawList(TextureStore textures, ModelStore models)
 {
-    // Beyond this an outline is thinner than a pixel and only costs triangles.
-    private const float OutlineReach = 32;
+    // Beyond this an outline is hardly seen and only costs triangles, and so are half of the steps of round forms.
+    private const float NearReach = 14;
+
+    // What is higher than this is seen as well from further away.
+    private const float UsualHeight = 2.5f;
 
     // Thinner than this it breaks into dots.
     private const float OutlinePixels = 1.5f;
@@ -157,9 +160,12 @@ internal sealed class DrawList(TextureStore textures, ModelStore models)
         if (model is null || models.Find(model, part.detail) is not { } found) return;
         var root = part.Skeleton!.Owner;
         var at = BoneNode.Drawn(root);
-        if (!Sees(frustum, found.Size.Transform(at))) return;
+        var box = found.Size.Transform(at);
+        if (!Sees(frustum, box)) return;
         var distance = Vector3.Distance(at.Translation, eye);
-        figures.Add(new(found, LookOf(part, found, material, part.surface, distance, part.detail), part, at, ShadeAt(at.Translation), distance));
+        var isNear = IsNear(box, distance);
+        if (!isNear) found = models.FindCoarse(model, part.detail, found);
+        figures.Add(new(found, LookOf(part, found, material, part.surface, isNear ? OutlineAt(distance, found.Data.Outline, part.detail) : 0), part, at, ShadeAt(at.Translation), distance));
     }
 
     private void Add(Renderer thing, GpuModel model, Surface surface, bool castsShadow, Vector3 eye, in Frustum frustum)
@@ -169,7 +175,9 @@ internal sealed class DrawList(TextureStore textures, ModelStore models)
         if (!Sees(frustum, box)) return;
         var distance = Vector3.Distance(surface == Surface.Figure ? at.Translation : Vector3.Clamp(eye, box.Min, box.Max), eye);
         var detail = thing is ModelRenderer { detail: var own } ? own : 0;
-        var look = LookOf(thing, model, thing.materials.Length > 0 ? thing.materials[0] : Material.Plain, surface, distance, detail);
+        var isNear = surface != Surface.Figure || IsNear(box, distance);
+        if (!isNear && thing is ModelRenderer { model: { } whole }) model = models.FindCoarse(whole, detail, model);
+        var look = LookOf(thing, model, thing.materials.Length > 0 ? thing.materials[0] : Material.Plain, surface, isNear ? OutlineAt(distance, model.Data.Outline, detail) : 0);
         castsShadow &= look is { Surface: Surface.Figure, IsClear: false };
 
         // What casts no shadow lies flat on the ground: nothing to hide behind.
@@ -184,10 +192,11 @@ internal sealed class DrawList(TextureStore textures, ModelStore models)
         copies.Add(new(model, look, Placed.At(at, eye, shade), distance, PartSeen(model, at), thing.sorting, castsShadow));
     }
 
-    private Look LookOf(Renderer thing, GpuModel model, Material material, Surface surface, float distance, float detail)
+    private static bool IsNear(in Bounds box, float distance) => distance * UsualHeight < NearReach * MathF.Max(UsualHeight, box.Max.Y - box.Min.Y);
+
+    private Look LookOf(Renderer thing, GpuModel model, Material material, Surface surface, float outline)
     {
         Vector4 cover = Pack(material.Color * thing.tint), flash = Pack(thing.flash.A > 0 ? thing.flash : material.Flash);
-        var outline = distance > OutlineReach ? 0 : OutlineAt(distance, model.Data.Outline, detail);
         var kind = material.Surface ?? surface;
 
         // Without light there is no clay to show: unpainted is white.

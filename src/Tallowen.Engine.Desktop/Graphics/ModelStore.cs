@@ -9,6 +9,8 @@ internal sealed class ModelStore(TextureStore textures, ModelFiles files)
     private static readonly Log Log = new(typeof(Model));
     private static readonly TimeSpan Longest = TimeSpan.FromMilliseconds(8);
 
+    private const float CoarseShare = 0.6f;
+
     private readonly Dictionary<(Model Model, float Detail), Entry> known = [];
 
     private readonly List<(Model Model, float Detail)> wanted = [];
@@ -18,7 +20,11 @@ internal sealed class ModelStore(TextureStore textures, ModelFiles files)
     public int Waiting { get; private set; }
 
     /// <summary>Has a model made before it is seen, and brings over what is ready.</summary>
-    public void Prepare(Model model, float detail) => Find(model, detail);
+    public void Prepare(Model model, float detail, bool isFigure)
+    {
+        Find(model, detail);
+        if (isFigure && HasCoarse(model, detail)) Find(model, OwnDetail(model, detail) * CoarseShare);
+    }
 
     /// <summary>Brings to the graphics card what workers have finished since: as much as a picture can wait for.</summary>
     public void Collect()
@@ -28,9 +34,13 @@ internal sealed class ModelStore(TextureStore textures, ModelFiles files)
             if (Find(wanted[i].Model, wanted[i].Detail) is not null || known[wanted[i]].IsBroken) wanted.RemoveAt(i);
     }
 
+    /// <summary>The model with the few steps that are seen from afar; the fine one until that is ready.</summary>
+    public GpuModel FindCoarse(Model model, float detail, GpuModel fine) => HasCoarse(model, detail) ? Find(model, OwnDetail(model, detail) * CoarseShare) ?? fine : fine;
+
     /// <summary>Null until it is ready.</summary>
     public GpuModel? Find(Model model, float detail)
     {
+        detail = OwnDetail(model, detail);
         if (!known.TryGetValue((model, detail), out var entry)) entry = Begin(model, detail);
         if (entry.Model is not null || !entry.Making.IsCompleted || entry.IsBroken) return entry.Model;
         Waiting--;
@@ -38,6 +48,11 @@ internal sealed class ModelStore(TextureStore textures, ModelFiles files)
         else entry.Model = new(++made, data, textures.Find(data.Paint), textures.Find(data.Shade?.Picture, isShade: true));
         return entry.Model;
     }
+
+    // Close-ups are never far away, and what takes long to make is made once.
+    private static bool HasCoarse(Model model, float detail) => detail < 1 && model.Paint is null;
+
+    private static float OwnDetail(Model model, float detail) => detail == Model.RunDetail ? model.Detail : detail;
 
     private Entry Begin(Model model, float detail)
     {

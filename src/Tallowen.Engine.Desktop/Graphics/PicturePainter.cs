@@ -180,7 +180,7 @@ internal sealed class PicturePainter
 
     private void Prepare(Renderer renderer)
     {
-        if (renderer is ModelRenderer { model: { } model } thing) models.Prepare(model, thing.detail);
+        if (renderer is ModelRenderer { model: { } model } thing) models.Prepare(model, thing.detail, thing.surface == Surface.Figure);
         if (renderer is ParticleEffect { sprite: { } particle }) textures.Find(particle.Texture, textures.None);
         if (renderer is SpriteRenderer { sprite: { } sprite }) textures.Find(sprite.Texture, textures.None);
         foreach (var material in renderer.materials) textures.Find(material.Texture, textures.None);

@@ -20,6 +20,9 @@ public sealed class Model(string name, Func<ModelData> make)
     /// <summary>Its paint alone, for a model that takes long to make: the window keeps its mesh from one start to the next. Null for the rest.</summary>
     public Func<PaintedTexture?>? Paint { get; init; }
 
+    /// <summary>Share of the round steps that it keeps in the run: what is small and stands in crowds needs fewer.</summary>
+    public float Detail { get; init; } = RunDetail;
+
     /// <summary>Tells apart the builds of the code that makes it.</summary>
     public string Build => $"{make.Method.Module.ModuleVersionId:N}{typeof(Model).Module.ModuleVersionId:N}";
 
