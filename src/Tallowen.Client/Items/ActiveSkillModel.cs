@@ -22,6 +22,9 @@ public sealed class ActiveSkillModel : BindableObject, ISkillModel
     /// <summary>Its name is the name of the skill for previews and runs.</summary>
     public SkillType ActiveSkillEffectName => info.SkillType;
 
+    /// <summary>What the run makes it from.</summary>
+    public string TemplateName => skill.TemplateName.Length > 0 ? skill.TemplateName : ActiveSkillEffectName.ToString();
+
     /// <summary>Seconds until the skill is ready again.</summary>
     public float Value => skill.StarUpValueColumn.GetValue(Level);
 

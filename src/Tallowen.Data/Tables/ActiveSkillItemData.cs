@@ -8,6 +8,9 @@ public sealed class ActiveSkillItemData
     [RefersTo<ActiveSkillInfoItemData>]
     public SkillType ActiveSkillType { get; init; }
 
+    /// <summary>The template of the skill in a run, when it isn't named like its type.</summary>
+    public string TemplateName { get; init; } = "";
+
     public int InitUIPointCount { get; init; }
 
     public float SkillMaxValue { get; init; }

@@ -10,6 +10,9 @@ public sealed class CustomizationController : Component
 
     /// <summary>He swings his weapon with both hands.</summary>
     public bool isDoubleWeapon;
+
+    /// <summary>He moves while his skill is announced.</summary>
+    public bool weaponSkillContinous = true;
     public SceneObject? petLeft;
     public SceneObject? petRight;
     public SceneObject? weapon;

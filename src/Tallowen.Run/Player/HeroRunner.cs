@@ -37,6 +37,7 @@ public static class HeroRunner
             foot = Sensor("FootSensor", Volume.Box(0.5f, 0.3f, 0.5f), Vector3.Zero, Tags.Ground),
             enemies = Sensor("EnemySensor", Volume.Box(7, 2, 4), new(0, 1, 3), Tags.Enemy),
             below = Sensor("FootObstacleSensor", Volume.Box(0.8f, 3, 0.4f), new(0, -1.4f, 0), Tags.Block);
+        var skills = new SkillManager { skillConfig = [new() { skillName = SkillType.TornadoSkill, coolDownTime = 24, para = 1, enabledIconName = "Icon_skill_Tornado", disabledIconName = "Icon_skill_Tornado" }] };
         var runner = new SceneObject("Runner")
         {
             Tag = Tags.Player,
@@ -47,7 +48,7 @@ public static class HeroRunner
                 config, customization, animators, perfect, slices, counters, weapon, boosts, voice, combo, hurt, goal,
                 new PlayerController
                 {
-                    locomotion = locomotion, customization = customization, attributeConfig = config, boostController = boosts, comboController = combo, perfectAttackController = perfect,
+                    locomotion = locomotion, customization = customization, attributeConfig = config, boostController = boosts, comboController = combo, skillManager = skills, perfectAttackController = perfect,
                     availableTargets = slices, counterController = counters, attackController = weapon, voice = voice, hurtTimeScaleController = hurt, goalZoneScaleController = goal,
                     blockSensor = block.Get<SensorController>()!, footSensor = foot.Get<SensorController>()!, enemySensor = enemies.Get<SensorController>()!,
                     footObstacleSensor = below.Get<SensorController>()!, laneFocusX = 1.1f,
@@ -62,7 +63,7 @@ public static class HeroRunner
                     engineConfig = new() { flyingMaxHeight = 4, carPrepareDuration = 0.4f },
                 },
             ],
-            Children = [figure, new SceneObject("Locomotion") { Components = [locomotion] }, spring, slideDust, boostWake, padWake, rideWake, glideWake, strikeWake, block, foot, enemies, below, slide, boost, giant, pad],
+            Children = [figure, new SceneObject("Locomotion") { Components = [locomotion] }, spring, slideDust, boostWake, padWake, rideWake, glideWake, strikeWake, block, foot, enemies, below, slide, boost, giant, pad, new SceneObject("Skills") { Components = [skills] }],
         };
         figure.Get<Animator>()!.eventTarget = runner;
         return runner;

@@ -117,7 +117,7 @@ public sealed partial class PlayerController
 
         IReviveOffers.Instance?.AddGameOverProps();
         UpdateRunAnimationSpeed(force: true);
-        ISkills.Instance?.RefreshSkill();
+        skillManager?.RefreshSkill();
         autoRevive = false;
         reviveController.AddReiveCount();
         ResetAnimator(resetAttack: true);

@@ -63,7 +63,7 @@ public sealed partial class PlayerController
     {
         if (IsDead || HasWon) return;
         skillLocked = effectType is not (StateEffectType.Perfect or StateEffectType.DeadBoost);
-        if (skillLocked && ISkills.Instance?.CharacterSkill is { } skill)
+        if (skillLocked && skillManager?.CharacterSkill is { } skill)
         {
             skill.SetEnableSkill(nameof(PlayerController), true);
             skill.CancelSkill();
@@ -105,7 +105,7 @@ public sealed partial class PlayerController
     public void EffectEndNotify(BaseEffect effect, StateEffectType effectType)
     {
         skillLocked = false;
-        ISkills.Instance?.CharacterSkill?.SetEnableSkill(nameof(PlayerController), false);
+        skillManager?.CharacterSkill?.SetEnableSkill(nameof(PlayerController), false);
         PowerUpItemCreator.Instance?.SetEnableWeaponView(true);
         if (effectType is StateEffectType.Driving or StateEffectType.Flying or StateEffectType.Spring) EndRide();
         switch (effectType)
@@ -172,7 +172,7 @@ public sealed partial class PlayerController
             return true;
         }
 
-        ISkills.Instance?.CharacterSkill?.CancelSkill();
+        skillManager?.CharacterSkill?.CancelSkill();
         Ride(moveData, PlayerControllerStateName.SplineJumpState);
         return true;
     }
@@ -274,7 +274,7 @@ public sealed partial class PlayerController
     {
         if (IsDead || HasWon) return;
         ItemEffectManager.Instance?.DeadRemove();
-        ISkills.Instance?.CharacterSkill?.CancelSkill();
+        skillManager?.CharacterSkill?.CancelSkill();
         victoryFx = fx;
         Hsm.ForceChangeState(PlayerControllerStateName.VictoryState);
     }

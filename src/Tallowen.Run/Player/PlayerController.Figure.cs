@@ -138,7 +138,7 @@ public sealed partial class PlayerController
     }
 
     [Message]
-    public void NotifyAnimationEvent(string message) => ISkills.Instance?.CharacterSkill?.OnNotifyAnimationEvent(message);
+    public void NotifyAnimationEvent(string message) => (skillManager?.CharacterSkill as IAnimationEventReceiver)?.OnNotifyAnimationEvent(message);
 
     /// <summary>A short effect that stays where it was made: a little ahead, so that he runs through it and doesn't leave it behind unseen.</summary>
     internal void Burst(Template effect, float height) =>

@@ -34,6 +34,7 @@ public sealed partial class PlayerController : Component, IDamageable, ICameraTa
     public CounterController? counterController;
     public AttackController? attackController;
     public ComboController? comboController;
+    public SkillManager? skillManager;
     public PerfectAttackController? perfectAttackController;
     public TimeScaleController? hurtTimeScaleController;
     public TimeScaleController? goalZoneScaleController;

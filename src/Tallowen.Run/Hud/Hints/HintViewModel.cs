@@ -12,6 +12,7 @@ public sealed class HintViewModel(float duration) : Core.Binding.BindableObject
     private bool enableGaintHint;
     private bool enableFlyHint;
     private bool enableHuntHint;
+    private bool enableSkillHint;
 
     public AnimatorTrigger AnimationEvent { get; } = new();
 
@@ -39,11 +40,20 @@ public sealed class HintViewModel(float duration) : Core.Binding.BindableObject
         set => Show(ref enableHuntHint, value, nameof(EnableHuntHint));
     }
 
+    /// <summary>The hero's skill is announced.</summary>
+    public bool EnableSkillHint
+    {
+        get => enableSkillHint;
+        set => Show(ref enableSkillHint, value, nameof(EnableSkillHint));
+    }
+
+    public AnimatorTrigger SkillAnimationEvent { get; } = new();
+
     public void Update()
     {
         if (!isHiding) return;
         timer.Update();
-        if (timer.IsEnd) EnableCarHint = EnableGaintHint = EnableFlyHint = EnableHuntHint = isHiding = false;
+        if (timer.IsEnd) EnableCarHint = EnableGaintHint = EnableFlyHint = EnableHuntHint = EnableSkillHint = isHiding = false;
     }
 
     private void Show(ref bool hint, bool value, string name)

@@ -41,6 +41,9 @@ public static class Poses
     public const string NormalSkill = "NormalSkill";
     public const string Drive = "Drive";
 
+    /// <summary>Both arms out to the sides while a skill works.</summary>
+    public const string Cast = "Cast";
+
     /// <summary>Hits, deaths and what follows them.</summary>
     public const int Hurt = 6;
     public const string Resurrection = "Resurrection";

@@ -5,6 +5,18 @@ namespace Tallowen.Run.Player.Animation;
 /// <summary>Movements that only the runner makes; the rest are those of all people.</summary>
 public static class RunnerMoves
 {
+    /// <summary>The only pose of a skill that reads from behind; the legs run on.</summary>
+    public static readonly Clip Cast = new("""
+        0.6 once
+        hips  py 0:0 .2:-.10 .5:.10 1:.04 | s 0:0 .2:-.12 .5:.08 1:.02
+        chest x 0:0 .5:-6
+        armR  z 0:10 .5:98 | x .5:-6
+        armL  z 0:-10 .5:-98 | x .5:-6
+        foreR x 0:-20 .5:-8
+        foreL x 0:-20 .5:-8
+        head  x 0:0 .5:-4
+        """);
+
     /// <summary>Down through the air, looking for the ground.</summary>
     public static readonly Clip Fall = new("""
         0.6 loop

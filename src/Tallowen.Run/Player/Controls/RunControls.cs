@@ -24,6 +24,7 @@ public static class RunControls
                         .. Keys(VirtualButton.Up, Key.Up, Key.W),
                         .. Keys(VirtualButton.Down, Key.Down, Key.S),
                         .. Keys(VirtualButton.Bomb, Key.B),
+                        .. Keys(VirtualButton.Skill, Key.E, Key.Enter),
                         .. Keys(VirtualButton.SingleTap, Key.Space),
                         new() { input = VirtualButton.Left, swipeInput = SwipeInput.SwipeLeft },
                         new() { input = VirtualButton.Right, swipeInput = SwipeInput.SwipeRight },

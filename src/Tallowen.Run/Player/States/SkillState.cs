@@ -17,7 +17,7 @@ internal sealed class SkillState(PlayerController owner, HierarchicalStateMachin
     public override void OnEnter()
     {
         if (FindSkill() is not { } skill) return;
-        timer = new Timer(skill.SkillDuration);
+        timer = new Timer(skill.skillDuration);
         forceCancel = true;
     }
 
@@ -37,9 +37,9 @@ internal sealed class SkillState(PlayerController owner, HierarchicalStateMachin
         forceCancel = false;
     }
 
-    private static ICharacterSkill? FindSkill()
+    private static BaseCharacterSkill? FindSkill()
     {
-        if (ISkills.Instance?.CharacterSkill is { } skill) return skill;
+        if (SkillManager.Instance?.CharacterSkill is { } skill) return skill;
         Log.Error($"Invalid Character Skill");
         return null;
     }

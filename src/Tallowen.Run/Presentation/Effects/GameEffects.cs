@@ -72,11 +72,16 @@ public static class GameEffects
 
     public static readonly Template LoudNotes = Make("LoudNotes", 1, Throw(EffectPictures.Note, 8, 0.9f, "#C8323C") with { Size = new(0.25f, 0.45f), Speed = new(1.5f, 3), Spread = 50, Spin = 40 });
 
+    /// <summary>A hit of the hero's own skill.</summary>
+    public static readonly Template SkillSplash = Make("SkillSplash", 0.5f,
+        Throw(EffectPictures.Burst, 1, 0.16f, "#7CFFE0") with { Size = new(1.1f, 1.4f), Spin = 1, EndSize = 1.4f },
+        Throw(EffectPictures.Spark, 8, 0.4f, "#FFFFFF") with { Size = new(0.12f, 0.26f), Speed = new(2, 5), Spread = 70, Pull = new(0, -8, 0), EndSize = 0.2f });
+
     /// <summary>How many copies of each a run has ready.</summary>
     public static readonly (Template Effect, int Copies)[] All =
     [
         (StepDust, 8), (LandDust, 2), (JumpPuff, 2), (CoinSparkle, 12), (PickUp, 4), (Hit, 8), (HeavyHit, 3), (InkSplash, 6), (CrateBreak, 4), (Explosion, 3),
-        (FlourPuff, 4), (SummonPoint, 4), (WaterSplash, 4), (Heal, 2), (Upgrade, 1), (Confetti, 2), (LoudNotes, 2),
+        (FlourPuff, 4), (SummonPoint, 4), (WaterSplash, 4), (Heal, 2), (Upgrade, 1), (Confetti, 2), (LoudNotes, 2), (SkillSplash, 8),
     ];
 
     /// <summary>The pool of a scene with all effects in it.</summary>

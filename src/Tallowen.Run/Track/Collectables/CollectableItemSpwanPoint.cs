@@ -46,7 +46,7 @@ public sealed class CollectableItemSpwanPoint : Component
         TaskViewModel.Instance?.AddData(1, KPIType.PerfectCollection);
         if (gpeType is CollectableGPEType.CoinIron or CollectableGPEType.CoinSilver or CollectableGPEType.CoinGold or CollectableGPEType.CoinBigGold or CollectableGPEType.CoinFly or CollectableGPEType.CoinDoll
             && run is not null && run.DataSource.CheckHasAbility(ModifyDataType.PerfectColloectSkillCoolDown, out var seconds))
-            ISkills.Instance?.CharacterSkill?.ApplyCoolDownTime(seconds);
+            SkillManager.Instance?.CharacterSkill?.ApplyCoolDownTime(seconds);
 
         var bonus = run?.DataSource.GetFloatParameter(ModifyDataType.SmallScoreCollectExtraScore) ?? 0;
         var shown = MathF.Round(bonus);

@@ -25,13 +25,13 @@ public sealed class SlopeScoreController : Component
         if (LevelManager.Instance is { } level) level.currentSlope = this;
         IsOnSlope = true;
         timer.Reset();
-        ISkills.Instance?.CharacterSkill?.SetEnableSkill(SkillTag, true);
+        SkillManager.Instance?.CharacterSkill?.SetEnableSkill(SkillTag, true);
     }
 
     public void OnExitSlope(Collider other)
     {
         Leave();
-        ISkills.Instance?.CharacterSkill?.SetEnableSkill(SkillTag, false);
+        SkillManager.Instance?.CharacterSkill?.SetEnableSkill(SkillTag, false);
     }
 
     protected override void OnStart()

@@ -17,7 +17,7 @@ public sealed class InputControlTrigger : Component
         PlayerController.Instance?.ClearInput();
         if (autoSnapPlayer) PlayerController.Instance?.AutoSnapToCenter();
         if (!flag) return;
-        ISkills.Instance?.CharacterSkill?.CancelSkill();
+        SkillManager.Instance?.CharacterSkill?.CancelSkill();
         ItemEffectManager.Instance?.CancelEffect();
     }
 }

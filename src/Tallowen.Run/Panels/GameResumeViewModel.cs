@@ -1,0 +1,190 @@
+namespace Tallowen.Run.Panels;
+
+/// <summary>The pause, and the count before the run goes on; it also counts for the offer to go on after a death.</summary>
+public sealed class GameResumeViewModel : BindableComponent
+{
+    public const string bindName = nameof(GameResumeViewModel);
+
+    /// <summary>The first number of the count.</summary>
+    public int countTimes = 3;
+
+    /// <summary>Seconds that the last beat is still seen.</summary>
+    public float delayTime = 0.5f;
+
+    /// <summary>Something is shown that must not be interrupted.</summary>
+    public bool lockPause;
+
+    private bool resumeButtonClicked;
+    private bool pauseCanExcute = true;
+
+    /// <summary>Something else had stopped the level before.</summary>
+    private bool enterWithPauseState;
+    private double lastFrameTime;
+    private float timer;
+    private int downCount;
+
+    public GameResumeViewModel()
+    {
+        PauseCommand = new RelayCommand(PauseGame, () => pauseCanExcute);
+        ResumeCommand = new RelayCommand(ResumeButtonClick);
+        RestartCommand = new RelayCommand(RestartGame);
+        ExitCommand = new RelayCommand(ExitGame);
+    }
+
+    public static GameResumeViewModel? Instance => Scene.Find<GameResumeViewModel>();
+
+    /// <summary>The number shown.</summary>
+    public int DownCount
+    {
+        get => downCount;
+        private set
+        {
+            if (!SetProperty(ref downCount, value)) return;
+            if (value < 1) GoOn();
+            CountEvent.SetTrigger();
+        }
+    }
+
+    /// <summary>The same number, when the run doesn't go on at its end.</summary>
+    public int DownCountWithoutGO
+    {
+        get => downCount;
+        set
+        {
+            if (!SetProperty(ref downCount, Math.Max(0, value), nameof(DownCount))) return;
+            if (downCount == 0) timer = 0;
+            CountEvent.SetTrigger();
+        }
+    }
+
+    public bool EnableDownCount { get; private set => SetProperty(ref field, value); }
+
+    public bool EnableDownCountWithoutGO { get; set => SetProperty(ref field, value); }
+
+    /// <summary>Nothing below the count can be clicked.</summary>
+    public bool EnableInputMask { get; private set => SetProperty(ref field, value); }
+
+    public bool PausePanelEnable { get; private set => SetProperty(ref field, value); }
+
+    /// <summary>Given with each beat.</summary>
+    public AnimatorTrigger CountEvent { get; } = new();
+
+    public ICommand PauseCommand { get; }
+
+    public ICommand ResumeCommand { get; }
+
+    public ICommand RestartCommand { get; }
+
+    public ICommand ExitCommand { get; }
+
+    /// <summary>Counts so many seconds; what happens then is up to the caller.</summary>
+    public void EnableDownCountWithouGO(int seconds)
+    {
+        EnableDownCountWithoutGO = true;
+        DownCountWithoutGO = seconds;
+        lastFrameTime = Clock.RealTime;
+    }
+
+    public void DisableDownCountWithoutGo() => EnableDownCountWithoutGO = false;
+
+    protected override void OnCreate() => BindingManager.Instance.AddSource(this, bindName);
+
+    protected override void OnDestroy() => BindingManager.Instance.RemoveSource(this);
+
+    protected override void OnUpdate(in FrameTime time)
+    {
+        if (Input.WasPressed(Key.Escape)) UpdateQuitButton();
+        if (EnableDownCountWithoutGO)
+        {
+            if (IsBeat()) DownCountWithoutGO--;
+            if (downCount < 1 && HasFaded(time.Delta)) EnableDownCountWithoutGO = false;
+        }
+
+        if (!resumeButtonClicked) return;
+        if (IsBeat()) DownCount--;
+        if (downCount < 1 && EnableDownCount) HasFaded(time.Delta);
+    }
+
+    /// <summary>The key of the pause button; in the pause it goes on.</summary>
+    private void UpdateQuitButton()
+    {
+        if (PausePanelEnable) ResumeButtonClick();
+        else if (pauseCanExcute && GameGUIInstance.Instance is { pauseButton.ActiveInScene: true }
+            && LevelStateMachine.GetInstance() is { CurrentStateName: not (LevelStateMachine.Init or LevelStateMachine.Intro) }) PauseGame();
+    }
+
+    private void PauseGame()
+    {
+        if (lockPause || !pauseCanExcute || LevelStateMachine.GetInstance() is not { } level) return;
+        GameAudioManager.GetInstance()?.PlayAudioIgnorePause(AudioName.Confirm_Click);
+        enterWithPauseState = level.IsPaused;
+        if (!enterWithPauseState) level.ChangeState(LevelStateMachine.Pause);
+        (resumeButtonClicked, pauseCanExcute) = (false, false);
+        PausePanelEnable = EnableInputMask = true;
+    }
+
+    private void ResumeButtonClick()
+    {
+        if (!PausePanelEnable) return;
+        GameAudioManager.GetInstance()?.PlaySingleAudio(AudioName.Confirm_Click);
+        resumeButtonClicked = true;
+        lastFrameTime = Clock.RealTime;
+        DownCount = countTimes;
+        PausePanelEnable = false;
+        EnableDownCount = true;
+    }
+
+    private bool IsBeat()
+    {
+        if (Clock.RealTime - lastFrameTime <= 1) return false;
+        lastFrameTime = Clock.RealTime;
+        return true;
+    }
+
+    /// <summary>The last beat: the level runs again, unless it stood still for another reason.</summary>
+    private void GoOn()
+    {
+        if (!enterWithPauseState) LevelStateMachine.GetInstance()?.ChangeState(LevelStateMachine.Normal);
+        if (PlayerController.Instance is { IsDead: true }) EndCount();
+        else timer = delayTime;
+    }
+
+    private bool HasFaded(float seconds)
+    {
+        timer -= seconds;
+        if (timer >= 0) return false;
+        EndCount();
+        return true;
+    }
+
+    private void EndCount()
+    {
+        timer = 0;
+        (resumeButtonClicked, pauseCanExcute, enterWithPauseState) = (false, true, false);
+        EnableDownCount = EnableInputMask = false;
+    }
+
+    private void RestartGame()
+    {
+        if (!PausePanelEnable) return;
+        GameAudioManager.GetInstance()?.PlayAudioIgnorePause(AudioName.Exit_Click);
+        Leave();
+        RunEnd.Restart();
+    }
+
+    private void ExitGame()
+    {
+        if (!PausePanelEnable) return;
+        GameAudioManager.GetInstance()?.PlaySingleAudio(AudioName.Exit_Click);
+        Leave();
+        RunEnd.Restart();
+    }
+
+    /// <summary>Ends the pause with all that it holds; nothing here can be clicked again.</summary>
+    private void Leave()
+    {
+        PausePanelEnable = false;
+        LevelStateMachine.GetInstance()?.ChangeState(LevelStateMachine.Normal);
+        Clock.ClearFactors();
+    }
+}

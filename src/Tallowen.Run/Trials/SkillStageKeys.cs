@@ -1,0 +1,30 @@
+namespace Tallowen.Run.Trials;
+
+/// <summary>A key for every skill of the game: the hero learns it and uses it at once.</summary>
+public sealed class SkillStageKeys : Component
+{
+    private static readonly (Key Key, string Template, float Value)[] All =
+    [
+        (Key.Digit1, nameof(SkillType.TornadoSkill), 1),
+        (Key.Digit2, nameof(SkillType.ArrowstormSkill), 1),
+        (Key.Digit3, nameof(SkillType.FirestormSkill), 1),
+        (Key.Digit4, nameof(SkillType.MusicSkill), 1),
+        (Key.Digit5, nameof(SkillType.IceSkill), 1),
+    ];
+
+    public static string Help { get; } = string.Join('\n', All.Select(static one => $"{one.Key.ToString().Replace("Digit", "")}   {one.Template}"));
+
+    protected override void OnUpdate(in FrameTime time)
+    {
+        if (PlayerController.Instance?.skillManager is not { } skills) return;
+        foreach (var (key, template, value) in All)
+            if (Input.WasPressed(key)) Use(skills, new() { templateName = template, para = value, coolDownTime = 1 });
+    }
+
+    private static void Use(SkillManager skills, SkillConfig config)
+    {
+        skills.CharacterSkill?.CancelSkill();
+        skills.ReloadCharacterSkill(config);
+        skills.CharacterSkill?.TakeSkill();
+    }
+}

@@ -1,0 +1,53 @@
+namespace Tallowen.Run.Trials;
+
+/// <summary>Takes hits and tells the log how hard they were.</summary>
+public sealed class SkillTarget : Component, IEnemy, IDamageable
+{
+    private const float Hearts = 60;
+
+    private static readonly Log Log = new(typeof(SkillTarget));
+
+    private float deadTime;
+
+    public float HP { get; set; } = Hearts;
+
+    public float Score { get; set; } = 50;
+
+    public float FeverEnergy { get; set; }
+
+    public float Exp { get; set; }
+
+    public AttackBox? CurrentAttackBox => null;
+
+    public bool IsDead => HP <= 0;
+
+    public bool IsPreparingAttack => false;
+
+    public void Init(InitConfig? config) => (HP, deadTime, Owner.Children[0].Active) = (Hearts, 0, true);
+
+    public void UpdateSlideTask()
+    {
+    }
+
+    public void StandUp(Vector3 place)
+    {
+        Init(null);
+        Owner.WorldPosition = place;
+    }
+
+    [Message]
+    public bool Damage(DamageArgs args)
+    {
+        if (IsDead) return false;
+        HP -= args.damagePoint;
+        Log.Info($"{args.attackType} takes {args.damagePoint:0.#}, {HP:0.#} left");
+        return true;
+    }
+
+    protected override void OnUpdate(in FrameTime time)
+    {
+        if (!IsDead) return;
+        deadTime += time.Delta;
+        if (deadTime > 0.7f) Owner.Children[0].Active = false;
+    }
+}
