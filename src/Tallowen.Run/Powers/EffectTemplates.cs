@@ -93,7 +93,7 @@ public static class EffectTemplates
 
     private static ScoreModifyEffect Modifier(ModifyDataType stat, EffectFigures figures, string icon) => new()
     {
-        modifyType = stat, oprationType = figures.Operation, value = figures.Value, iconName = icon, isDeadRemove = figures.Duration > 0,
+        modifyType = stat, oprationType = figures.Operation, value = figures.Value, iconName = icon, isDeadRemove = true,
     };
 
     private static Template State(StateEffectType type, string icon, Func<SceneObject>? look, float fov = 0, Vector3? seat = null, float pitch = 0) => Make($"{type}PlayerStateEffect", figures => new PlayerStateEffect

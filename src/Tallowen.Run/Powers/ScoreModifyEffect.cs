@@ -48,6 +48,13 @@ public sealed class ScoreModifyEffect : CombinableEffect, IDataModifier
         else if (modifyType == ModifyDataType.CoinScale) AddExtraDuration(ModifyDataType.CoinScaletExtraDuration);
     }
 
+    /// <summary>A second heart can't make room for more, but it fills what is there.</summary>
+    public override bool CombineEffect(BaseEffect other)
+    {
+        if (modifyType == ModifyDataType.Hp) PlayerController.Instance?.attributeConfig.Reset();
+        return base.CombineEffect(other);
+    }
+
     public override void OnRemoveEffect()
     {
         base.OnRemoveEffect();
