@@ -36,6 +36,7 @@ public sealed class Session : IDisposable
         if (switches.Log < LogLevel.Warn) ClassLogger.LogLevel = switches.Log;
         Log.Written += Hear;
         var game = RunningGame.Start(switches.Seed ?? replay?.Seed ?? (int)(Stopwatch.GetTimestamp() & 0xFFFFFF));
+        RunTuning.Instance.Attack = switches.Attack;
         if (switches.Data is { } folder) Application.DataFolder = folder;
         saves = new(Application.DataFolder);
         Application.IsOnline = NetworkInterface.GetIsNetworkAvailable();

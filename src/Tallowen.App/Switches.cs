@@ -13,6 +13,7 @@ public sealed record Switches
         --bot              the game plays by itself
         --headless         no window, as fast as it can
         --speed N          N times faster
+        --attack N         strength of the hero
         --size 1280x720    size of the window
         --quality low|high sharpness of the picture; without it the game decides
         --screenshot FILE  save the last picture
@@ -34,6 +35,8 @@ public sealed record Switches
     public bool Headless { get; private set; }
 
     public float Speed { get; private set; } = 1;
+
+    public float? Attack { get; private set; }
 
     public (int Width, int Height) Size { get; private set; } = (1280, 720);
 
@@ -74,6 +77,7 @@ public sealed record Switches
             case "--bot": Bot = true; break;
             case "--headless": Headless = true; break;
             case "--speed": Speed = Positive(); break;
+            case "--attack": Attack = Positive(); break;
             case "--size": Size = ReadSize(Text()) ?? throw Wrong("a size such as 1280x720"); break;
             case "--quality": Quality = OneOf<Quality>("low or high"); break;
             case "--screenshot": Screenshot = Writable(); break;

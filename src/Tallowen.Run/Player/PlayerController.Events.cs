@@ -162,6 +162,21 @@ public sealed partial class PlayerController
         if (!InSideStep && !Hsm.In(PlayerControllerStateName.SplineJumpState, PlayerControllerStateName.SplineMoveState)) WishToStandOrFall();
     }
 
+    /// <summary>In the car, and before the one that hunts him, energy buys a second of speed.</summary>
+    public void SmallBoost()
+    {
+        if ((!IsDriving && !isHuntingState) || IsDead || boostController is not { } boost || !boost.CanSmallBoost()) return;
+        MoveSpeed = isHuntingState ? moveConfig.huntingBoostSpeed : moveConfig.boostMoveSpeed;
+        MoveType = PlayerMoveType.Boost;
+        boost.StartSmallBoost();
+    }
+
+    public void EndSmallBoost()
+    {
+        MoveType = PlayerMoveType.Normal;
+        if (IsDriving) MoveSpeed = engineConfig.carMoveSpeed;
+    }
+
     /// <summary>Throws him along a spline; a second throw waits for the end of the first unless it is forced.</summary>
     public bool DoSplineMove(SplineMoveData moveData, bool force)
     {
@@ -391,6 +406,7 @@ public sealed partial class PlayerController
         }
 
         revertInput = flag;
+        boostController?.EnableCanSmallBoost(flag, BoostController.OwnerType.Player);
         if (flag) HintViewModel.AnimationEvent.SetTrigger();
         else InputExtention.DisableDoubleTap(DisableDoubleTapDuration);
         HintViewModel.EnableHuntHint = flag;

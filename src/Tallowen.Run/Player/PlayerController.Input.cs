@@ -159,8 +159,13 @@ public sealed partial class PlayerController
 
     private void HandleTaps()
     {
-        // A double tap is the player's too, but the runner has no use for it.
-        if (GameInput.Instance is not { } input || (input.IsButtonDown(VirtualButton.Bomb) && InputExtention.IsDoubleTapValid())) return;
+        if (GameInput.Instance is not { } input) return;
+        if (input.IsButtonDown(VirtualButton.Bomb) && InputExtention.IsDoubleTapValid())
+        {
+            SmallBoost();
+            return;
+        }
+
         if (!input.IsButtonDown(VirtualButton.SingleTap) || counterController is { disableSingleTap: true }) return;
         if (!inGaint && !IsDriving && !IsBoostMoving && !IsRidingRocket) PowerUpItemCreator.Instance?.TakeWeaponSkill();
     }

@@ -69,6 +69,9 @@ public sealed partial class PlayerController
         public float moveSpeed = 12;
         public float boostMoveSpeed = 24;
 
+        /// <summary>For a second, away from the car that hunts him.</summary>
+        public float huntingBoostSpeed = 25;
+
         /// <summary>How far above the ground the camera still follows him up.</summary>
         public float mostFocusHeight = 1.6f;
         public float forwardAcceleration = 16;

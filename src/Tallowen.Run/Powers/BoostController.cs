@@ -175,7 +175,7 @@ public sealed class BoostController : BindableComponent
         ShowSpeedLines(false);
         if (PlayerController.Instance is { } runner)
         {
-            runner.MoveType = PlayerController.PlayerMoveType.Normal;
+            runner.EndSmallBoost();
             if (runner.IsDriving) ParticleSystemPlayHelper.PlayFx(carBoostFx, false);
         }
 

@@ -34,7 +34,7 @@ public static class EffectLooks
         Throw(EffectPictures.Note, Mint, rate: 5, up: 1.2f),
         new SceneObject("Thing") { Position = new(0, 1.95f, -0.1f), Scale = new(0.55f), Components = [new ModelRenderer { model = thing, castsShadow = false }, new Rotator { rotateSpeed = new(0, 120, 0) }] });
 
-    public static SceneObject Bubble() => Look(Throw(EffectPictures.Star, "#FFFFFF", rate: 9, up: 0.6f), Picture("Bubble", BubblePicture, 2.5f, "#9FF8E8", new(0, 0.95f, 0)));
+    public static SceneObject Bubble() => Look(Throw(EffectPictures.Star, "#FFFFFF", rate: 9, up: 0.6f), Picture("Bubble", BubblePicture, 2.5f, "#9FF8E8", new(0, 1.2f, 0)));
 
     /// <summary>Three pot lids circle in a thin bubble.</summary>
     public static SceneObject Lids() => Look(null, new SceneObject("Glow")
@@ -42,7 +42,7 @@ public static class EffectLooks
         Children =
         [
             new SceneObject("Lids") { Components = [new ModelRenderer { model = SkillThings.Shield, castsShadow = false }, new Rotator { rotateSpeed = new(0, 300, 0) }] },
-            Picture("Bubble", BubblePicture, 2.5f, "#9FF8E8", new(0, 0.95f, 0)),
+            Picture("Bubble", BubblePicture, 2.5f, "#9FF8E8", new(0, 1.2f, 0)),
         ],
     });
 

@@ -57,7 +57,7 @@ public static class EffectTemplates
         State(StateEffectType.Gaint, "Icon_PowerUp_5", null, fov: 56, seat: new(0, 5.6f, -7.4f), pitch: 14),
         State(StateEffectType.Driving, "Icon_ItemDriving", null),
         State(StateEffectType.Flying, "Icon_FlyKey", null, fov: 58, seat: new(0, 7, -5.4f), pitch: 17),
-        State(StateEffectType.Spring, "Icon_PU_BOOST", null),
+        State(StateEffectType.Spring, "Icon_Spring", null),
         State(StateEffectType.DeadBoost, "Icon_PU_BOOST", EffectLooks.AirBow),
     ];
 

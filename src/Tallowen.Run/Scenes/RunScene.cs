@@ -19,6 +19,9 @@ public abstract class RunScene : SceneDefinition
     /// <summary>Metres to the goal; 0 without end.</summary>
     protected virtual float Goal => 0;
 
+    /// <summary>What the tables say of it; an endless run has no level.</summary>
+    protected virtual LevelData? LevelRow => null;
+
     /// <summary>The hero greets the audience before the first run; later ones begin at once.</summary>
     protected virtual bool HasIntro => true;
 
@@ -28,7 +31,8 @@ public abstract class RunScene : SceneDefinition
         var start = first.Get<Chunk>()!;
         var hasIntro = HasIntro && RunTally.Instance.Distance == 0;
         yield return new("Flow") { Components = [new TimeController(), new LevelStateMachine { enableGameIntro = hasIntro }, new LevelManager { levelType = LevelType }] };
-        yield return new("Run") { Components = [Totals(), new TaskViewModel(), new RunEnd()] };
+        var level = LevelRow;
+        yield return new("Run") { Components = [Totals(level), new TaskViewModel { level = level }, new RunEnd()] };
         yield return RunControls.Build();
         yield return GameSounds.Build(AudioName.Level_BGM, Style);
         yield return GameEffects.BuildPool();
@@ -59,21 +63,22 @@ public abstract class RunScene : SceneDefinition
 
     protected abstract ChunkManager MakeTrack(Chunk start, SceneObject free, SceneObject laid, SceneObject joint);
 
-    private static GameData Totals()
+    private static GameData Totals(LevelData? level)
     {
         var figures = RunTuning.Instance.Endless;
         return new GameData
         {
-            DataSource = Hero(), hintDistanceSpan = figures.HintDistanceSpan, distanceHintDuration = figures.DistanceHintDuration, enemyGrowthDistance = figures.EnemyGrowthDistance,
+            DataSource = Hero(level), hintDistanceSpan = figures.HintDistanceSpan, distanceHintDuration = figures.DistanceHintDuration, enemyGrowthDistance = figures.EnemyGrowthDistance,
             maxEnemyGrowth = figures.MaxEnemyGrowth, speedUpDistance = figures.SpeedUpDistance, speedUpRatio = figures.SpeedUpRatio,
         };
     }
 
-    private static GameDataSourceModel Hero()
+    private static GameDataSourceModel Hero(LevelData? level)
     {
         var sheet = GameDataSourceModel.ForRun();
         if (sheet.Hp <= 0) sheet.Hp = 3;
-        if (sheet.AttackPoint <= 0) sheet.AttackPoint = 10;
+        if (RunTuning.Instance.Attack is { } wanted) sheet.AttackPoint = wanted;
+        else if (sheet.AttackPoint <= 0) sheet.AttackPoint = level is { adviceAttack: > 0 } ? level.adviceAttack : 10;
         return sheet;
     }
 

@@ -13,6 +13,8 @@ public abstract class StoryScene(int number, ChunkStyle style) : RunScene
 
     protected override string Title => $"第{number}集";
 
+    protected override LevelData? LevelRow => LevelManager.RowOf(Name);
+
     protected override LevelManager.LevelType LevelType => LevelManager.LevelType.TaskLevel;
 
     protected override float Goal => ChunkLibrary.Instance.WayToGoal(Name) + ChunkLibrary.Instance.StartLength - StartAt;

@@ -12,7 +12,7 @@ public sealed partial class TaskViewModel
         {
             if (manager.ladderGroupTaskModel is { } ladder) SetUpLadder(ladder);
         }
-        else if (GameStateManager.Instance.SelectedLevelNode is { NestKPIConfig: { } kpi, NestLevelData: var level })
+        else if (level is not null && GameDataSet.Instance.GetKPIConfig(level.TaskType) is { } kpi)
         {
             SetUpStars(kpi, level);
         }

@@ -12,6 +12,9 @@ public sealed partial class TaskViewModel : BindableComponent
     /// <summary>Counts each statistic, for the screen of the results.</summary>
     public bool enableDebug = true;
 
+    /// <summary>What the tasks are taken from.</summary>
+    public LevelData? level;
+
     private readonly Dictionary<KPIType, List<GameTaskModel>> currentTaskModelContainer = [];
     private readonly Dictionary<KPIType, GameTaskModel> taskModelDictionary = [];
     private readonly float[] setUpTargets = new float[3];
@@ -125,7 +128,7 @@ public sealed partial class TaskViewModel : BindableComponent
         LevelStateMachine.GetInstance()?.ChangeState(LevelStateMachine.Normal);
         var next = GameDataManager.Instance?.statisticData.levelModel switch
         {
-            GameLevelModeType.StoryMode => "Statistic",
+            GameLevelModeType.StoryMode when GameStateManager.Instance.SelectedLevelNode is not null => "Statistic",
             GameLevelModeType.EndlessMode => "EndlessStatistic",
             GameLevelModeType.TutorialModel => "MainMenu",
             _ => null,

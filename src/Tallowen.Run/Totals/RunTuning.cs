@@ -34,6 +34,9 @@ public sealed class RunTuning
 
     public EndlessFigures Endless { get; }
 
+    /// <summary>The hero's strength, for trying a level; null leaves it to what he owns.</summary>
+    public float? Attack { get; set; }
+
     /// <summary>One part of the file, or null when it is missing or malformed.</summary>
     public T? Read<T>(string part)
         where T : class

@@ -27,6 +27,18 @@ public sealed class LevelManager : Component
 
     public static bool IsEndless => Instance is { levelType: LevelType.EndlessLevel };
 
+    /// <summary>The level that a scene plays: the one that was chosen on the map, or its own when the run began without the menus.</summary>
+    public static LevelData? RowOf(string scene)
+    {
+        if (GameStateManager.Instance.SelectedLevelNode is { } chosen) return chosen.NestLevelData;
+        if (GameDataManager.Instance is not null) return null;
+        var tables = GameDataSet.Instance;
+        if (tables.levelDataDictionary.Count == 0) tables.Init();
+        foreach (var level in tables.levelDataDictionary.Values)
+            if (level.SceneName == scene) return level;
+        return null;
+    }
+
     /// <summary>After an intro the player steers; in a boss level he still waits.</summary>
     public static void BeginSteering()
     {

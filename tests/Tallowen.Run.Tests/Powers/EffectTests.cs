@@ -30,6 +30,97 @@ public sealed class EffectTests
         Assert.True(run.Runner.Damage(new() { damagePoint = 1 }));
     }
 
+    [Fact]
+    public void A_second_start_prolongs_the_first_and_the_screen_shows_what_runs()
+    {
+        using var run = HeadlessRun.On();
+        var magnet = Add(nameof(EffectType.MagnetEffect));
+        run.Seconds(4);
+        Assert.Same(magnet, Add(nameof(EffectType.MagnetEffect)));
+        Assert.Equal(16, magnet.CurrentTimer, 0.1f);
+        magnet.ModifyDuration(3);
+        Assert.Equal(9, magnet.CurrentTimer, 0.1f);
+
+        // One that nobody is told of, and one of a kind that runs beside its like.
+        Effects.AddEffect(nameof(EffectType.PerfectPlayerStateEffect), EffectDisplayType.None, force: false);
+        var first = Add(nameof(EffectType.DoubleScoreEffect));
+        Assert.NotSame(first, Add(nameof(EffectType.DoubleScoreEffect)));
+        Assert.Equal((magnet.Model, first.Model, true, (ItemEffectModel?)null), (Effects.GetDisplayEffect(0), Effects.GetDisplayEffect(1), Effects.GetDisplayEffect(2) is not null, Effects.GetDisplayEffect(3)));
+        run.Seconds(9.2f);
+        Assert.Equal((true, true), (magnet.IsTimeEnd, Effects.GetDisplayEffect(0) == first.Model));
+        run.Seconds(1);
+        Assert.Equal((false, false), (Effects.HasEffect(first.EffectName), Effects.CurrentDisplayEffect.ValidSource));
+    }
+
+    [Fact]
+    public void One_state_takes_the_place_of_another_and_a_boost_takes_its_magnet_along()
+    {
+        using var run = HeadlessRun.On();
+        Add(nameof(EffectType.BoostPlayerStateEffect));
+        Add(nameof(EffectType.PerfectPlayerStateEffect));
+        Assert.True(run.Runner.IsBoostMoving && Effects.HasEffect(nameof(EffectType.MagnetEffect)));
+        Add(nameof(EffectType.InvinciblePlayerStateEffect));
+        Assert.False(run.Runner.IsBoostMoving || Effects.HasEffect(nameof(EffectType.MagnetEffect)));
+        Effects.CancelEffect();
+        Assert.Equal((false, true), (Effects.HasEffect(nameof(EffectType.InvinciblePlayerStateEffect)), Effects.HasEffect(nameof(EffectType.PerfectPlayerStateEffect))));
+    }
+
+    [Fact]
+    public void A_magnet_draws_coins_from_all_lanes_and_those_on_their_way_arrive_after_its_end()
+    {
+        using var run = HeadlessRun.On("""
+            left    ......cccccccc..........
+            right   ......cccccccc..........
+            """);
+        var magnet = Add(nameof(EffectType.MagnetEffect));
+        run.Until(metres: 8);
+        Effects.RemoveEffect(magnet);
+        Assert.True(magnet.IsTimeEnd);
+        var caught = GameData.Instance!.GoldNumber;
+        run.Until(metres: 40);
+        Assert.InRange(GameData.Instance.GoldNumber, caught + 1, 15);
+        Assert.True(magnet.Owner.IsParked);
+    }
+
+    [Theory]
+    [InlineData(nameof(EffectType.DoubleCoinEffect), 10)]
+    [InlineData(nameof(EffectType.CoinUpgradeEffect), 10)]
+    [InlineData(nameof(EffectType.CoinScaleModifyEffect), 7.5)]
+    public void Coins_are_worth_more_while_it_lasts_and_not_after(string name, double worth)
+    {
+        using var run = HeadlessRun.On($"middle  ....ccccc{new string('.', 80)}ccccc");
+        Add(name);
+        run.Until(metres: 24);
+        Assert.Equal(worth, GameData.Instance!.GoldNumber);
+        run.Until(metres: 192);
+        Assert.Equal(worth + 5, GameData.Instance.GoldNumber);
+    }
+
+    [Fact]
+    public void A_shield_takes_one_hit()
+    {
+        using var run = HeadlessRun.On();
+        var shield = Add(nameof(EffectType.ShieldEffect));
+        run.Seconds(3);
+        Assert.True(run.Runner.Damage(new() { damagePoint = 1 }));
+        Assert.Equal((run.FullHp, 3), (run.Hp, MathF.Round(TaskViewModel.Instance!.DataOf(KPIType.ShiledDuration), 1)));
+        run.Seconds(1.2f);
+        Assert.True(shield.IsTimeEnd);
+        run.Runner.Damage(new() { damagePoint = 1 });
+        Assert.Equal(run.FullHp - 1, run.Hp);
+    }
+
+    [Fact]
+    public void Powers_on_the_road_start_when_they_are_touched()
+    {
+        using var run = HeadlessRun.On("middle  ....n...d...");
+        run.Until(metres: 20);
+        Assert.True(Effects.HasEffect(nameof(EffectType.MagnetEffect)) && Effects.HasEffect(nameof(EffectType.ShieldEffect)));
+        Assert.Equal(1, TaskViewModel.Instance!.DataOf(KPIType.UseShieldEffect));
+    }
+
+    private static BaseEffect Add(string name) => Effects.AddEffect(name, EffectDisplayType.Collected, force: false)!;
+
     private static string Figures(HeadlessRun run)
     {
         var sheet = GameData.Instance!.DataSource;

@@ -12,11 +12,13 @@ internal sealed class DrivingCarState(PlayerController owner, HierarchicalStateM
         Animator.Play(Poses.Drive, Poses.Arms);
         owner.KeepPace(owner.engineConfig.carMoveSpeed);
         owner.boostController?.StartBoost(BoostController.AttackType.Boost);
+        owner.boostController?.EnableCanSmallBoost(true, BoostController.OwnerType.Car);
     }
 
     public override void OnExit()
     {
         owner.boostController?.EndBoost(BoostController.AttackType.Boost);
+        owner.boostController?.EnableCanSmallBoost(false, BoostController.OwnerType.Car);
         owner.EndRide();
         Animator.Play(Poses.Null, Poses.Arms);
         owner.FreePace();

@@ -1,0 +1,54 @@
+using Tallowen.Core;
+using Tallowen.Engine;
+
+namespace Tallowen.Run.Tests.Totals;
+
+public sealed class RunTotalsTests
+{
+    [Fact]
+    public void An_endless_run_gets_faster_and_harder_with_its_metres_whatever_a_frame_steps_over()
+    {
+        using var game = new HeadlessScene();
+        Scene.Load(nameof(ForestScene));
+        game.Seconds(1);
+        var (data, runner) = (GameData.Instance!, PlayerController.Instance!);
+        (data.speedUpDistance, data.speedUpRatio, data.enemyGrowthDistance) = (500, 0.04f, 1000);
+        var start = data.Distance;
+        runner.Distance += 493 - start;
+        game.Frames(1);
+        Assert.Equal(1, Clock.NextScale);
+        runner.Distance += 11;
+        game.Frames(1);
+        Assert.Equal((1.04f, GameData.HintState.SpeedHint), (Clock.NextScale, data.CurrentHintState));
+        runner.Distance += 1000;
+        game.Frames(1);
+        Assert.Equal((1, GameData.HintState.EnemyHint), (data.EnemyGrowth, data.CurrentHintState));
+        Assert.Equal(data.Distance * data.DataSource.DistanceScoreScale, data.Score);
+    }
+
+    [Theory]
+    [InlineData(KPIType.CollectCoin, new[] { 100, 200, 300 }, new[] { 50f, 150, 250, 300 }, new[] { 0.165f, 0.495f, 0.835f, 1 }, "0123")]
+    [InlineData(KPIType.TimeTicks, new[] { 120, 90, 60 }, new[] { 30f, 75, 105, 130 }, new[] { 1, 0.835f, 0.505f, 0 }, "3210")]
+    public void Stars_stand_at_the_thirds_of_the_bar(KPIType type, int[] targets, float[] values, float[] bar, string stars)
+    {
+        using var game = new HeadlessScene();
+        GameDataSet.Instance.Init();
+        var tasks = new TaskViewModel { level = new() { TaskType = type, TaskTypeDescription = "{0}", TargetValueA = targets[0], TargetValueB = targets[1], TargetValueC = targets[2] } };
+        game.Add(tasks);
+        game.Frames(1);
+        for (var i = 0; i < values.Length; i++)
+        {
+            tasks.UpdateData(values[i], type);
+            Assert.Equal(bar[i], tasks.TotalProgress, 0.001f);
+            GameTaskModel?[] all = [tasks.FirstTaskModel, tasks.SecondTaskModel, tasks.ThirdTaskModel];
+            Assert.Equal(stars[i] - '0', all.Count(static task => task!.IsDone));
+        }
+
+        // Half as much to do, and back.
+        tasks.ResetTaskModelDifficulty(0.5f);
+        tasks.ResetTaskModelDifficulty(0.5f);
+        Assert.Equal(targets[1] / 2, tasks.SecondTaskModel!.MaxProgress);
+        tasks.ResetTaskModelDifficulty(1);
+        Assert.Equal(targets[1], tasks.SecondTaskModel.MaxProgress);
+    }
+}
