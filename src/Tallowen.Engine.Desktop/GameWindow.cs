@@ -163,6 +163,7 @@ public sealed class GameWindow : IDisposable
     {
         if (scene == Scene.Name) return;
         scene = Scene.Name;
+        painter.BeginScene();
         painter.Prepare();
         var start = Stopwatch.StartNew();
         var most = painter.Waiting;
@@ -174,6 +175,8 @@ public sealed class GameWindow : IDisposable
             Listen();
             painter.Prepare();
         }
+
+        painter.ForgetOldScenes();
 
         // What the making of models has left behind goes now, not in the middle of a run.
         GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);

@@ -144,7 +144,7 @@ public abstract class Landscape
             using var soft = new SKPaint { ImageFilter = SKImageFilter.CreateBlur(1.3f, 1.3f, SKShaderTileMode.Clamp) };
             using var picture = SKImage.FromBitmap(hard);
             b.Canvas.DrawImage(picture, 0, 0, SKSamplingOptions.Default, soft);
-        });
+        }).ToGrey();
     }
 
     // Shared by the places

@@ -100,21 +100,15 @@ internal sealed class ModelFiles
         Row(file, mesh.Extra ?? []);
     }
 
-    /// <summary>Only its red says something.</summary>
     private static GroundShade? ReadShade(BinaryReader file)
     {
-        var (red, place) = (Row<byte>(file), Row<Vector2>(file));
-        if (place is not [var min, var size, var picture]) return null;
-        var pixels = new byte[red.Length * 4];
-        for (var i = 0; i < red.Length; i++) (pixels[i * 4], pixels[(i * 4) + 3]) = (red[i], 255);
-        return new(new((int)picture.X, (int)picture.Y, pixels), min, size);
+        var (pixels, place) = (Row<byte>(file), Row<Vector2>(file));
+        return place is [var min, var size, var picture] ? new(new((int)picture.X, (int)picture.Y, pixels) { IsGrey = true }, min, size) : null;
     }
 
     private static void WriteShade(BinaryWriter file, GroundShade? shade)
     {
-        var red = new byte[(shade?.Picture.Pixels.Length ?? 0) / 4];
-        for (var i = 0; i < red.Length; i++) red[i] = shade!.Picture.Pixels[i * 4];
-        Row(file, red);
+        Row(file, shade?.Picture.Pixels ?? []);
         Row<Vector2>(file, shade is null ? [] : [shade.Min, shade.Size, new(shade.Picture.Width, shade.Picture.Height)]);
     }
 

@@ -15,6 +15,7 @@ internal sealed class ModelStore(TextureStore textures, ModelFiles files)
 
     private readonly List<(Model Model, float Detail)> wanted = [];
     private int made;
+    private int scene;
 
     /// <summary>Models that are still being made.</summary>
     public int Waiting { get; private set; }
@@ -34,6 +35,23 @@ internal sealed class ModelStore(TextureStore textures, ModelFiles files)
             if (Find(wanted[i].Model, wanted[i].Detail) is not null || known[wanted[i]].IsBroken) wanted.RemoveAt(i);
     }
 
+    /// <summary>From now on what is shown belongs to another scene.</summary>
+    public void BeginScene() => scene++;
+
+    /// <summary>Lets go of what neither this scene nor the one before has shown.</summary>
+    public void ForgetOldScenes()
+    {
+        foreach (var (key, entry) in known)
+        {
+            if (entry.Model is not { } model || entry.Scene >= scene - 1) continue;
+            known.Remove(key);
+            key.Model.Forget(key.Detail);
+            textures.Release(model.Data.Paint);
+            textures.Release(model.Data.Shade?.Picture);
+            model.Dispose();
+        }
+    }
+
     /// <summary>The model with the few steps that are seen from afar; the fine one until that is ready.</summary>
     public GpuModel FindCoarse(Model model, float detail, GpuModel fine) => HasCoarse(model, detail) ? Find(model, OwnDetail(model, detail) * CoarseShare) ?? fine : fine;
 
@@ -42,10 +60,11 @@ internal sealed class ModelStore(TextureStore textures, ModelFiles files)
     {
         detail = OwnDetail(model, detail);
         if (!known.TryGetValue((model, detail), out var entry)) entry = Begin(model, detail);
+        entry.Scene = scene;
         if (entry.Model is not null || !entry.Making.IsCompleted || entry.IsBroken) return entry.Model;
         Waiting--;
         if (entry.Making.Result is not { } data) entry.IsBroken = true;
-        else entry.Model = new(++made, data, textures.Find(data.Paint), textures.Find(data.Shade?.Picture, isShade: true));
+        else entry.Model = new(++made, data, textures.Hold(data.Paint), textures.Hold(data.Shade?.Picture));
         return entry.Model;
     }
 
@@ -69,7 +88,7 @@ internal sealed class ModelStore(TextureStore textures, ModelFiles files)
             var data = files.Make(model, detail);
             Log.Debug($"{model}: {data.Mesh.TriangleCount} triangles in {Stopwatch.GetElapsedTime(start).TotalMilliseconds:0} ms");
             textures.MakeReady(data.Paint);
-            textures.MakeReady(data.Shade?.Picture, isShade: true);
+            textures.MakeReady(data.Shade?.Picture);
             return data;
         }
         catch (Exception exception)
@@ -86,5 +105,8 @@ internal sealed class ModelStore(TextureStore textures, ModelFiles files)
         public GpuModel? Model { get; set; }
 
         public bool IsBroken { get; set; }
+
+        /// <summary>The last one that has shown it.</summary>
+        public int Scene { get; set; }
     }
 }

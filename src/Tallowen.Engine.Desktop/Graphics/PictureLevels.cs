@@ -24,15 +24,8 @@ internal sealed unsafe class PictureLevels : IDisposable
     /// <summary>1 for a picture that is seen at about its own size.</summary>
     public int Count { get; }
 
-    public static PictureLevels Of(PaintedTexture texture) => Make(texture.Pixels, texture.Width, texture.Height, 4, isSeenFar: texture.Width > 256);
-
-    /// <summary>Its red alone, one byte a pixel.</summary>
-    public static PictureLevels Red(PaintedTexture texture)
-    {
-        var red = new byte[texture.Width * texture.Height];
-        for (var i = 0; i < red.Length; i++) red[i] = texture.Pixels[i * 4];
-        return Make(red, texture.Width, texture.Height, 1, isSeenFar: true);
-    }
+    public static PictureLevels Of(PaintedTexture texture) =>
+        Make(texture.Pixels, texture.Width, texture.Height, texture.IsGrey ? 1 : 4, isSeenFar: texture.IsGrey || texture.Width > 256);
 
     public void Dispose()
     {

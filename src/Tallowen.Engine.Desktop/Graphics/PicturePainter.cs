@@ -63,6 +63,12 @@ internal sealed class PicturePainter
         if (Air.Now.Sky is { } sky) textures.Find(sky, textures.None);
     }
 
+    /// <summary>What is prepared from now on belongs to a new scene.</summary>
+    public void BeginScene() => models.BeginScene();
+
+    /// <summary>Once the new scene has all that it needs.</summary>
+    public void ForgetOldScenes() => models.ForgetOldScenes();
+
     public void Paint()
     {
         var start = Stopwatch.GetTimestamp();

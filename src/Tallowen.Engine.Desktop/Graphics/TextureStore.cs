@@ -12,6 +12,9 @@ internal sealed unsafe class TextureStore
     private static readonly Lazy<PictureLevels?> Taken = new((PictureLevels?)null);
 
     private readonly Dictionary<PaintedTexture, uint> uploaded = [];
+
+    // How many models need each.
+    private readonly Dictionary<PaintedTexture, int> held = [];
     private readonly ConcurrentDictionary<PaintedTexture, Lazy<PictureLevels?>> levels = [];
     private readonly Dictionary<Painting, uint> painted = [];
     private readonly List<Texture2D> large = [];
@@ -47,19 +50,21 @@ internal sealed unsafe class TextureStore
     public int Waiting => painting.Count;
 
     /// <summary>Called by workers, so that bringing it over takes the window no longer than it must.</summary>
-    public void MakeReady(PaintedTexture? texture, bool isShade = false)
+    public void MakeReady(PaintedTexture? texture)
     {
-        if (texture is not null) _ = LevelsOf(texture, isShade).Value;
+        if (texture is not null) _ = LevelsOf(texture).Value;
     }
 
-    public uint Find(PaintedTexture? texture, bool isShade = false)
+    public uint Find(PaintedTexture? texture)
     {
         if (texture is null) return None;
         if (uploaded.TryGetValue(texture, out var id)) return id;
         Texture2D made;
-        using (var ready = LevelsOf(texture, isShade).Value!)
-            made = Upload(texture, ready.Pixels, ready.Count, isShade ? PixelFormat.UncompressedGrayscale : PixelFormat.UncompressedR8G8B8A8);
+        using (var ready = LevelsOf(texture).Value!)
+            made = Upload(texture, ready.Pixels, ready.Count, texture.IsGrey ? PixelFormat.UncompressedGrayscale : PixelFormat.UncompressedR8G8B8A8);
         levels[texture] = Taken;
+        // Figures ask how dark it is where they stand.
+        if (!texture.IsGrey) Task.Run(texture.Pack);
         if (made.Mipmaps > 1)
         {
             Filter(made);
@@ -67,6 +72,23 @@ internal sealed unsafe class TextureStore
         }
 
         return uploaded[texture] = made.Id;
+    }
+
+    /// <summary>Like <see cref="Find(PaintedTexture?)"/>, until as many calls of <see cref="Release"/>.</summary>
+    public uint Hold(PaintedTexture? texture)
+    {
+        if (texture is not null) held[texture] = held.GetValueOrDefault(texture) + 1;
+        return Find(texture);
+    }
+
+    public void Release(PaintedTexture? texture)
+    {
+        if (texture is null || --held[texture] > 0) return;
+        held.Remove(texture);
+        levels.TryRemove(texture, out _);
+        uploaded.Remove(texture, out var id);
+        large.RemoveAll(other => other.Id == id);
+        Rlgl.UnloadTexture(id);
     }
 
     public uint Find(Texture? texture, uint otherwise)
@@ -128,8 +150,7 @@ internal sealed unsafe class TextureStore
         return made;
     }
 
-    private Lazy<PictureLevels?> LevelsOf(PaintedTexture texture, bool isShade) =>
-        levels.GetOrAdd(texture, static (picture, shade) => new(() => shade ? PictureLevels.Red(picture) : PictureLevels.Of(picture)), isShade);
+    private Lazy<PictureLevels?> LevelsOf(PaintedTexture texture) => levels.GetOrAdd(texture, static picture => new(() => PictureLevels.Of(picture)));
 
     private void Filter(Texture2D texture)
     {

@@ -29,6 +29,9 @@ public sealed class Model(string name, Func<ModelData> make)
     /// <summary>The finished model, made at the first call; detail is 1 for close-ups in the menu.</summary>
     public ModelData Make(float detail = RunDetail) => made.GetOrAdd(detail, d => new(() => Shape.WithDetail(d, make))).Value;
 
+    /// <summary>Made anew when it is needed again.</summary>
+    public void Forget(float detail) => made.TryRemove(detail, out _);
+
     public static Model? Named(string name) => All.Value.GetValueOrDefault(name);
 
     public static IEnumerable<string> Names => All.Value.Keys;

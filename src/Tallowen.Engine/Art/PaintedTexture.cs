@@ -1,3 +1,4 @@
+using System.IO.Compression;
 using SkiaSharp;
 
 namespace Tallowen.Engine.Art;
@@ -5,14 +6,27 @@ namespace Tallowen.Engine.Art;
 /// <summary>Finished pixels, four bytes each (red, green, blue, alpha), colour multiplied by alpha, top row first.</summary>
 public sealed class PaintedTexture(int width, int height, byte[] pixels)
 {
+    // Less isn't worth the work.
+    private const int LeastPacked = 1 << 18;
+
+    private readonly Lock gate = new();
+    private readonly int size = pixels.Length;
+    private volatile byte[]? pixels = pixels;
+    private byte[]? packed;
+    private WeakReference<byte[]>? lent;
+
     public int Width => width;
 
     public int Height => height;
 
-    public byte[] Pixels => pixels;
+    /// <summary>Keep the array while you read: a packed picture may be unpacked for each call.</summary>
+    public byte[] Pixels => pixels ?? Unpack();
 
     /// <summary>Ground and water go on endlessly; all else ends at its edge.</summary>
     public bool Repeats { get; init; }
+
+    /// <summary>One byte a pixel: only a shade.</summary>
+    public bool IsGrey { get; init; }
 
     public static PaintedTexture Of(SKBitmap bitmap, bool repeats = false) =>
         new(bitmap.Width, bitmap.Height, bitmap.GetPixelSpan().ToArray()) { Repeats = repeats };
@@ -24,5 +38,39 @@ public sealed class PaintedTexture(int width, int height, byte[] pixels)
         bitmap.Erase(SKColors.Transparent);
         using (var canvas = new SKCanvas(bitmap)) draw(new Brush(canvas));
         return Of(bitmap, repeats);
+    }
+
+    /// <summary>Its red alone.</summary>
+    public PaintedTexture ToGrey()
+    {
+        var all = Pixels;
+        var red = new byte[width * height];
+        for (var i = 0; i < red.Length; i++) red[i] = all[i * 4];
+        return new(width, height, red) { Repeats = Repeats, IsGrey = true };
+    }
+
+    /// <summary>From now on it takes little memory, and a moment when somebody still asks for its pixels. Call it on a worker.</summary>
+    public void Pack()
+    {
+        if (size < LeastPacked || pixels is not { } all) return;
+        using var stream = new MemoryStream();
+        using (var deflate = new DeflateStream(stream, CompressionLevel.Fastest)) deflate.Write(all);
+        lock (gate)
+        {
+            packed = stream.ToArray();
+            pixels = null;
+        }
+    }
+
+    private byte[] Unpack()
+    {
+        lock (gate)
+        {
+            if (lent is not null && lent.TryGetTarget(out var known)) return known;
+            var all = GC.AllocateUninitializedArray<byte>(size);
+            using (var deflate = new DeflateStream(new MemoryStream(packed!), CompressionMode.Decompress)) deflate.ReadExactly(all);
+            lent = new(all);
+            return all;
+        }
     }
 }

@@ -100,6 +100,7 @@ public sealed class Portrait
         if (paint == null || f.Uv == default) return f.Tint;
         float x = (f.Uv.X * paint.Width) - 0.5f, y = (f.Uv.Y * paint.Height) - 0.5f;
         int x0 = (int)MathF.Floor(x), y0 = (int)MathF.Floor(y);
+        var pixels = paint.Pixels;
         float u = x - x0, v = y - y0;
         var texel = Vector4.Lerp(Vector4.Lerp(At(x0, y0), At(x0 + 1, y0), u), Vector4.Lerp(At(x0, y0 + 1), At(x0 + 1, y0 + 1), u), v);
         return (f.Tint * (1 - texel.W)) + texel.AsVector3();
@@ -108,7 +109,7 @@ public sealed class Portrait
         {
             (i, j) = (((i % paint.Width) + paint.Width) % paint.Width, ((j % paint.Height) + paint.Height) % paint.Height);
             var k = ((j * paint.Width) + i) * 4;
-            return new Vector4(paint.Pixels[k], paint.Pixels[k + 1], paint.Pixels[k + 2], paint.Pixels[k + 3]) / 255;
+            return new Vector4(pixels[k], pixels[k + 1], pixels[k + 2], pixels[k + 3]) / 255;
         }
     }
 
