@@ -12,6 +12,12 @@ try
         return 0;
     }
 
+    if (switches.Screen is "")
+    {
+        Console.WriteLine(string.Join('\n', ScreenTrial.Names));
+        return 0;
+    }
+
     using var session = new Session(switches);
     using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, Quit);
     using var terminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Quit);

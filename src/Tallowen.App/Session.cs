@@ -29,6 +29,8 @@ public sealed class Session : IDisposable
         if (SceneDefinition.Named(scene) is null)
             throw new UsageException($"There is no scene {scene}; there are {string.Join(", ", Catalogue.Instances<SceneDefinition>().Select(s => s.Name).Order())}");
 
+        if (switches.Screen is { } wanted && !ScreenTrial.Names.Contains(wanted)) throw new UsageException($"There is no screen {wanted}; --screen lists them");
+
         // Errors count also when nobody wants to read them.
         Log.Level = switches.Log < LogLevel.Error ? switches.Log : LogLevel.Error;
         shown = switches.Log;
@@ -45,7 +47,8 @@ public sealed class Session : IDisposable
         if (switches.Bot) bot = Catalogue.Instances<IBot>() is [var found, ..] ? found : throw new UsageException("This build has no bot");
         if (switches.FrameTimes) times = new();
         lastFrame = switches.Seconds is { } seconds ? (long)MathF.Round(seconds * Clock.FramesPerSecond) : long.MaxValue;
-        Scene.Load(scene);
+        if (switches.Screen is { } screen) ScreenTrial.Begin(screen, switches.Data ?? Path.Combine(Application.DataFolder, "screens"));
+        else Scene.Load(scene);
     }
 
     public bool IsOver => Application.IsQuitting || Clock.Frame >= lastFrame || hasReplayEnded;
@@ -71,7 +74,7 @@ public sealed class Session : IDisposable
     public string Finish()
     {
         StopRecording();
-        var line = new StringBuilder($"result scene={scene} seed={RunningGame.Current.Seed} frames={Clock.Frame} seconds={Clock.RealTime:0.0}");
+        var line = new StringBuilder($"result scene={Scene.Name} seed={RunningGame.Current.Seed} frames={Clock.Frame} seconds={Clock.RealTime:0.0}");
         var more = new List<IResultSource>();
         Scene.FindAll(more);
         var figures = string.Concat(more.SelectMany(source => source.Results).Select(figure => $" {figure.Name}={figure.Value}"));

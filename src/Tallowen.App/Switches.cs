@@ -8,6 +8,7 @@ public sealed record Switches
 {
     public const string Help = """
         --scene NAME       start in this scene
+        --screen [NAME]    log in and open this screen; without a name, list them
         --seed N           the same seed gives the same run
         --seconds N        quit after so many seconds of play
         --bot              the game plays by itself
@@ -25,6 +26,9 @@ public sealed record Switches
         """;
 
     public string? Scene { get; private set; }
+
+    /// <summary>Empty to list them.</summary>
+    public string? Screen { get; private set; }
 
     public int? Seed { get; private set; }
 
@@ -72,6 +76,7 @@ public sealed record Switches
         switch (name)
         {
             case "--scene": Scene = Text(); break;
+            case "--screen": Screen = next() ?? ""; break;
             case "--seed": Seed = int.TryParse(Text(), out var seed) ? seed : throw Wrong("a whole number"); break;
             case "--seconds": Seconds = Positive(); break;
             case "--bot": Bot = true; break;

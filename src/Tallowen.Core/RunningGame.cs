@@ -44,6 +44,9 @@ public sealed class RunningGame
     public static void Set<T>(T service)
         where T : class => current.services[typeof(T)] = service;
 
+    /// <summary>All services in use, for tests that look for what was left behind.</summary>
+    public IReadOnlyCollection<object> Services => [.. services.Values];
+
     public static bool Has<T>()
         where T : class => current.services.ContainsKey(typeof(T));
 

@@ -1,3 +1,4 @@
+using Tallowen.Engine.Binding;
 using Tallowen.Engine.Objects;
 using Tallowen.Engine.Sound;
 
@@ -31,6 +32,7 @@ public static class GameLoop
         using (Profiler.Measure("Sound")) Audio.State.Step(time);
         using (Profiler.Measure("Late")) world.Run(FrameStep.Late, time);
         Routines.Instance.Step(time, endOfFrame: true);
+        BindingManager.Instance.Step();
         world.FinishDestroyed();
     }
 }

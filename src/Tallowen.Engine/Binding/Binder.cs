@@ -70,6 +70,7 @@ public abstract class Binder : Component
 
         bindings.Add((context, binding));
         context.AddBinding(binding);
+        if (sourceName is not null && !context.IsBound) BindingManager.Instance.Await(sourceName, this);
     }
 
     /// <summary>Writes what the player changed back to the source, never to an object that was shown before.</summary>

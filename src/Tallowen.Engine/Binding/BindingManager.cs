@@ -3,11 +3,15 @@ namespace Tallowen.Engine.Binding;
 /// <summary>Brings view models and screens together by name: whichever comes first waits for the other.</summary>
 public sealed class BindingManager
 {
+    /// <summary>Frames that a widget may be seen before its source comes.</summary>
+    private const int Patience = 3;
+
     private readonly Dictionary<string, List<IDataContext>> dataContextDictionary = [];
     private readonly Dictionary<IDataContext, string> dataContextNameDictionary = new(ReferenceEqualityComparer.Instance);
     private readonly Dictionary<string, object> sourceDictionary = [];
     private readonly Dictionary<object, string> sourceNameDictionary = new(ReferenceEqualityComparer.Instance);
     private readonly Dictionary<string, IDataContext> namedContexts = [];
+    private readonly List<(string Name, Binder Binder, long Since)> waiting = [];
 
     public static BindingManager Instance => RunningGame.Get<BindingManager>();
 
@@ -56,22 +60,22 @@ public sealed class BindingManager
             return;
         }
 
-        if (!dataContextDictionary.TryGetValue(sourceName, out var waiting)) dataContextDictionary[sourceName] = waiting = [];
-        waiting.Add(dataContext);
+        if (!dataContextDictionary.TryGetValue(sourceName, out var contexts)) dataContextDictionary[sourceName] = contexts = [];
+        contexts.Add(dataContext);
         if (sourceDictionary.TryGetValue(sourceName, out var source)) dataContext.Source = source;
     }
 
     public void RemoveDataContext(IDataContext? dataContext)
     {
         if (dataContext is null) return;
-        if (!dataContextNameDictionary.Remove(dataContext, out var name) || !dataContextDictionary.TryGetValue(name, out var waiting))
+        if (!dataContextNameDictionary.Remove(dataContext, out var name) || !dataContextDictionary.TryGetValue(name, out var contexts))
         {
             BindingLog.Error($"DataContext {dataContext} is unregistered.", dataContext);
             return;
         }
 
-        waiting.Remove(dataContext);
-        if (waiting.Count == 0) dataContextDictionary.Remove(name);
+        contexts.Remove(dataContext);
+        if (contexts.Count == 0) dataContextDictionary.Remove(name);
         dataContext.Source = null;
     }
 
@@ -83,6 +87,7 @@ public sealed class BindingManager
         dataContextDictionary.Clear();
         dataContextNameDictionary.Clear();
         namedContexts.Clear();
+        waiting.Clear();
     }
 
     /// <summary>Collects the bindings of all widgets that name this source themselves, wherever they stand.</summary>
@@ -94,11 +99,32 @@ public sealed class BindingManager
         return context;
     }
 
+    /// <summary>Notes a widget whose source isn't there yet.</summary>
+    internal void Await(string sourceName, Binder binder) => waiting.Add((sourceName, binder, Clock.Frame));
+
+    /// <summary>Once a frame: a visible widget that still shows nothing is a fault of whoever wrote it.</summary>
+    internal void Step()
+    {
+        while (waiting.Count > 0 && waiting[0].Since + Patience <= Clock.Frame)
+        {
+            var (name, binder, _) = waiting[0];
+            waiting.RemoveAt(0);
+            CheckFound(name, binder);
+        }
+    }
+
+    private void CheckFound(string name, Binder binder)
+    {
+        if (!binder.IsActive || sourceDictionary.ContainsKey(name)) return;
+        BindingLog.Error($"{binder.Owner.Path} waits for {name}, but nothing is registered by that name", binder);
+        waiting.RemoveAll(other => other.Name == name);
+    }
+
     private void SetSource(string name, object? source)
     {
-        if (!dataContextDictionary.TryGetValue(name, out var waiting)) return;
+        if (!dataContextDictionary.TryGetValue(name, out var contexts)) return;
         // A copy, since screens may come and go while others are bound.
-        foreach (var dataContext in waiting.ToArray())
+        foreach (var dataContext in contexts.ToArray())
             if (dataContextNameDictionary.ContainsKey(dataContext)) dataContext.Source = source;
     }
 }

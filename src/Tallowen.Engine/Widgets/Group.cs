@@ -28,6 +28,9 @@ public sealed class Group : Component
         }
     }
 
+    /// <summary>While false, clicks and drags go to what lies behind.</summary>
+    public bool TakesPointer { get; set; } = true;
+
     /// <summary>Whether no group here or above is off.</summary>
     public static bool Allows(SceneObject widget)
     {

@@ -11,18 +11,30 @@ public sealed class HeadlessGame : HeadlessScene
     private readonly List<string> trace = [];
 
     private HeadlessGame(int seed, Action<string> save)
-        : base(seed)
-    {
-        save(DataFolder);
-        LoadScene(Opening.Scene);
-    }
+        : base(seed) => save(DataFolder);
 
     /// <summary>Where the runner was and what he did, a line for each second of all runs.</summary>
     public IReadOnlyList<string> Trace => trace;
 
     /// <param name="seed">The same one gives the same trace.</param>
     /// <param name="save">Puts a player's files into the data folder: one of <see cref="Saves"/>.</param>
-    public static HeadlessGame Start(int seed, Action<string> save) => new(seed, save);
+    public static HeadlessGame Start(int seed, Action<string> save)
+    {
+        var game = new HeadlessGame(seed, save);
+        game.LoadScene(Opening.Scene);
+        return game;
+    }
+
+    /// <summary>The player has logged in and stands in the main menu.</summary>
+    public static HeadlessGame AtMenu(Action<string> save)
+    {
+        var game = new HeadlessGame(seed: 1, save);
+        var login = OfflineLogin.Begin();
+        while (!login.IsDone) game.Frames(1);
+        game.LoadScene(ScreenStack.MainMenu);
+        game.Frames(2);
+        return game;
+    }
 
     public void LoadScene(string name)
     {

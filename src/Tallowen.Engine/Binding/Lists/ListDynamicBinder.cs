@@ -9,6 +9,9 @@ public sealed class ListDynamicBinder : Binder, IDynamicViewFactory
 
     /// <summary>What one entry takes along the list, in canvas units.</summary>
     public required float itemSize;
+
+    /// <summary>Free room between two entries.</summary>
+    public float spacing;
     public ScrollViewType viewType = ScrollViewType.Vertical;
     public bool usePool;
 
@@ -25,6 +28,8 @@ public sealed class ListDynamicBinder : Binder, IDynamicViewFactory
         Horizontal,
         Vertical,
     }
+
+    private float Step => itemSize + spacing;
 
     private bool IsVertical => viewType == ScrollViewType.Vertical;
 
@@ -56,18 +61,18 @@ public sealed class ListDynamicBinder : Binder, IDynamicViewFactory
         var last = binding.Count - 1;
         if (last < 0) return indexList;
         var (scrolled, shown) = Window();
-        var first = Math.Clamp((int)(scrolled / itemSize), 0, last);
-        last = Math.Clamp((int)((scrolled + shown) / itemSize), 0, last);
+        var first = Math.Clamp((int)(scrolled / Step), 0, last);
+        last = Math.Clamp((int)((scrolled + shown) / Step), 0, last);
         for (var i = first; i <= last; i++) indexList.Add(i);
         return indexList;
     }
 
     public void RefreshView()
     {
-        var total = binding.Count * itemSize;
+        var total = Math.Max(0, (binding.Count * Step) - spacing);
         scrollRect!.Content.SizeDelta = IsVertical ? scrollRect.Content.SizeDelta with { Y = total } : scrollRect.Content.SizeDelta with { X = total };
         foreach (var (index, view) in binding.BindingDictionary)
-            if (view.Get<Rect>() is { } rect) rect.Place = IsVertical ? Place.Top(itemSize, index * itemSize) : Place.Left(itemSize, index * itemSize);
+            if (view.Get<Rect>() is { } rect) rect.Place = IsVertical ? Place.Top(itemSize, index * Step) : Place.Left(itemSize, index * Step);
     }
 
     protected override void OnBind()

@@ -14,6 +14,9 @@ public sealed class ListView(string name = "ListView") : Widget(name)
     /// <summary>What a row takes along the list.</summary>
     public float CellSize { get; init; } = 120;
 
+    /// <summary>Free room between two rows.</summary>
+    public float Spacing { get; init; }
+
     public bool Horizontal { get; init; }
 
     public bool HasBar { get; init; }
@@ -26,6 +29,7 @@ public sealed class ListView(string name = "ListView") : Widget(name)
             path = Items,
             itemTemplate = CellTemplate.Of(Cell),
             itemSize = CellSize,
+            spacing = Spacing,
             viewType = Horizontal ? ListDynamicBinder.ScrollViewType.Horizontal : ListDynamicBinder.ScrollViewType.Vertical,
         });
     }

@@ -1,8 +1,4 @@
-using Tallowen.Engine;
-using Tallowen.Engine.Drawing;
-using Tallowen.Engine.Widgets;
-
-namespace Tallowen.Run.Presentation.Shadows;
+namespace Tallowen.Client.Screens;
 
 /// <summary>Brings a whole menu panel, with the models and effects in it, to one place in the drawing order.</summary>
 public sealed class SortingGroup : Component

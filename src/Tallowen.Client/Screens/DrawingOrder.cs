@@ -1,8 +1,4 @@
-using Tallowen.Engine;
-using Tallowen.Engine.Drawing;
-using Tallowen.Engine.Widgets;
-
-namespace Tallowen.Run.Presentation.Shadows;
+namespace Tallowen.Client.Screens;
 
 /// <summary>Sets the place in the drawing order for all that can be seen of a panel.</summary>
 internal static class DrawingOrder

@@ -1,4 +1,4 @@
-namespace Tallowen.Client.Contracts;
+namespace Tallowen.Client.Boxes;
 
 /// <summary>What a message box shows, and who hears its answer.</summary>
 public sealed class MessageBoxArgs

@@ -1,4 +1,4 @@
-namespace Tallowen.Client.Contracts;
+namespace Tallowen.Client.Boxes;
 
 /// <summary>How a message box was answered.</summary>
 public enum MessageBoxResult

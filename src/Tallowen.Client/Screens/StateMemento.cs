@@ -1,4 +1,4 @@
-namespace Tallowen.Client.Contracts;
+namespace Tallowen.Client.Screens;
 
 /// <summary>The menus that were open when a run began, to come back to.</summary>
 public sealed class StateMemento

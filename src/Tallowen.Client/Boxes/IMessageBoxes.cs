@@ -1,4 +1,4 @@
-namespace Tallowen.Client.Contracts;
+namespace Tallowen.Client.Boxes;
 
 /// <summary>Opens and closes the message boxes of the scene by their names.</summary>
 public interface IMessageBoxes

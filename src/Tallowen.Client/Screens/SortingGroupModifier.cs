@@ -1,8 +1,4 @@
-using Tallowen.Engine;
-using Tallowen.Engine.Drawing;
-using Tallowen.Engine.Widgets;
-
-namespace Tallowen.Run.Presentation.Shadows;
+namespace Tallowen.Client.Screens;
 
 /// <summary>Puts a part of a panel before or behind the rest of it.</summary>
 public sealed class SortingGroupModifier : Component
