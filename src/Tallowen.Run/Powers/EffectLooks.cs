@@ -64,6 +64,12 @@ public static class EffectLooks
         Picture("Bow", AirBowPicture, 2.5f, "#7CFFE0E0", new(0, 1, 0.7f)),
         Picture("Inner", AirBowPicture, 2, "#FFFFFFC0", new(0, 0.95f, 0.6f)));
 
+    /// <summary>Rolls over the whole road.</summary>
+    public static SceneObject Wave() => new("Wave")
+    {
+        Children = [Picture("Bow", AirBowPicture, 5.5f, "#7CFFE0E0", new(0, 1.6f, 0)), Picture("Inner", AirBowPicture, 4, "#FFFFFFC0", new(0, 1.3f, -0.2f))],
+    };
+
     public static SceneObject Sparks(string color) => Look(Throw(EffectPictures.Spark, color, rate: 22, up: 1.4f));
 
     public static SceneObject Hearts()

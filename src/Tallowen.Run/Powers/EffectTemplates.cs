@@ -66,10 +66,22 @@ public static class EffectTemplates
     public static SceneObject BuildManager(SceneObject runner)
     {
         var resting = new ObjectPool();
+        var hands = new MagnetEffect { ignoreUpdateTimer = true };
+        var powers = RunTuning.Instance.Powers;
         return new SceneObject("Effects")
         {
-            Components = [new FollowPlayer { target = runner, onlyFollowPosition = true }, new ItemEffectManager { effectTemplates = All, pool = resting }, new PowerUpItemCreator()],
-            Children = [new SceneObject("Resting") { Components = [resting] }],
+            Components =
+            [
+                new FollowPlayer { target = runner, onlyFollowPosition = true }, new ItemEffectManager { effectTemplates = All, pool = resting, moveToPlayerEffect = hands },
+                new PowerUpItemCreator { configs = powers.Pet, weaponSkillConfigs = powers.Weapon, characterSkillConfigs = powers.Character, shockWaveTemplate = ShockWave.Template },
+            ],
+            Children =
+            [
+                new SceneObject("Resting") { Components = [resting] },
+
+                // He needn't touch a coin to the millimetre.
+                new SceneObject("Hands") { Layer = Layers.Player, Components = [hands, new Body(), new Collider { shape = Volume.Sphere(0.9f), center = new(0, 0.9f, 0), isTrigger = true }] },
+            ],
         };
     }
 

@@ -73,6 +73,9 @@ public sealed class PlayerStateEffect : CombinableEffect
         }
     }
 
+    /// <summary>Others, such as a glide, keep the camera when this one ends.</summary>
+    private bool UsesCamera => !args.disabled || !rotateArgs.disabled || !fovArgs.disabled;
+
     public override void ResetData()
     {
         base.ResetData();
@@ -96,7 +99,7 @@ public sealed class PlayerStateEffect : CombinableEffect
             effects.StartEffect(CameraEffectManager.FovEffect, fovArgs);
         }
 
-        cameraEffectEnabled = true;
+        cameraEffectEnabled = UsesCamera;
         ParticleSystemPlayHelper.PlayFx(fx, true);
     }
 
@@ -147,7 +150,7 @@ public sealed class PlayerStateEffect : CombinableEffect
             if (magnetEffect.Value is { } magnet && !magnet.IsCombinedEffect()) ItemEffectManager.Instance?.RemoveEffect(magnet);
         }
 
-        CameraEffectManager.GetInstance()?.ResumeCameraImmediately();
+        if (UsesCamera) CameraEffectManager.GetInstance()?.ResumeCameraImmediately();
     }
 
     private void AddExtraTime()
@@ -194,7 +197,7 @@ public sealed class PlayerStateEffect : CombinableEffect
     private void EndCameraEffect()
     {
         cameraEffectEnabled = false;
-        if (CameraEffectManager.GetInstance() is not { } effects) return;
+        if (!UsesCamera || CameraEffectManager.GetInstance() is not { } effects) return;
         args.revert = true;
         effects.StartEffect(CameraEffectManager.RotateAround, args);
         if (effectType != StateEffectType.Perfect) effects.StartResumeCamera();

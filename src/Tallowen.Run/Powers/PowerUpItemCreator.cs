@@ -115,7 +115,6 @@ public sealed partial class PowerUpItemCreator : BindableComponent
         if (isPet) return;
         if (type == CreateTargetType.ShockWaveItem) SkillShoot();
         if (NameOf(type) is not { } name || ItemEffectManager.Instance?.AddEffect(name, EffectDisplayType.Collected, force: false) is not { } effect) return;
-        if (type == CreateTargetType.AttackPointItem) effect.ModifyValue(1);
         effect.ModifyDuration(duration);
         effect.IconName = iconName;
     }

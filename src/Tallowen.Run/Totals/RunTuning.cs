@@ -25,6 +25,7 @@ public sealed class RunTuning
 
         Effects = Read<Dictionary<string, EffectFigures>>("effects") ?? [];
         Endless = Read<EndlessFigures>("endless") ?? new();
+        Powers = Read<PowerFigures>("powers") ?? new();
     }
 
     public static RunTuning Instance => RunningGame.Get<RunTuning>();
@@ -33,6 +34,9 @@ public sealed class RunTuning
     public Dictionary<string, EffectFigures> Effects { get; }
 
     public EndlessFigures Endless { get; }
+
+    /// <summary>What weapons, heroes and pets do once they are charged.</summary>
+    public PowerFigures Powers { get; }
 
     /// <summary>The hero's strength, for trying a level; null leaves it to what he owns.</summary>
     public float? Attack { get; set; }

@@ -1,0 +1,45 @@
+using static Tallowen.Run.Player.Controls.GameInput;
+
+namespace Tallowen.Run.Tests.Powers;
+
+public sealed class ChargeTests
+{
+    [Fact]
+    public void Ten_kills_charge_the_weapon_and_a_tap_fires_it_unless_he_is_in_a_special_state()
+    {
+        using var run = HeadlessRun.On();
+        var powers = PowerUpItemCreator.Instance!;
+        Kill(9);
+        run.Press(VirtualButton.SingleTap);
+        Assert.Equal((0.1f, false), (MathF.Round(powers.ConditionRatio, 2), Runs()));
+        Kill(3);
+        var boost = ItemEffectManager.Instance!.AddEffect(nameof(EffectType.BoostPlayerStateEffect), EffectDisplayType.None, force: false)!;
+        run.Press(VirtualButton.SingleTap);
+        Assert.Equal((0, false, false), (powers.ConditionRatio, Runs(), powers.EnableWeaponView));
+        ItemEffectManager.Instance.RemoveEffect(boost);
+        run.Press(VirtualButton.SingleTap);
+        Assert.Equal((1, true, 1), (powers.ConditionRatio, Runs(), TaskViewModel.Instance!.DataOf(KPIType.UseSkillTimes)));
+        Assert.Equal("Icon_PU_SHIELD", ItemEffectManager.Instance.CurrentDisplayEffect.IconName);
+    }
+
+    [Fact]
+    public void Small_boosts_in_the_car_live_on_energy_that_comes_back()
+    {
+        using var run = HeadlessRun.On();
+        ItemEffectManager.Instance!.AddEffect(nameof(EffectType.DrivingPlayerStateEffect), EffectDisplayType.None, force: false);
+        run.UntilState(PlayerControllerStateName.DrivingCarState);
+        var (boosts, pace) = (run.Runner.boostController!, run.Runner.MoveSpeed);
+        run.Press(VirtualButton.Bomb);
+        Assert.True(run.Runner.MoveSpeed > pace && boosts.DisplayEnergy);
+        Assert.Equal(90, boosts.Energy, 1f);
+        run.Seconds(2.3f);
+        Assert.Equal((pace, 100), (run.Runner.MoveSpeed, MathF.Round(boosts.Energy)));
+    }
+
+    private static bool Runs() => ItemEffectManager.Instance!.HasEffect(nameof(EffectType.InvinciblePlayerStateEffect));
+
+    private static void Kill(int count)
+    {
+        for (var i = 0; i < count; i++) TaskViewModel.Instance!.AddData(1, KPIType.KillEnemy);
+    }
+}
