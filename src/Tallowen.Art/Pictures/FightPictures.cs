@@ -63,9 +63,17 @@ public static class FightPictures
 
     public static readonly Painting Dizzy = new("Fight_Zzz", 128, 128, static b => b.Text("Z", 44, 110, 84, "#FFFFFF", 8, "#3B2463").Text("z", 94, 60, 56, "#FFFFFF", 7, "#3B2463"));
 
+    /// <summary>Written into the air, as in a picture book: a whistle, and a shot that bounces off wood.</summary>
+    public static readonly Painting Toot = Shout("Fight_Toot", "嘟!"), Clang = Shout("Fight_Clang", "当!");
+
+    /// <summary>Over the head of the rival: "from next door".</summary>
+    public static readonly Painting NextDoor = new("Fight_NextDoor", 360, 140, static b => b.Text("隔壁馆", 180, 104, 96, "#FFFFFF", 16, "#5A2E8A"));
+
     /// <summary>A thin shell around the runner.</summary>
     public static readonly Painting Bubble = new("Fight_Bubble", 256, 256, static b => b
         .Glow(128, 128, 122, "#9FF0FF30", 0.7f).Line("M128 10 A118 118 0 1 1 127.9 10 Z", "#EFFFFFD0", 7).Line("M40 96 A92 92 0 0 1 98 40", "#FFFFFFE0", 14));
+
+    private static Painting Shout(string name, string sound) => new(name, 240, 160, b => b.Text(sound, 120, 120, 112, "#FFFFFF", 16, "#3B2463"));
 
     private static Painting LaneOf(int arrows) => new($"Fight_Lane{arrows}", 256, 180 * arrows, b =>
     {

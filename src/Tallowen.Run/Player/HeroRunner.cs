@@ -35,7 +35,7 @@ public static class HeroRunner
 
         SceneObject block = Sensor("BlockSensor", Volume.Box(0.9f, 1.2f, 0.5f), new(0, 0.72f, 0.42f), Tags.Block),
             foot = Sensor("FootSensor", Volume.Box(0.5f, 0.3f, 0.5f), Vector3.Zero, Tags.Ground),
-            enemies = Sensor("EnemySensor", Volume.Box(7, 2, 4), new(0, 1, 3), Tags.Enemy),
+            enemies = Sensor("EnemySensor", Volume.Box(7, 2, 7), new(0, 1, 4.5f), Tags.Enemy),
             below = Sensor("FootObstacleSensor", Volume.Box(0.8f, 3, 0.4f), new(0, -1.4f, 0), Tags.Block);
         var skills = new SkillManager { skillConfig = [new() { skillName = SkillType.TornadoSkill, coolDownTime = 24, para = 1, enabledIconName = "Icon_skill_Tornado", disabledIconName = "Icon_skill_Tornado" }] };
         var runner = new SceneObject("Runner")

@@ -94,11 +94,11 @@ public static class GameEffects
         return new SceneObject("ParticlePool") { Components = [pool, new ParticlePool { fxPool = pool }] };
     }
 
-    internal static ParticleSketch Throw(Painting picture, int count, float life, string color) => new(picture, count, life, color);
+    public static ParticleSketch Throw(Painting picture, int count, float life, string color) => new(picture, count, life, color);
 
     private static ParticleSketch Puffs(int count, float life, string color) => new(EffectPictures.Puff, count, life, color) { Spin = 50, EndSize = 1.5f };
 
-    private static Template Make(string name, float seconds, params ParticleSketch[] parts) => new("Fx/" + name, () => new SceneObject(name)
+    public static Template Make(string name, float seconds, params ParticleSketch[] parts) => new("Fx/" + name, () => new SceneObject(name)
     {
         Components = [parts[0].Build(), new ParticleDestroyer { duration = seconds }],
         Children = [.. parts.Skip(1).Select(part => new SceneObject($"{part.Picture.Name}{part.StartColor}") { Components = [part.Build()] })],

@@ -18,7 +18,8 @@ public static class ChunkBuilder
         var things = drawing.Things(legend);
         var lanes = Lanes(drawing.Length, things);
         var points = new SceneObject("Points");
-        var elements = Points(things, style, points, lanes);
+        var isEndless = Enum.TryParse<ChunkGroup>(drawing.Group, out var group);
+        var elements = Points(things, style, points, lanes, isEndless);
         SceneObject start = new("Start"), end = new("End") { Position = new(0, 0, drawing.Length) }, trigger = new("Trigger") { Position = new(0, 0, TriggerAt - TouchedBefore) };
         return new SceneObject(drawing.Id)
         {
@@ -31,7 +32,7 @@ public static class ChunkBuilder
                 },
                 new EndlessChunkMetaData
                 {
-                    isEndlessChunk = Enum.TryParse<ChunkGroup>(drawing.Group, out var group), chunkGroup = group, chunkStyle = Enum.Parse<ChunkStyle>(style), instanceID = drawing.Id,
+                    isEndlessChunk = isEndless, chunkGroup = group, chunkStyle = Enum.Parse<ChunkStyle>(style), instanceID = drawing.Id,
                 },
                 new Collider { shape = Volume.Box(16, 30, 1), center = new(0, 10, TriggerAt), isTrigger = true },
             ],
@@ -97,7 +98,7 @@ public static class ChunkBuilder
         static SceneObject Point(float at) => new($"At {at:0}") { Position = new(0, 0, at), Components = [new ControlPoint()] };
     }
 
-    private static List<GameElementPoint> Points(List<DrawnThing> things, string style, SceneObject parent, SceneObject[] lanes)
+    private static List<GameElementPoint> Points(List<DrawnThing> things, string style, SceneObject parent, SceneObject[] lanes, bool isEndless)
     {
         var found = new List<GameElementPoint>();
         var patterns = new List<(SceneObject Node, List<DrawnThing> Members)>();
@@ -122,8 +123,7 @@ public static class ChunkBuilder
                 parent.Hang(node);
                 if (thing.What.Enemy is { } enemy)
                 {
-                    point.pointType = GameElementPoint.PointType.EnemyElement;
-                    node.Add(new EnemySpawnPoint { enemyType = enemy, Spline = lanes[thing.Lane + 1].Get<Spline>() });
+                    EnemyPlace.Set(point, enemy, lanes[thing.Lane + 1].Get<Spline>()!, thing.Lane, isEndless);
                 }
                 else if (thing.Element is { } element)
                 {

@@ -12,7 +12,8 @@ public sealed class Legend(IReadOnlyDictionary<string, LegendEntry> entries)
 
     public bool Knows(char character) => Empty.Contains(character) || byCharacter.ContainsKey(character);
 
-    /// <summary>An element or an item by its name, also one without a character.</summary>
-    public LegendEntry? Named(string name) =>
-        TrackElements.Named(name) is not null ? new() { Element = name } : Enum.TryParse<CollectableGPEType>(name, out var item) ? new() { Item = item } : null;
+    /// <summary>An element, an item or an enemy by its name, also one without a character.</summary>
+    public LegendEntry? Named(string name) => TrackElements.Named(name) is not null ? new() { Element = name }
+        : Enum.TryParse<CollectableGPEType>(name, out var item) ? new() { Item = item }
+        : Enum.TryParse<EnemyType>(name, out var enemy) ? new() { Enemy = enemy } : null;
 }

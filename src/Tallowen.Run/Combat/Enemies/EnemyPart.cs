@@ -1,0 +1,22 @@
+using Tallowen.Engine.Pooling;
+
+namespace Tallowen.Run.Combat.Enemies;
+
+/// <summary>Has those ready whom the runner can meet on this road.</summary>
+public sealed class EnemyPart : IRunPart
+{
+    public IEnumerable<SceneObject> Build(RunPlan run)
+    {
+        yield return Build(EnemyKind.All);
+    }
+
+    /// <summary>A spawner with these kinds.</summary>
+    public static SceneObject Build(IReadOnlyList<EnemyKind> kinds)
+    {
+        var pool = new ObjectPool();
+        return new SceneObject("Enemies")
+        {
+            Components = [pool, new EnemySpawner { enemyPool = pool, configs = [.. kinds.Select(static kind => new EnemySpawner.EnemyConfig { type = kind.Type, template = kind.Template, preloadNumber = kind.Copies })] }],
+        };
+    }
+}

@@ -1,0 +1,120 @@
+namespace Tallowen.Run.Combat.Enemies.Looks;
+
+/// <summary>Lets the player read an enemy: a sign and a red pulse before his blow, white at each hit, and at his end he turns to paper.</summary>
+[Order(FrameOrder.Followers)]
+public sealed class EnemyLook : Component
+{
+    /// <summary>What bows, stretches and vanishes.</summary>
+    public required SceneObject figure;
+
+    /// <summary>Pops up beside his head while he winds up.</summary>
+    public SceneObject? alert;
+
+    /// <summary>Lies on the road meanwhile.</summary>
+    public RoadMark? mark;
+
+    /// <summary>The mark stays while he rolls.</summary>
+    public bool marksWhileMoving;
+
+    /// <summary>Goes round him while he rolls.</summary>
+    public SceneObject? wake;
+
+    /// <summary>Seconds from his death until nothing is left.</summary>
+    public float goneAfter = 0.7f;
+    public Template? goneFx = GameEffects.InkSplash;
+
+    private const float FlashSeconds = 0.08f, PopSeconds = 0.1f, PulsesPerSecond = 3.4f, VanishSeconds = 0.16f;
+
+    private static readonly Color Struck = Color.White with { A = 0.6f };
+    private static readonly Color Paper = Color.Hex("#FFF8E8");
+    private static readonly Color Hot = Color.Hex(FightPictures.Danger);
+
+    private readonly List<Renderer> renderers = [];
+    private IEnemy enemy = null!;
+    private IWindUp? windUp;
+    private IMoveable? mover;
+    private Vector3 stature;
+    private Life life;
+
+    protected override void OnCreate()
+    {
+        enemy = Owner.Get<IEnemy>()!;
+        windUp = Owner.Get<IWindUp>();
+        mover = Owner.Get<IMoveable>();
+        stature = figure.Scale;
+        figure.GetAllBelow(renderers);
+    }
+
+    protected override void OnActivate()
+    {
+        life = new Life { hp = enemy.HP };
+        if (alert is not null) alert.Active = false;
+        Paint(Color.Clear);
+    }
+
+    protected override void OnLateUpdate(in FrameTime time)
+    {
+        if (enemy.HP < life.hp) life.flash = FlashSeconds;
+        life.hp = enemy.HP;
+        life.flash = MathF.Max(0, life.flash - time.Delta);
+        if (enemy.IsDead)
+        {
+            FadeAway(time.Delta);
+            return;
+        }
+
+        var isWarning = windUp is { IsWindingUp: true };
+        Warn(isWarning, time.Delta);
+        var isRolling = !isWarning && mover is { IsMoving: true };
+        if (mark is not null) mark.IsOn = isWarning || (marksWhileMoving && isRolling);
+        if (wake is not null && wake.Active != isRolling) wake.Active = isRolling;
+        if (life.flash > 0) Paint(Struck);
+        else if (isWarning) Paint(Hot with { A = 0.22f * MathF.Abs(MathF.Sin(life.warned * MathF.PI * PulsesPerSecond)) });
+        else Paint(Color.Clear);
+    }
+
+    private void Warn(bool isOn, float delta)
+    {
+        life.warned = isOn ? life.warned + delta : 0;
+        if (alert is null) return;
+        if (alert.Active != isOn) alert.Active = isOn;
+        if (!isOn) return;
+        var share = Maths.Clamp01(life.warned / PopSeconds);
+        alert.Scale = new(share * (1.5f - (0.5f * share)));
+    }
+
+    private void FadeAway(float delta)
+    {
+        if (life.dead == 0)
+        {
+            Warn(false, delta);
+            if (mark is not null) mark.IsOn = false;
+            if (wake is not null) wake.Active = false;
+        }
+
+        life.dead += delta;
+        Paint(life.flash > 0 ? Struck : Paper with { A = 0.45f + (0.4f * Maths.Clamp01(life.dead / goneAfter)) });
+        var left = Maths.Clamp01((goneAfter - life.dead) / VanishSeconds);
+        if (left < 1) figure.Scale = stature * new Vector3(left, 0.4f + (0.6f * left), left);
+        if (left > 0.5f || life.isGone) return;
+        life.isGone = true;
+        if (goneFx is not null) ParticlePool.Instance?.CreateFx(goneFx, Owner.WorldPosition + new Vector3(0, 0.7f, 0), Quaternion.Identity);
+    }
+
+    private void Paint(Color color)
+    {
+        if (color == life.shown) return;
+        life.shown = color;
+        foreach (var renderer in renderers) renderer.flash = color;
+    }
+
+    private struct Life
+    {
+        public float hp;
+        public float flash;
+        public float warned;
+        public float dead;
+        public bool isGone;
+        public Color shown;
+    }
+}

@@ -1,0 +1,48 @@
+namespace Tallowen.Run.Combat.Enemies.Looks;
+
+/// <summary>Lights somebody in black shortly before and while he throws; else he is nearly invisible.</summary>
+public sealed class Limelight : Component
+{
+    public required SceneObject light;
+    public required SceneObject figure;
+
+    /// <summary>Metres before the runner at which it goes on.</summary>
+    public float litFrom = 24;
+    public float fadeTime = 0.3f;
+
+    private const float Dark = 0.25f;
+
+    private readonly List<Renderer> lights = [];
+    private readonly List<Renderer> parts = [];
+    private readonly List<Color> colors = [];
+    private float share;
+
+    protected override void OnCreate()
+    {
+        light.GetAllBelow(lights);
+        figure.GetAllBelow(parts);
+        foreach (var one in lights) colors.Add(one.tint);
+    }
+
+    protected override void OnActivate()
+    {
+        share = 0;
+        Show();
+    }
+
+    protected override void OnLateUpdate(in FrameTime time)
+    {
+        var away = Owner.WorldPosition.Z - (PlayerController.Instance?.Owner.WorldPosition.Z ?? 0);
+        var next = Maths.MoveTowards(share, away < litFrom ? 1 : 0, time.Delta / fadeTime);
+        if (next == share) return;
+        share = next;
+        Show();
+    }
+
+    private void Show()
+    {
+        light.Active = share > 0;
+        for (var i = 0; i < lights.Count; i++) lights[i].tint = colors[i] with { A = colors[i].A * share };
+        foreach (var part in parts) part.tint = Color.White with { A = Dark + ((1 - Dark) * share) };
+    }
+}

@@ -1,0 +1,111 @@
+using static Tallowen.Run.Player.Controls.GameInput;
+
+namespace Tallowen.Run.Tests.Combat;
+
+/// <summary>What each enemy does to a runner, and how he is answered.</summary>
+public sealed class CrowdTests
+{
+    [Theory]
+    [InlineData('E')]
+    [InlineData('J')]
+    [InlineData('S')]
+    [InlineData('N')]
+    [InlineData('R')]
+    [InlineData('P')]
+    [InlineData('t')]
+    [InlineData('i')]
+    public void Who_runs_straight_on_is_hurt_and_warned_before(char letter)
+    {
+        using var run = Road(letter);
+        var warned = 0;
+        for (var i = 0; i < 60 * 12 && run.Hp == run.FullHp; i++)
+        {
+            run.Frames(1);
+            if (Find<IWindUp>() is { IsWindingUp: true }) warned++;
+        }
+
+        Assert.True(run.Hp < run.FullHp);
+
+        // Those who only stand or roll in from far away are seen long before.
+        if (letter is not ('t' or 'i' or 'P')) Assert.InRange(warned / 60f, 0.4f, 1);
+    }
+
+    [Theory]
+    [InlineData('E')]
+    [InlineData('J')]
+    [InlineData('S')]
+    [InlineData('N')]
+    [InlineData('R')]
+    public void Who_leaves_the_lane_at_the_sign_is_safe(char letter)
+    {
+        using var run = Road(letter);
+        while (Find<IWindUp>() is not { IsWindingUp: true }) run.Frames(1);
+        run.Seconds(0.2f);
+        run.Press(VirtualButton.Left);
+        run.Until(metres: 160);
+        Assert.Equal(run.FullHp, run.Hp);
+    }
+
+    [Fact]
+    public void A_slide_into_the_wind_up_is_perfect()
+    {
+        using var run = Road('E');
+        var perfect = run.Runner.perfectAttackController!;
+        while (Find<IEnemy>() is not { IsPreparingAttack: true }) run.Frames(1);
+        run.Seconds(0.25f);
+        run.Press(VirtualButton.Down);
+        run.Seconds(0.4f);
+        Assert.Equal((1, run.FullHp), (perfect.ComboNumber, run.Hp));
+    }
+
+    [Fact]
+    public void The_blue_tumbler_comes_on_the_lane_next_to_his()
+    {
+        using var run = Road('Z');
+        run.Until(metres: 60);
+        var tumbler = Find<AttackEnemy>()!;
+        while (tumbler.Owner.WorldPosition.Z > run.Runner.Owner.WorldPosition.Z && tumbler.Owner.ActiveInScene) run.Frames(1);
+        Assert.Equal((2.5f, run.FullHp), (MathF.Round(tumbler.Owner.WorldPosition.X, 1), run.Hp));
+    }
+
+    [Fact]
+    public void The_bookkeeper_loses_coins_and_pays_when_a_boost_catches_him()
+    {
+        using var run = Road('A');
+        run.Until(metres: 76);
+        var (before, thief) = (GameData.Instance!.GoldNumber, Find<AttackEnemy>()!);
+        Assert.Equal("BoostingState::BoostingIdleState", thief.Hsm.CurrentStateName);
+        Assert.True(thief.Owner.Hit(GenericAttackType.PlayerBoost));
+        Assert.False(thief.Owner.Hit(GenericAttackType.PlayerBoost));
+        run.Seconds(0.4f);
+        Assert.True(thief.Owner.WorldPosition.Y > 1);
+        run.Seconds(4);
+        Assert.True(GameData.Instance!.GoldNumber >= before + 9);
+        Assert.Equal(1, TaskViewModel.Instance!.DataOf(KPIType.KillEnemy));
+    }
+
+    [Fact]
+    public void The_rival_keeps_just_ahead_and_takes_the_coins_of_his_lane()
+    {
+        using var run = HeadlessRun.On("""
+            left    ....................Q...cccccccc
+            middle  ................................
+            """);
+        run.Until(metres: 56);
+        var rival = Find<NavagationEnemy>()!;
+        Assert.InRange(rival.Owner.WorldPosition.Z - run.Runner.Owner.WorldPosition.Z, 0.5f, 2.5f);
+        Assert.True(rival.Collected.Coins > 1);
+        rival.OnNavagationAction(PathFindGuid.ActionType.GoAway);
+        Assert.False(rival.Owner.Active);
+    }
+
+    private static T? Find<T>()
+        where T : class => Scene.Find<T>();
+
+    private static HeadlessRun Road(char letter)
+    {
+        var run = HeadlessRun.On($"middle  {new string('.', 48)}{letter}");
+        run.Disarm();
+        return run;
+    }
+}
