@@ -16,7 +16,7 @@ public sealed record WindowSettings
     public float Speed { get; init; } = 1;
 
     /// <summary>The file of the picture that is shown while a scene is made.</summary>
-    public string Cover { get; init; } = Path.Combine(Application.ContentFolder, "title.jpg");
+    public string Cover { get; init; } = Path.Combine(Application.ContentFolder, "pictures", "Title.jpg");
 
     /// <summary>Where the last picture is saved, or null.</summary>
     public string? Screenshot { get; init; }

@@ -25,4 +25,8 @@ public sealed class ArtTests
             Assert.False(inside.Any(), $"{piece}: {inside.FirstOrDefault()}");
         }
     }
+
+    [Fact]
+    public void Pictures_that_take_seconds_to_paint_lie_ready_as_files() =>
+        Assert.All(Painting.Kept, picture => Assert.NotNull(PaintedTexture.Load(picture.File, picture.Width, picture.Height)));
 }

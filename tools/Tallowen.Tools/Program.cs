@@ -10,7 +10,7 @@ IToolCommand[] commands =
     new SavesCommand(),
     new SoakCommand(),
     new SoundsCommand(),
-    new TitleCommand(),
+    new PicturesCommand(),
 ];
 
 Log.Written += (level, source, text) => Console.Error.WriteLine($"{level} {source}: {text}");

@@ -60,11 +60,7 @@ public static class Icons
         Thing("Icon_FE_Soil", () => Keepsakes.Type("#8A5A3E", "#E0B890", Signs.Soil), new(22, 28, 0)),
         Thing("Icon_FE_Water", () => Keepsakes.Scroll(Signs.Water, "#2F8CF0"), new(6, 24, -8)),
         Thing("Icon_FE_Fire", () => Keepsakes.Type("#8E1420", "#FF6A4E", Signs.Fire, 1), new(22, 28, 0)),
-        Thing("icon_seal_gold", () => Keepsakes.Seal("#C8861E", "#FFF08A", Signs.Gold), new(16, 26, 0)),
-        Thing("icon_seal_wood", () => Keepsakes.Seal("#2E7A3E", "#A8E88A", Signs.Wood), new(16, 26, 0)),
-        Thing("icon_seal_water", () => Keepsakes.Seal("#1F5FC8", "#9BE4FF", Signs.Water), new(16, 26, 0)),
-        Thing("icon_seal_fire", () => Keepsakes.Seal("#C8202E", "#FF9A7A", Signs.Fire), new(16, 26, 0)),
-        Thing("icon_seal_soil", () => Keepsakes.Seal("#8A5A2E", "#F0C88A", Signs.Soil), new(16, 26, 0)),
+        .. new[] { "gold", "wood", "water", "fire", "soil" }.Select(seal => Photo($"icon_seal_{seal}", () => Make($"Seal_{seal}"), new(16, 26, 0))),
         Thing(
             "Icon_FW_Common",
             () => Keepsakes.Heap(i => [Shape.Lathe(7, (0.10f, -0.05f), (0.17f, -0.05f), (0.17f, 0.05f), (0.10f, 0.05f), (0.10f, -0.05f))
@@ -124,7 +120,7 @@ public static class Icons
         Thing("Icon_PG_CoinA", () => Keepsakes.Coins(2), new(30, 0, 0)), Thing("Icon_PG_CoinB", () => Keepsakes.Purse(2), new(18, 0, 0)),
         Thing("Icon_PG_CoinC", Keepsakes.Cart, new(18, 24, 0)),
         Thing("Icon_PG_DiaS", () => Keepsakes.Gems(3), new(12, 0, 0)), Thing("Icon_PG_DiaM", () => Keepsakes.Gems(7), new(12, 0, 0)),
-        Thing("Icon_PG_DiaL", Keepsakes.Lamp, new(14, 0, 0)),
+        Thing("Icon_PG_DiaL", () => Keepsakes.Lamp(), new(14, 0, 0)),
         Thing("Icon_PG_New", () => Keepsakes.Gift("#1F8A5A", "#8FE87A", "#FFE27A"), new(20, 28, 0)),
         Photo("Icon_PG_Lucky", () => Make("PU_COIN"), new(6, 24, -10)),
         Thing("Icon_PG_VIP", () => Keepsakes.Gift("#6A2EB8", "#C08AFF", "#FFD25E"), new(20, 28, 0)),
@@ -175,14 +171,7 @@ public static class Icons
 
     public static readonly Painting[] Ranks =
     [
-        .. new[]
-        {
-            ("Bronze", "#8E4A2A", "#F0A878", "#5A2E3E", 4), ("Silver", "#7E8CB0", "#F4F8FF", "#3A4A7E", 5),
-            ("Gold", "#E0861E", "#FFEC6E", "#8E1F34", 5), ("Platinum", "#3FA8A0", "#D8FFF4", "#1F5A6E", 6),
-            ("Diamond", "#2E7BFF", "#B8F4FF", "#2A2E8A", 6), ("Master", "#7A3FE0", "#E8C4FF", "#3A1A6A", 7),
-            ("Ace", "#D8263E", "#FFD25E", "#5A0F2E", 8),
-        }
-            .Select(r => Thing($"Icon_ladder_{r.Item1}", () => Keepsakes.Medal(r.Item2, r.Item3, r.Item4, r.Item5), new(0, 14, 0))),
+        .. new[] { "Bronze", "Silver", "Gold", "Platinum", "Diamond", "Master", "Ace" }.Select(r => Photo($"Icon_ladder_{r}", () => Make($"Medal_{r}"), new(0, 14, 0))),
         Thing("Icon_jiangbei_1", () => Keepsakes.Trophy("#8E4A2A", "#F0A878"), new(8, 12, 0)),
         Thing("Icon_jiangbei_2", () => Keepsakes.Trophy("#7E8CB0", "#F4F8FF"), new(8, 12, 0)),
         Thing("Icon_jiangbei_3", () => Keepsakes.Trophy("#E0861E", "#FFEC6E"), new(8, 12, 0)),

@@ -11,26 +11,28 @@ public static class Postcards
 
     public static readonly Painting[] All =
     [
-        new("Poster_Title", Width, Height, () => Title(Width)),
-        new("Poster_IceWorld", Width, Height, () => Draw(Places.IceWorld, 1, new(-0.6f, 1.3f, 18), new(0.1f, 2.0f, 30),
+        Postcard("Poster_Title", () => Title(Width)),
+        Postcard("Poster_IceWorld", () => Draw(Places.IceWorld, 1, new(-0.6f, 1.3f, 18), new(0.1f, 2.0f, 30),
         [
             Hero("PAV", -0.9f, 22.2f, 176, Moves.Run, 0.12f), One("PET_Roll", 0.1f, 22.0f, 184, Moves.DogRun, 0.2f),
             One("Boss_Samurai", 1.5f, 30, 190, Moves.Guard, 0, Bosses.Size), One("NormalAttack", -2.9f, 27, 160, CrowdMoves.Strike, 0.3f),
             One("JumpAttack", 3.0f, 26, 196, CrowdMoves.Applaud, 0.3f),
         ])),
-        new("Poster_Forest", Width, Height, () => Draw(Places.Forest, 3, new(0.6f, 1.3f, 16), new(0, 2.0f, 28),
+        Postcard("Poster_Forest", () => Draw(Places.Forest, 3, new(0.6f, 1.3f, 16), new(0, 2.0f, 28),
         [
             Hero("REN", 0.9f, 20.2f, 184, Moves.Run, 0.12f), Hero("MIL", -0.6f, 20.6f, 172, Moves.Run, 0.6f),
             One("PET_Owl", 1.9f, 20.4f, 190, Moves.BirdRun, 0.2f), One("Boss_Barbarian", -1.7f, 28, 172, Moves.Guard, 0, Bosses.Size),
             One("TankEnemy", 3.1f, 27, 200, CrowdMoves.Idle, 0.3f), One("DashEnemy", 2.1f, 24.6f, 190, CrowdMoves.Tumble, 0.1f),
         ])),
-        new("Poster_Canyon", Width, Height, () => Draw(Places.Canyon, 2, new(-0.5f, 1.3f, 16), new(0.3f, 2.1f, 28),
+        Postcard("Poster_Canyon", () => Draw(Places.Canyon, 2, new(-0.5f, 1.3f, 16), new(0.3f, 2.1f, 28),
         [
             Hero("OB", -1.0f, 20.2f, 176, Moves.Run, 0.12f), Hero("TUD", 0.5f, 20.6f, 186, Moves.Run, 0.6f),
             One("PET_Tortoise", -2.1f, 20.4f, 170, Moves.RocketRun, 0.2f), One("Boss_Water", 2.0f, 28, 190, Moves.TapIdle, 0, Bosses.Size),
             One("EscapeEnemy", -3.2f, 25, 160, CrowdMoves.Flee, 0.3f),
         ])),
     ];
+
+    private static Painting Postcard(string name, Func<PaintedTexture> draw) => new(name, Width, Height, draw) { IsKept = true };
 
     /// <summary>The whole cast on the road, in any size: also what the game opens with.</summary>
     public static PaintedTexture Title(int width) => Draw(
@@ -103,7 +105,7 @@ public static class Postcards
             b.Canvas.DrawImage(picture, SKRect.Create(0, 0, width, height), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
         });
 
-        float Under(Vector4 at) => actors.Max(a => a.At.M42 > 0 ? 0 : Shape.Smooth(
+        float Under(Vector4 at) => actors.Length == 0 ? 0 : actors.Max(a => a.At.M42 > 0 ? 0 : Shape.Smooth(
             0.62f, 0.2f, Vector2.Distance(new(at.X, at.Z), new(a.At.M41 + 0.1f, a.At.M43 + 0.1f)) / a.At.M22));
 
         Vector3 Fogged(Vector3 colour, in Fragment f) => Vector3.Lerp(colour, fog, Shape.Smooth(air.FogNear, air.FogFar, f.Extra.Z - eye.Z));

@@ -81,7 +81,8 @@ public static class Keepsakes
     }
 
     /// <summary>A chandelier, taken whole.</summary>
-    public static Sculpt Lamp() => Gems(1).Bend(p => p.Scale(0.6f, 0.6f, 0.6f).Move(0, -0.34f, 0)).Add(
+    /// <param name="lit">How many of its six candles burn.</param>
+    public static Sculpt Lamp(int lit = 6) => Gems(1).Bend(p => p.Scale(0.6f, 0.6f, 0.6f).Move(0, -0.34f, 0)).Add(
         Lathe(14, (0.03f, 0.05f), (0.16f, 0.10f), (0.05f, 0.24f), (0.03f, 0.56f)).Colour("#E0861E", "#FFE66E").Gloss(1),
         Tube([.. Pickups.Ring3(0.46f).Select(p => V(p.X, 0.06f, p.Y))], _ => new(0.045f), 8, 24, side: Vector3.UnitY).Colour("#E0861E", "#FFE66E")
             .Gloss(1))
@@ -90,7 +91,9 @@ public static class Keepsakes
             Lathe(8, (0.01f, -0.22f), (0.085f, -0.06f), (0.06f, 0.02f), (0.01f, 0.03f)).Move(0, 0, 0.46f).Turn(0, i * 60).Colour("#2E9BFF", "#C4FBFF")
                 .Gloss(1).Sharp(10),
             Lathe(8, (0.045f, 0.08f), (0.045f, 0.24f), (0.01f, 0.25f)).Move(0, 0, 0.46f).Turn(0, i * 60).Colour("#FFF8E4"),
-            Lathe(7, (0.02f, 0.25f), (0.045f, 0.30f), (0.004f, 0.42f)).Move(0, 0, 0.46f).Turn(0, i * 60).Colour("#FF8A2E", "#FFF0A0").Glow(),
+            i < lit
+                ? Lathe(7, (0.02f, 0.25f), (0.045f, 0.30f), (0.004f, 0.42f)).Move(0, 0, 0.46f).Turn(0, i * 60).Colour("#FF8A2E", "#FFF0A0").Glow()
+                : Lathe(5, (0.01f, 0.25f), (0.008f, 0.29f)).Move(0, 0, 0.46f).Turn(0, i * 60).Colour("#5A4A5E"),
         })]);
 
     public static Sculpt Gift(string low, string high, string ribbon) => Thing().Add(

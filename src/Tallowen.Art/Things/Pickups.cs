@@ -106,7 +106,7 @@ public static class Pickups
         Box(0.14f, 0.05f, 0.05f, 0.015f).Move(0.08f, -0.30f, 0).Colour("#FFC23D").Gloss(1),
         Box(0.10f, 0.05f, 0.05f, 0.015f).Move(0.06f, -0.19f, 0).Colour("#FFC23D").Gloss(1)).Both(Wing())));
 
-    public static readonly Model Treasure = new("Treasure", () => Bake(Chest()));
+    public static readonly Model Treasure = new("Treasure", () => Bake(Chests.Closed()));
 
     public static readonly Model Bone = new("DogFood", () => Bake(BoneShape()));
 
@@ -235,19 +235,4 @@ public static class Pickups
         Lathe(18, (0.07f, -0.26f), (0.10f, -0.25f), (0.13f, -0.02f), (0.30f, 0.26f), (0.33f, 0.27f), (0.31f, 0.30f), (0.24f, 0.22f), (0.02f, 0.05f))
             .Colour(p => Rgb(p.Y > 0.235f ? "#FFFFFF" : "#FF7A2E")).Gloss(0.8f).Turn(80, 40, 0),
         Box(0.06f, 0.22f, 0.08f, 0.025f).Turn(0, 40, 0).Move(-0.05f, -0.20f, -0.05f).Colour("#4A3A6E")).Bend(p => p.Turn(-10, 0, 0));
-
-    private static Sculpt Chest()
-    {
-        var s = Thing().Add(
-            Box(0.86f, 0.42f, 0.58f, 0.05f, 2).Move(0, -0.16f, 0).Colour("#8E2E22", "#D9563C").Gloss(0.5f),
-            Tube([new(-0.41f, 0.06f, 0), new(0.41f, 0.06f, 0)], _ => new(0.26f, 0.27f), 14, 2, 2.2f, 0.15f, Vector3.UnitY)
-                .Map(p => p.Y < 0.06f ? new(p.X, 0.06f, p.Z) : p).Colour("#C8452E", "#FF8A5C").Gloss(0.5f),
-            Puff(0.05f, 0.3f, Ring(14, _ => 0.13f)).Move(0, 0.04f, 0.30f).Colour("#FFC23D", "#FFF0A0").Gloss(1),
-            Block(0.05f, 0.09f, 0.06f).Move(0, 0.03f, 0.335f).Colour("#5A2E22"));
-        foreach (var x in new[] { -0.36f, 0.36f })
-            s.Add(Box(0.10f, 0.45f, 0.63f, 0.03f).Move(x, -0.16f, 0).Colour("#FFB82E", "#FFE27A").Gloss(1),
-                Tube([new(x - 0.03f, 0.06f, 0), new(x + 0.03f, 0.06f, 0)], _ => new(0.29f, 0.30f), 14, 1, 2.2f, 0.1f, Vector3.UnitY)
-                    .Map(p => p.Y < 0.06f ? new(p.X, 0.06f, p.Z) : p).Colour("#FFB82E", "#FFE27A").Gloss(1));
-        return s;
-    }
 }

@@ -7,10 +7,10 @@ namespace Tallowen.Client.Ui;
 public static partial class Parts
 {
     /// <summary>Behind the menu: rays of light around the figure on its stage.</summary>
-    public static readonly Painting Backdrop = new("Ui_Backdrop", 1280, 720, static brush => PaintBackdrop(brush, 640));
+    public static Painting Backdrop => Backdrops.Plain;
 
     /// <summary>The same, for screens whose figure stands on the left.</summary>
-    public static readonly Painting BackdropLeft = new("Ui_BackdropLeft", 1280, 720, static brush => PaintBackdrop(brush, 342));
+    public static Painting BackdropLeft => Backdrops.PlainLeft;
 
     /// <summary>A panel with a title plate over its upper edge. It slides in.</summary>
     public static Panel Window(string name, Bound<string> title, Place place, params IReadOnlyList<Widget> children) => Window(name, title, place, children, corner: []);
@@ -73,22 +73,4 @@ public static partial class Parts
             new Picture("Lit") { Sprite = "Ui_Star", Visible = reached.As(count => count >= number) },
         ],
     };
-
-    /// <summary>Violet light with rays from a place at half height, and drifting sparks.</summary>
-    public static void PaintLight(Brush brush, float x)
-    {
-        brush.Box(0, 0, 1280, 720, 0, "#4B3BB8").Glow(x, 330, 900, "#8F6BF0", 0.3f).Glow(x, 330, 620, "#FF9CB4", 0.1f).Glow(x, 330, 330, "#FFE6A8").Rays(x, 330, 850, 14, "#FFFFFF80");
-        var random = new Random(4);
-        for (var i = 0; i < 46; i++)
-        {
-            float size = 3 + random.Next(i % 9 == 0 ? 40 : 9);
-            brush.Oval(random.Next(1280), random.Next(720), size, size, i % 2 == 0 ? "#FFFFFF18" : "#FFFFFF38");
-        }
-    }
-
-    private static void PaintBackdrop(Brush brush, float x)
-    {
-        PaintLight(brush, x);
-        brush.Box(0, 520, 1280, 200, 0, "#3A2A9A00", "#3A2A9ABE");
-    }
 }

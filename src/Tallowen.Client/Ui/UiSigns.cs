@@ -16,9 +16,9 @@ public static class UiSigns
         Sign("Ui_Minus", "#0E4A3A", "M16 32 H48"),
         Sign("Ui_Up", "#0E4A3A", "M32 50 V16 M16 31 L32 14 L48 31"),
         Sign("Ui_Play", "#2E1570", "M23 14 L48 32 L23 50 Z M30 26 V38 M36 30 V34"),
-        Sign("Ui_Turn", "#142E78", "M14 30 a18 10 0 1 0 12 -8 M26 12 L14 22 L26 33"),
-        Sign("Ui_Copy", "#142E78", "M24 24 H48 V52 H24 Z M16 42 V12 H40"),
-        Sign("Ui_Pencil", "#142E78", "M16 48 L20 36 L42 14 L50 22 L28 44 Z"),
+        Sign("Ui_Turn", "#142E78", "M14 30 a18 10 0 1 0 12 -8 M26 12 L14 22 L26 33", 6),
+        Sign("Ui_Copy", "#142E78", "M24 24 H48 V52 H24 Z M16 42 V12 H40", 6),
+        Sign("Ui_Pencil", "#142E78", "M16 48 L20 36 L42 14 L50 22 L28 44 Z", 7),
         Sign("Ui_Question", "#2E1570", "M22 24 a10 10 0 1 1 16 8 q-6 4 -6 9 M32 50 V50.1"),
         Sign("Ui_Lock", "#3B2463", "M21 30 V23 a11 11 0 0 1 22 0 V30 M17 32 H47 V50 H17 Z M32 38 V43"),
         // From the present value to the next one.
@@ -45,6 +45,6 @@ public static class UiSigns
         new("Ui_PipOff", 64, 64, static brush => brush.Fill("M32 4 L60 32 L32 60 L4 32 Z", "#A99BC8").Fill("M32 11 L53 32 L32 53 L11 32 Z", "#E9DFFB")),
     ];
 
-    private static Painting Sign(string name, string edge, string lines) => new(name, 128, 128, brush =>
-        brush.At(0, 0, () => brush.Line(lines, edge, 18).Line(lines, "#FFFFFF", 10), 2, 2));
+    private static Painting Sign(string name, string edge, string lines, float width = 10) => new(name, 128, 128, brush =>
+        brush.At(0, 0, () => brush.Line(lines, edge, width + 8).Line(lines, "#FFFFFF", width), 2, 2));
 }

@@ -31,6 +31,22 @@ public sealed class PaintedTexture(int width, int height, byte[] pixels)
     public static PaintedTexture Of(SKBitmap bitmap, bool repeats = false) =>
         new(bitmap.Width, bitmap.Height, bitmap.GetPixelSpan().ToArray()) { Repeats = repeats };
 
+    /// <summary>Reads a picture below the content folder; null when it isn't there or has another size.</summary>
+    public static PaintedTexture? Load(string path, int width, int height)
+    {
+        if (Resources.Load<TextAsset>(path) is not { } file) return null;
+        using var bitmap = SKBitmap.Decode(file.Bytes.Span, new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul));
+        return bitmap is null ? null : Of(bitmap);
+    }
+
+    /// <summary>As a file for photographs; what is empty becomes black.</summary>
+    public byte[] ToJpeg(int quality)
+    {
+        using var image = SKImage.FromPixelCopy(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul), pixels);
+        using var data = image.Encode(SKEncodedImageFormat.Jpeg, quality);
+        return data.ToArray();
+    }
+
     /// <summary>Paints a picture of its own.</summary>
     public static PaintedTexture Paint(int width, int height, Action<Brush> draw, bool repeats = false)
     {

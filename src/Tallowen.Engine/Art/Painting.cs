@@ -10,7 +10,8 @@ public sealed class Painting(string name, int width, int height, Func<PaintedTex
 
     private static readonly Log Log = new(typeof(Painting));
 
-    private readonly Lazy<PaintedTexture> made = new(() => Make(name, width, height, make));
+    private readonly Lock making = new();
+    private PaintedTexture? made;
 
     public Painting(string name, int width, int height, Action<Brush> draw)
         : this(name, width, height, () => PaintedTexture.Paint(width, height, draw))
@@ -26,16 +27,32 @@ public sealed class Painting(string name, int width, int height, Func<PaintedTex
     /// <summary>Left, bottom, right and top edge in pixels that keep their size when the picture is stretched.</summary>
     public Vector4 Border { get; init; }
 
+    /// <summary>Takes seconds to paint: it lies as a file in the content folder, and is painted only where that is missing.</summary>
+    public bool IsKept { get; init; }
+
+    /// <summary>Where a kept picture lies, below the content folder.</summary>
+    public string File => $"pictures/{name}.jpg";
+
     /// <summary>Painted at the first call; call it on a worker. What can't be painted is an error in the log and stays empty.</summary>
-    public PaintedTexture Texture => made.Value;
+    public PaintedTexture Texture
+    {
+        get
+        {
+            if (made is { } ready) return ready;
+            lock (making) return made ??= (IsKept ? PaintedTexture.Load(File, width, height) : null) ?? Paint();
+        }
+    }
 
     public static Painting? Named(string name) => All.Value.GetValueOrDefault(name);
 
     public static IEnumerable<string> Names => All.Value.Keys;
 
+    public static IEnumerable<Painting> Kept => All.Value.Values.Where(painting => painting.IsKept);
+
     public override string ToString() => name;
 
-    private static PaintedTexture Make(string name, int width, int height, Func<PaintedTexture> make)
+    /// <summary>Paints it anew, whatever is kept.</summary>
+    public PaintedTexture Paint()
     {
         try
         {

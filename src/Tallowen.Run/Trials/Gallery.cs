@@ -10,7 +10,7 @@ public sealed class Gallery : SceneDefinition
     private static readonly Source<GalleryModel> Model = new(nameof(GalleryModel));
     private static readonly Source<GalleryRow> Row = new();
 
-    private static readonly Air Show = ShowStage.AirBefore(new Painting("GalleryBackdrop", 1280, 720, static brush => Parts.PaintLight(brush, 640)));
+    private static readonly Air Show = ShowStage.AirBefore(new Painting("GalleryBackdrop", 1280, 720, static brush => Backdrops.PaintLight(brush, 640)));
 
     public override string Name => nameof(Gallery);
 
