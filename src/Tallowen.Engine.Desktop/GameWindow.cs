@@ -52,6 +52,7 @@ public sealed class GameWindow : IDisposable
         curtain = new(settings.Cover);
         var files = new ModelFiles(Application.DataFolder);
         var first = Task.Run(() => step(new InputFrame()));
+        Task.Run(Physics.WarmUp);
         Raylib.SetTraceLogLevel(TraceLogLevel.None);
         Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint);
         Raylib.InitWindow(settings.Width, settings.Height, settings.Title);

@@ -33,6 +33,9 @@ public static class Layers
 
     public static bool Contains(int mask, int layer) => (mask & (1 << layer)) != 0;
 
+    /// <summary>Whether the bodies of these layers pass through each other, unlike what they strike with.</summary>
+    public static bool IsCrowd(int a, int b) => a == Enemy && b == Enemy;
+
     /// <summary>Whether things of these layers notice each other.</summary>
     public static bool CanTouch(int a, int b) => (Meets[a] & (1 << b)) != 0;
 
@@ -44,6 +47,9 @@ public static class Layers
         Separate(Environment, Environment, Zones, Items);
         Separate(Zones, Zones, Items);
         Separate(Items, Items);
+
+        // Who wants to meet a bullet in flight casts for it.
+        Separate(Bullets, Bullets);
         Separate(Stage, Default, Ground, Environment, Player, Enemy, Zones, Items, Bullets, Sensors);
         Separate(Ui, Default, Ground, Environment, Player, Enemy, Zones, Items, Bullets, Sensors);
         return meets;

@@ -1,3 +1,5 @@
+using System.Runtime.InteropServices;
+
 namespace Tallowen.Engine.Desktop.Graphics;
 
 /// <summary>Where a trail's object has been in the last moments.</summary>
@@ -8,7 +10,7 @@ internal sealed class TrailPath
     private readonly List<(Vector3 Place, double Time)> places = [];
     private int version = -1;
 
-    public IReadOnlyList<(Vector3 Place, double Time)> Places => places;
+    public ReadOnlySpan<(Vector3 Place, double Time)> Places => CollectionsMarshal.AsSpan(places);
 
     public void Advance(Trail trail)
     {

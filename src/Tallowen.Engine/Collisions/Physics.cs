@@ -1,3 +1,6 @@
+using Jitter2.Collision;
+using Jitter2.LinearMath;
+
 namespace Tallowen.Engine.Collisions;
 
 /// <summary>Looks for colliders, triggers too, as they stand at this moment. A cast passes over what it touches at its start.</summary>
@@ -36,4 +39,22 @@ public static class Physics
 
     private static Vector3 Way(Vector3 direction, float distance) =>
         direction.LengthSquared() > 0 ? Vector3.Normalize(direction) * distance : default;
+
+    /// <summary>
+    /// Lets one contact of each kind happen outside any game, or the first ones of a run would wait until their code is compiled.
+    /// The window calls it on a worker while it opens.
+    /// </summary>
+    public static void WarmUp()
+    {
+        Form box = new(Vector3.One, 0), ball = new(default, 1);
+        ReadOnlySpan<(Form First, Form Second)> pairs = [(box, box), (box, ball), (ball, ball)];
+        foreach (var (first, second) in pairs)
+        {
+            NarrowPhase.Overlap(first, second, JQuaternion.Identity, JQuaternion.Identity, default, new(1, 0.2f, 0.1f));
+            NarrowPhase.Sweep(first, second, JQuaternion.Identity, JQuaternion.Identity, default, new(3, 0.2f, 0.1f), default, new(-3, 0, 0), out _, out _, out _, out _);
+            NarrowPhase.MprEpa(first, second, JQuaternion.Identity, JQuaternion.Identity, default, new(1, 0.2f, 0.1f), out _, out _, out _, out _);
+            first.RayCast(Quaternion.Identity, new(-3, 0, 0), new(3, 0, 0), out _, out _);
+            second.RayCast(Quaternion.Identity, new(-3, 0, 0), new(3, 0, 0), out _, out _);
+        }
+    }
 }

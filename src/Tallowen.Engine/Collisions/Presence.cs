@@ -94,5 +94,9 @@ internal sealed class Presence(Collider collider, PhysicsWorld world)
 
     /// <summary>Whether the two are looked at together.</summary>
     public bool CanMeet(Presence other) =>
-        Body != other.Body && (isTrigger || other.isTrigger) && Layers.CanTouch(layer, other.layer) && IsIn && other.IsIn;
+        Body != other.Body && (isTrigger || other.isTrigger) && Layers.CanTouch(layer, other.layer) && IsIn && other.IsIn
+        && !(Layers.IsCrowd(layer, other.layer) && IsWhole && other.IsWhole);
+
+    /// <summary>Stands for its body itself, and is no volume that hangs on it.</summary>
+    private bool IsWhole => Body is not null && collider.Owner == Body.Owner;
 }

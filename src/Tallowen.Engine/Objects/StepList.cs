@@ -11,9 +11,22 @@ internal sealed class StepList(FrameStep step)
     {
         if ((component.Info.Steps & Bit) == 0 || (component.Listed & Bit) != 0) return;
         component.Listed |= Bit;
-        var place = components.Count;
-        while (place > 0 && World.Compare(components[place - 1], component) > 0) place--;
-        components.Insert(place, component);
+        components.Insert(PlaceOf(component), component);
+    }
+
+    /// <summary>Mostly the end, since what is new is youngest.</summary>
+    private int PlaceOf(Component component)
+    {
+        int from = 0, to = components.Count;
+        if (to == 0 || World.Compare(components[to - 1], component) <= 0) return to;
+        while (from < to)
+        {
+            var middle = (from + to) / 2;
+            if (World.Compare(components[middle], component) <= 0) from = middle + 1;
+            else to = middle;
+        }
+
+        return from;
     }
 
     public void RemoveInactive()

@@ -32,10 +32,9 @@ internal sealed class World
         // Nearly always in order already: then this is one pass.
         for (var i = 1; i < components.Count; i++)
         {
-            var component = components[i];
-            var place = i;
-            for (; place > 0 && Compare(components[place - 1], component) > 0; place--) components[place] = components[place - 1];
-            components[place] = component;
+            if (Compare(components[i - 1], components[i]) <= 0) continue;
+            components.Sort(Compare);
+            return;
         }
     }
 

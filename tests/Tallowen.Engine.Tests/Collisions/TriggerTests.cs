@@ -53,6 +53,24 @@ public sealed class TriggerTests : IDisposable
     }
 
     [Fact]
+    public void A_crowd_passes_through_itself_but_feels_its_blows()
+    {
+        SceneObject Enemy(string name, SceneObject[] parts)
+        {
+            var enemy = Ball(name, new Witness(heard));
+            enemy.Layer = Layers.Enemy;
+            enemy.Get<Collider>()!.isTrigger = true;
+            foreach (var part in parts) part.SetParent(enemy, keepWorldPose: false);
+            return enemy;
+        }
+
+        scene.Add(Enemy("one", []));
+        scene.Add(Enemy("two", [new("blow") { Layer = Layers.Enemy, Components = [new Collider { shape = Volume.Sphere(0.2f), isTrigger = true }] }]));
+        scene.Frames(2);
+        Assert.Equal(["1 one enter blow", "1 two enter one"], heard.Order());
+    }
+
+    [Fact]
     public void A_callback_that_parks_a_side_is_the_last_one_of_it()
     {
         var ball = Ball("ball");
