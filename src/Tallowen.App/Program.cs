@@ -18,6 +18,7 @@ try
         return 0;
     }
 
+    _ = Task.Run(GameDataSet.ReadAhead);
     using var session = new Session(switches);
     using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, Quit);
     using var terminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Quit);

@@ -51,7 +51,8 @@ public sealed class DataManager
     private object? Read(string path, Type type)
     {
         var file = FileOf(path);
-        if (File.Exists(file)) return Reader.Read(path, type, File.ReadAllBytes(file), FileFormat);
+        if (File.Exists(file))
+            return Reader.Strict ? Reader.Read(path, type, File.ReadAllBytes(file), FileFormat) : KnownTables.Read(Reader, path, type, file, FileFormat);
 
         Log.Error($"File {BaseDirectory}/{path} is not found.");
         return null;

@@ -5,9 +5,24 @@ public sealed partial class GameDataSet
     private DataManager dm = null!;
 
     /// <summary>Loads and indexes all tables; a table that is missing ends it with an exception.</summary>
-    public void Init()
+    public void Init() => Init(DataManager.Instance);
+
+    /// <summary>Reads all tables ahead, on a worker: the first game that asks for them then has them at once.</summary>
+    public static void ReadAhead()
     {
-        dm = DataManager.Instance;
+        try
+        {
+            new GameDataSet().Init(new DataManager());
+        }
+        catch (Exception exception) when (exception is InvalidDataException or BrokenTableException)
+        {
+            // The game will find the same and can tell the player.
+        }
+    }
+
+    private void Init(DataManager tables)
+    {
+        dm = tables;
         LoadItems();
         LoadHeroes();
         LoadShop();
