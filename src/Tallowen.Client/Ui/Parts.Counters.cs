@@ -13,10 +13,12 @@ public static partial class Parts
     /// <param name="place">Square.</param>
     /// <param name="ring">Its colour, gold by default.</param>
     /// <param name="back">"Ui_Disc", or a plate such as "Ui_PlateGold".</param>
+    /// <param name="visible">Always, by default.</param>
     public static Panel RoundCounter(
-        string name, Bound<string> icon, Bound<float> share, Bound<string> text, Place place, Bound<Color> ring = default, string back = "Ui_Disc") => new(name)
+        string name, Bound<string> icon, Bound<float> share, Bound<string> text, Place place, Bound<Color> ring = default, string back = "Ui_Disc", Bound<bool> visible = default) => new(name)
     {
         Place = place,
+        Visible = visible,
         Children =
         [
             new Picture("Back") { Sprite = back },

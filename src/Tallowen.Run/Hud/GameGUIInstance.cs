@@ -23,7 +23,9 @@ public sealed class GameGUIInstance : Component
 
     /// <summary>The skill can be used.</summary>
     public ParticleEffect? skillFx;
-    public ParticleEffect? effectFx;
+
+    /// <summary>A power was fired, or a pet has helped.</summary>
+    public Pop? effectFx;
     public ParticleEffect? skillCoolDown;
     public ParticleEffect? fpsTargetDown;
 
@@ -57,7 +59,7 @@ public sealed class GameGUIInstance : Component
 
     public void PlayCharacterSkillFx(bool enable) => ParticleSystemPlayHelper.PlayFx(skillFx, enable);
 
-    public void PlayPetSkillEffectFx() => ParticleSystemPlayHelper.PlayFx(effectFx, true);
+    public void PlayPetSkillEffectFx() => effectFx?.Play();
 
     public void OnCollectEnergyDone() => ParticleSystemPlayHelper.PlayFx(skillCoolDown, true);
 

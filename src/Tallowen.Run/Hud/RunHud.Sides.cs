@@ -1,6 +1,8 @@
+using Tallowen.Engine.Binding.Controls;
+
 namespace Tallowen.Run.Hud;
 
-/// <content>What works at the moment, what can be fired, and what the runner is praised for.</content>
+/// <content>What works at the moment, and what the runner is praised for.</content>
 public static partial class RunHud
 {
     private const int MostEffects = 5;
@@ -8,10 +10,8 @@ public static partial class RunHud
     private const int MostPops = 10;
     private const string ComboModel = nameof(ComboModel);
 
-    private static readonly Source<PowerUpItemCreator> PowerUps = new(PowerUpItemCreator.SourceName);
     private static readonly Source<FeverTimeViewModel> FeverGauge = new(FeverTimeViewModel.SourceName);
     private static readonly Source<ScoreAddController> Gains = new(ScoreAddController.SourceName);
-    private static readonly Source<BoostController> Boosts = new(BoostController.SourceName);
 
     /// <summary>A ring for each timed effect.</summary>
     private static Panel Effects() => new("Effects")
@@ -40,45 +40,13 @@ public static partial class RunHud
         ],
     };
 
-    /// <summary>At the corner; the skill has the place of 186 below on the right.</summary>
-    private static Panel Powers() => new("Powers")
-    {
-        Children =
-        [
-            new Button("Weapon")
-            {
-                Place = Place.At(1, 0, -252, 42, 132, 132), Click = PowerUps.At(m => m.TakeWeaponSkillCommand), Visible = PowerUps.At(m => m.EnableWeaponView),
-                Children =
-                [
-                    new Picture("Plate") { Sprite = "Ui_Disc" },
-                    new Picture("Ring") { Sprite = "Ui_Ring", Color = Color.Hex("#7FE0FF"), Fill = ImageFill.Round, FillAmount = PowerUps.At(m => m.ConditionRatio).As(static missing => 1 - missing) },
-                    new Picture("Icon") { Sprite = PowerUps.At(m => m.WeaponSkillIcon), Place = Place.Center(108, 108) },
-                    new Label("Count") { Text = PowerUps.At(m => m.ConditionCount), Size = 33, Align = TextAlign.Right, Place = Place.At(0.5f, 0, -33, -14, 60, 42) },
-                    new Label("Target") { Text = PowerUps.At(m => m.ConditionTarget, "/{0}"), Size = 33, Align = TextAlign.Left, Place = Place.At(0.5f, 0, 31, -14, 60, 42) },
-                ],
-            },
-            Energy("CarEnergy", Boosts.At(m => m.DisplayEnergy)), Energy("RunnerEnergy", Boosts.At(m => m.DisplayPlayerEnergy)),
-        ],
-    };
-
-    /// <summary>What small boosts live on.</summary>
-    private static Panel Energy(string name, SourcePath<bool> visible) => new(name)
-    {
-        Place = Place.At(0.5f, 0, 0, 48, 420, 66), Visible = visible,
-        Children =
-        [
-            new Bar("Left") { Value = Boosts.At(m => m.EnergyAmount), Skin = Skin.Blue, Place = Place.Fill(60, 14, 0, 14) },
-            new Picture("Icon") { Sprite = "Icon_PU_BOOST", Place = Place.At(0, 0.5f, 0, 0, 84, 84) },
-        ],
-    };
-
     private static Panel Combo() => new("Combo")
     {
         Place = Place.At(1, 1, -48, -320, 330, 270), Tilt = 6, Visible = new SourcePath("EnableComboDisplay", ComboModel),
         Children =
         [
             new Label("Name") { Text = "连击", Size = 51, Place = Place.Top(66) },
-            new Label("Count") { Text = new SourcePath("ComboNumber", ComboModel) { Format = "x{0}" }, Size = 126, Ink = Ink.Hot with { Width = 0.1f }, Place = Place.Top(150, 52), Components = [new Jump { cue = new SourcePath("ComboAnimation", ComboModel) }] },
+            new Label("Count") { Text = new SourcePath("ComboNumber", ComboModel) { Format = "x{0}" }, Size = 126, Ink = Ink.Hot with { Width = 0.1f }, Place = Place.Top(150, 52), Components = [new PopBinder { path = new SourcePath("ComboAnimation", ComboModel) }] },
             new Label("Bonus") { Text = new SourcePath("StepComboScore", ComboModel) { Format = "+{0}" }, Visible = new SourcePath("EnableStepComboScore", ComboModel), Size = 42, Ink = Ink.Gold, Place = Place.Top(60, 196) },
         ],
     };

@@ -1,3 +1,5 @@
+using Tallowen.Engine.Binding.Controls;
+
 namespace Tallowen.Run.Hud;
 
 /// <content>The counters in the corners, and in the middle what this run is about.</content>
@@ -20,7 +22,7 @@ public static partial class RunHud
             Place = Place.At(0, 1, 60, -33, 228, 60),
             Children =
             [
-                new Picture("Icon") { Sprite = ScoreAddController.CoinIcon, Place = Place.At(0, 0.5f, -22, 0, 87, 87), Components = [new Jump { cue = Data.At(m => m.GoldViewScale) }] },
+                new Picture("Icon") { Sprite = ScoreAddController.CoinIcon, Place = Place.At(0, 0.5f, -22, 0, 87, 87), Components = [new PopBinder { path = Data.At(m => m.GoldViewScale) }] },
                 new Label("Value") { Size = 39, Align = TextAlign.Right, Place = Place.Fill(70, 0, 27, 0), Components = [new RollingNumber()] },
             ],
         },

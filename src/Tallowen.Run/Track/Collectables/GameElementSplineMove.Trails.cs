@@ -26,7 +26,7 @@ public sealed partial class GameElementSplineMove
     public void OnPetCreateEffect(Vector3 sourcePosition)
     {
         if (Camera.Main?.ToViewport(sourcePosition) is not { X: >= 0 and <= 1, Y: >= 0 and <= 1 } || GameGUIInstance.Instance is not { effectRoot: { } root } hud) return;
-        FlyTrail(sourcePosition, root, AnyCurve(), () => ParticleSystemPlayHelper.PlayFx(hud.effectFx, true));
+        FlyTrail(sourcePosition, root, AnyCurve(), hud.PlayPetSkillEffectFx);
     }
 
     /// <summary>An arrow has hit.</summary>
