@@ -8,13 +8,14 @@ public static partial class Parts
     private const float SmallestAmount = 30;
 
     private static readonly Source<RewardItemModel> Reward = new();
+    private static readonly Template FlyingReward = new("Parts/FlyingReward", MakeFlyingReward);
 
-    /// <summary>The cell of a <see cref="RewardItemModel"/>: what it is, how many, and its description at a tap. From 96 up.</summary>
-    public static Button RewardCell(float size = 165, string name = "RewardCell") => new(name)
+    /// <summary>The cell of a <see cref="RewardItemModel"/>: what it is, how many, and its description at a tap. From 96 up; flying, its thing goes to the counter when the model says so.</summary>
+    public static Button RewardCell(float size = 165, string name = "RewardCell", bool flies = false) => new(name)
     {
         Click = Reward.At(m => m.ShowRewardDetailCommand),
         Place = Place.Center(size, size),
-        Components = [new PopItemController(), new PopBinder { path = Reward.At(m => m.IsScaleAnimate) }],
+        Components = [new PopItemController(), new PopBinder { path = Reward.At(m => m.IsScaleAnimate) }, .. flies ? [FliesToCounter()] : Array.Empty<Component>()],
         Children =
         [
             .. ThingIn(Reward.At(m => m.FrameName), Reward.At(m => m.IconName), size, Reward.At(m => m.CanUseGlowBg), Reward.At(m => m.IconBGName)),
@@ -33,6 +34,12 @@ public static partial class Parts
         ],
     };
 
+    private static ViewFlyItemBinder FliesToCounter() => new ViewFlyItemBinder
+    {
+        sourcePath = Reward.At(m => m.FlyEvent), callbackPath = Reward.At(m => m.FlyFinishCommand), iconNamePath = Reward.At(m => m.IconName), targetTypePath = Reward.At(m => m.TargetType),
+        prefab = FlyingReward, spawnNumberMin = 1, moveSpeed = 1800,
+    };
+
     /// <summary>A row of such cells, one for each item of a list.</summary>
     public static Row RewardRow(string name, SourcePath items, float size, Place place, float align = 0) => new(name)
     {
@@ -44,6 +51,13 @@ public static partial class Parts
     {
         Place = place, Children = [.. ThingIn(frame, icon, place.Size.X), AmountIn(amount, place.Size.X)],
     };
+
+    private static SceneObject MakeFlyingReward()
+    {
+        var icon = new Picture("FlyingReward") { Place = Place.Center(120, 120) }.Build();
+        icon.Add(new ViewFlyItem { icon = icon.Get<ImageGraphic>(), isDestroy = true, ignoreTimeScale = true, handleInRange = new(-240, 240), constValue = 260, enableScale = true, targetScale = new(0.5f) });
+        return icon;
+    }
 
     private static IEnumerable<Widget> ThingIn(Bound<string> frame, Bound<string> icon, float size, Bound<bool> glows = default, Bound<string> behind = default)
     {

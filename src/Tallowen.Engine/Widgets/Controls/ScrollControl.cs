@@ -76,6 +76,9 @@ public class ScrollControl : Component, IPointerDown, IDragBegin, IDrag, IDragEn
         }
     }
 
+    /// <summary>Tells all listeners where it is, changed or not.</summary>
+    public void Refresh() => Tell(always: true);
+
     public void StopMovement() => Velocity = Vector2.Zero;
 
     public virtual void OnPointerDown(PointerEvent pointer) => Velocity = Vector2.Zero;

@@ -51,13 +51,7 @@ public sealed class GraphicMesh
     /// <summary>The share of a sprite that a bar shows; the rest is cut off, borders keep their size.</summary>
     public void AddFilled(Sprite? sprite, Area area, ImageFill side, float amount)
     {
-        var shown = side switch
-        {
-            ImageFill.Left => area with { Width = area.Width * amount },
-            ImageFill.Right => area with { X = area.X + (area.Width * (1 - amount)), Width = area.Width * amount },
-            ImageFill.Bottom => area with { Height = area.Height * amount },
-            _ => area with { Y = area.Y + (area.Height * (1 - amount)), Height = area.Height * amount },
-        };
+        var shown = ShareOf(area, side, amount);
         if (sprite is not null && sprite.Border != default)
         {
             AddSprite(sprite, shown);
@@ -66,6 +60,16 @@ public sealed class GraphicMesh
 
         AddPart(sprite, shown, (shown.Min - area.Min) / area.Size, (shown.Max - area.Min) / area.Size);
     }
+
+    /// <summary>What a share of a rectangle covers, growing from a side.</summary>
+    internal static Area ShareOf(Area area, ImageFill side, float amount) => side switch
+    {
+        ImageFill.Left => area with { Width = area.Width * amount },
+        ImageFill.Right => area with { X = area.X + (area.Width * (1 - amount)), Width = area.Width * amount },
+        ImageFill.Bottom => area with { Height = area.Height * amount },
+        ImageFill.Top => area with { Y = area.Y + (area.Height * (1 - amount)), Height = area.Height * amount },
+        _ => area,
+    };
 
     /// <summary>A sprite uncovered clockwise from the top.</summary>
     public void AddRound(Sprite? sprite, Area area, float amount)

@@ -1,4 +1,4 @@
-namespace Tallowen.Run.Player.Locomotion;
+namespace Tallowen.Engine.Splines;
 
 /// <summary>A curve between two points with a handle at each.</summary>
 public static class CubicBezier
