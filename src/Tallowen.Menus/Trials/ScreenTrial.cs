@@ -23,7 +23,7 @@ public sealed class ScreenTrial : Component
     /// <param name="folder">Gets a rich player's save, unless there is one.</param>
     public static void Begin(string name, string folder)
     {
-        if (!Directory.Exists(folder) || !Directory.EnumerateFiles(folder).Any()) Saves.Rich(folder);
+        if (!Directory.Exists(folder) || !Directory.EnumerateFiles(folder, "*.json").Any()) Saves.Rich(folder);
         Application.DataFolder = folder;
         var screen = Catalogue.Instances<StackScreen>().First(found => found.Name == name);
         Scene.Keep(Scene.Add(new SceneObject(nameof(ScreenTrial)) { Components = [new ScreenTrial(screen, OfflineLogin.Begin())] }));
