@@ -22,6 +22,9 @@ public sealed class GameWindow : IDisposable
     // What is made sooner needs no curtain.
     private static readonly TimeSpan Patience = TimeSpan.FromSeconds(0.15);
 
+    // Who tries again wants to run, not to see the title: the last picture stays.
+    private static readonly TimeSpan PatienceAgain = TimeSpan.FromSeconds(3);
+
     // The part of the loading that makes a scene's objects; the rest are models and pictures.
     private const float SceneShare = 0.3f;
 
@@ -35,6 +38,7 @@ public sealed class GameWindow : IDisposable
     private readonly InputFrame input = new();
     private readonly Action<InputFrame> step;
     private readonly Curtain curtain;
+    private readonly IdlePointer pointer = new();
     private (int Width, int Height) size;
     private (int Width, int Height) lastSize;
     private int calmPictures;
@@ -105,7 +109,7 @@ public sealed class GameWindow : IDisposable
     {
         devices.Fill(input);
         devices.ShareClipboard(input);
-        if (SceneChanges.Instance.IsNext) ShowCurtainUntil(Task.Run(() => step(input)), Patience);
+        if (SceneChanges.Instance.IsNext) ShowCurtainUntil(Task.Run(() => step(input)), SceneChanges.Instance.IsAgain ? PatienceAgain : Patience);
         else step(input);
     }
 
@@ -126,6 +130,7 @@ public sealed class GameWindow : IDisposable
 
     private void Show(string? screenshot)
     {
+        pointer.Watch();
         Application.Paused = Raylib.IsWindowMinimized();
         FollowSize();
         if (devices.TakePress(Key.F11)) Raylib.ToggleBorderlessWindowed();

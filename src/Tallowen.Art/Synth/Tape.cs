@@ -56,7 +56,10 @@ public sealed class Tape
     }
 
     /// <summary>The finished sound: with its room, without rumble, its loudest point at -6 dB, soft at the very end.</summary>
-    public AudioSamples Finish(float roomSeconds = 0.8f, float press = 0)
+    /// <param name="roomSeconds">How long the room rings.</param>
+    /// <param name="press">Evens out music, 0 to 1.</param>
+    /// <param name="drive">Above 1 a blow is pushed into the tape until it is full.</param>
+    public AudioSamples Finish(float roomSeconds = 0.8f, float press = 0, float drive = 0)
     {
         var room = new Room(roomSeconds);
 
@@ -66,6 +69,7 @@ public sealed class Tape
         Clean(left, press);
         Clean(right, press);
         if (press > 0) Press(press);
+        if (drive > 0) Saturate(drive);
         if (!loop) Fade();
         return Samples();
     }
@@ -139,6 +143,13 @@ public sealed class Tape
             var over = (size - knee) / (limit - knee);
             return MathF.CopySign(knee + ((limit - knee) * over / (1 + over)), sample);
         }
+    }
+
+    private void Saturate(float drive)
+    {
+        var loudest = 1E-06f;
+        for (var i = 0; i < left.Length; i++) loudest = MathF.Max(loudest, MathF.Max(MathF.Abs(left[i]), MathF.Abs(right[i])));
+        for (var i = 0; i < left.Length; i++) (left[i], right[i]) = (MathF.Tanh(left[i] * drive / loudest), MathF.Tanh(right[i] * drive / loudest));
     }
 
     private void Fade()

@@ -17,6 +17,10 @@ public sealed partial class GameAudioManager : Component
 
     private const float LongestEffect = 10;
 
+    // For so long the music makes room for a blow: 3 dB.
+    private const float BlowSeconds = 0.2f;
+    private const float ShareInBlow = 0.7f;
+
     private static readonly string[] Names = Enum.GetNames<AudioName>();
 
     /// <summary>The most sources one sound may have.</summary>
@@ -32,6 +36,8 @@ public sealed partial class GameAudioManager : Component
 
     private readonly Dictionary<string, List<MultipleAudioUnit>> mutipleAudioDictionary = [];
     private readonly MissingNames missing = new(new Log(typeof(GameAudioManager)), "sound");
+
+    private float blow;
 
     /// <summary>The service of the scene, or null.</summary>
     public static GameAudioManager? GetInstance() => Scene.Find<GameAudioManager>();
@@ -93,6 +99,7 @@ public sealed partial class GameAudioManager : Component
             units.Add(free = Copy(units[0]));
         }
 
+        if (audio is nameof(AudioName.Explosion) or nameof(AudioName.BrakePot)) blow = BlowSeconds;
         (free.owner, free.life) = (owner, new(owner));
         if (units[0].steps is { } steps) free.audio.pitch = steps.Next();
         free.audio.Play();
@@ -152,7 +159,13 @@ public sealed partial class GameAudioManager : Component
     protected override void OnActivate()
     {
         if (loopBgm is { IsPlaying: false }) loopBgm.Play();
+        if (loopBgm is { clip: { } music }) loopBgm.Time = LastMusic.Instance.TimeOf(music.Name);
         UpdateSetting();
+    }
+
+    protected override void OnDeactivate()
+    {
+        if (loopBgm is { clip: { } music, IsPlaying: true }) LastMusic.Instance.Note(music.Name, loopBgm.Time);
     }
 
     protected override void OnStart() => UpdateSetting();
@@ -160,6 +173,8 @@ public sealed partial class GameAudioManager : Component
     /// <summary>What goes round must not outlive the shield, magnet or car that it belongs to.</summary>
     protected override void OnUpdate(in FrameTime time)
     {
+        if (loopBgm is not null) loopBgm.share = blow > 0 ? ShareInBlow : Maths.MoveTowards(loopBgm.share, 1, time.RealDelta / BlowSeconds);
+        blow -= time.RealDelta;
         foreach (var units in mutipleAudioDictionary.Values)
             foreach (var unit in units)
                 if (unit is { owner: not null, audio: { loop: true, IsPlaying: true }, life.Value: null }) unit.audio.Stop();

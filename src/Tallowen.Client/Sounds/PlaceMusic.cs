@@ -47,6 +47,7 @@ public sealed class PlaceMusic : Component
             shares[i] = Maths.MoveTowards(shares[i], place == style ? 1 : 0, time.RealDelta / fadeTime);
             source.volume = music.volume * shares[i] * share;
             source.mute = music.mute;
+            source.share = music.share;
             var isHeard = music.IsPlaying && shares[i] > 0;
             if (isHeard == source.IsPlaying) continue;
             if (!isHeard)

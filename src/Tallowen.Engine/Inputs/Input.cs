@@ -26,6 +26,16 @@ public static class Input
 
     public static bool WasReleased(Key key) => !InputState.Instance.Now.IsDown(key) && InputState.Instance.Before.IsDown(key);
 
+    /// <summary>Any key, or the mouse, has gone down in this frame.</summary>
+    public static bool WasAnythingPressed
+    {
+        get
+        {
+            var (now, before) = (InputState.Instance.Now, InputState.Instance.Before);
+            return (now.Keys & ~before.Keys) != 0 || (now.IsPointerDown && !before.IsPointerDown);
+        }
+    }
+
     /// <summary>"Horizontal" and "Vertical" from -1 to 1, by arrows and WASD; "Mouse ScrollWheel".</summary>
     public static float Axis(string name) => name switch
     {

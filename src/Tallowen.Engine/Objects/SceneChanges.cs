@@ -14,6 +14,9 @@ internal sealed class SceneChanges
     /// <summary>The next frame makes a scene, which takes long.</summary>
     public bool IsNext => due is not null || loading is { IsNext: true };
 
+    /// <summary>It is the same scene once more.</summary>
+    public bool IsAgain => due is { Name: var next } && next == Current;
+
     public void Load(string name) => due = (name, due?.AskedIn ?? Clock.Frame);
 
     public SceneLoad LoadAsync(string name) => loading = new SceneLoad(name);

@@ -6,6 +6,9 @@ public sealed class AudioSource : Component
     public AudioClip? clip;
     public float volume = 1;
 
+    /// <summary>What is left of the volume while something louder is heard.</summary>
+    public float share = 1;
+
     /// <summary>1 as made, 2 an octave higher and twice as fast.</summary>
     public float pitch = 1;
 

@@ -70,11 +70,11 @@ public static partial class RunHud
     /// <summary>Metres instead of the way, and the task of the ladder if there is one.</summary>
     private static Widget[] EndlessTop(string title) =>
     [
-        new Label("Title") { Text = title, Size = 30, Place = Place.At(0.5f, 1, 0, -14, 400, 44) },
-        new Label("Distance") { Text = Hud.At(m => m.Distance, "{0:#,0} 米"), Size = 63, Place = Place.At(0.5f, 1, 0, -48, 420, 84) },
+        new Label("Title") { Text = title, Size = 30, Place = Place.At(0.5f, 1, 0, -14, 400, 44), Components = [new FadesInLeap()] },
+        new Label("Distance") { Text = Hud.At(m => m.Distance, "{0:#,0} 米"), Size = 63, Place = Place.At(0.5f, 1, 0, -48, 420, 84), Components = [new FadesInLeap()] },
         new Panel("Task")
         {
-            Skin = Skin.Cream, Radius = 21, Place = Place.At(0.5f, 1, 0, -138, 520, 66), Visible = Tasks.At(m => m.EnableEndlessTask),
+            Skin = Skin.Cream, Radius = 21, Place = Place.At(0.5f, 1, 0, -138, 520, 66), Visible = Tasks.At(m => m.EnableEndlessTask), Components = [new FadesInLeap()],
             Children =
             [
                 new Picture("Icon") { Sprite = Tasks.At(m => m.TaskIconName), Place = Place.At(0, 0.5f, -20, 4, 90, 90) },

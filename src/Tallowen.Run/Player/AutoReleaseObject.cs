@@ -13,6 +13,11 @@ public sealed class AutoReleaseObject : Component
         if (Owner.ActiveInScene) timer = new Timer(duration);
     }
 
+    /// <summary>It is wanted again.</summary>
+    public void Cancel() => timer = null;
+
+    protected override void OnDeactivate() => timer = null;
+
     protected override void OnUpdate(in FrameTime time)
     {
         if (timer is not { } running) return;

@@ -26,7 +26,7 @@ public static class HeroRunner
         var slices = new AvailableTargets();
         var counters = new CounterController();
         var weapon = new AttackController();
-        var hurt = new TimeScaleController { Duration = 0.22f, scaleCurve = new(new(0, 0.25f), new(1, 1)) };
+        var hurt = new TimeScaleController { Duration = 0.26f, scaleCurve = new(new(0, 0), new(0.23f, 0), new(0.24f, 0.3f), new(1, 1)) };
         var goal = new TimeScaleController { Duration = 0.9f, scaleCurve = new(new(0, 0.3f), new(0.6f, 0.4f), new(1, 1)) };
         var config = new PlayerConfig { attackBoxs = [Box(slide), Box(boost), Box(giant), Box(pad)], sliceAttackBox = slices, counterAttackBox = counters };
         var customization = new CustomizationController { animatorController = animators, figure = figure, bow = bow, arrow = bow.Find("Arrow"), boostFx = rideWake.Get<ParticleEffect>() };
@@ -59,7 +59,7 @@ public static class HeroRunner
                     jumpConfig = new() { curve = new(new(0, 0, 4, 4), new(0.5f, 1), new(1, 0, -4, -4)) },
                     airJumpConfig = new() { curve = new(new(0, 0, 3.6f, 3.6f), new(0.45f, 1), new(1, 0.1f, -3.6f, -3.6f)), duration = 0.6f, scaleY = 1.4f },
                     airAttackConfig = new() { curve = new(new(0, 0, 1.2f, 1.2f), new(0.25f, 0.15f), new(1, -1, -2.4f, -2.4f)), scaleY = 3.5f },
-                    crashConfig = new() { canColliderDuration = 2.2f },
+                    crashConfig = new() { canColliderDuration = 1.1f },
                     engineConfig = new() { flyingMaxHeight = 4, carPrepareDuration = 0.4f },
                 },
             ],

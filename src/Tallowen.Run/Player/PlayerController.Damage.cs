@@ -217,6 +217,7 @@ public sealed partial class PlayerController
     {
         skillLocked = revertInput = previousIsCounter = false;
         LevelStateMachine.GetInstance()?.ChangeState(LevelStateMachine.Normal);
+        if (!isHuntingState) LookAhead();
         Protect(InvincibleType.Revive, reviveInvincibleTime);
         flickerController.StartFlicker(reviveInvincibleTime);
     }
@@ -268,11 +269,18 @@ public sealed partial class PlayerController
 
     private void Flinch()
     {
-        ShowHit();
-        hurtTimeScaleController?.EnableTimeScale(true);
-        CameraEffectManager.GetInstance()?.StartEffect(CameraEffectManager.ShakeEffect);
+        Stagger();
         if (Hsm.In(PlayerControllerStateName.CounterState))
             Hsm.ChangeState(Hsm.PreviousStateName == PlayerControllerStateName.SplineMoveState ? PlayerControllerStateName.SplineMoveState : PlayerControllerStateName.IdleState);
+    }
+
+    /// <summary>The game holds its breath, and he blinks until he can be hurt again.</summary>
+    private void Stagger()
+    {
+        ShowHit();
+        flickerController.StartFlicker(invincibleTimer.RemainTime);
+        hurtTimeScaleController?.EnableTimeScale(true);
+        CameraEffectManager.GetInstance()?.StartEffect(CameraEffectManager.ShakeEffect);
     }
 
     private void ShowHit()
@@ -341,7 +349,7 @@ public sealed partial class PlayerController
         if (invincibleType == InvincibleType.None && !isRelay && !BreakShield())
         {
             Hurt(1, canCarHelp: true);
-            if (attributeConfig.HP > 0) ShowHit();
+            if (attributeConfig.HP > 0) Stagger();
         }
 
         var obstacle = element.Get<IObstacle>();

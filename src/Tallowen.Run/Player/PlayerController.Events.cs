@@ -399,10 +399,17 @@ public sealed partial class PlayerController
     {
         if (!ignoreCameraEffect && CameraEffectManager.GetInstance() is { } effects)
         {
-            if (flag) effects.StartEffect(CameraEffectManager.RotateEffect, huntingCameraArgs);
-            else effects.StartResumeCamera();
-            rotateAroundArgs.revert = !flag;
-            effects.StartEffect(CameraEffectManager.RotateAround, rotateAroundArgs);
+            if (flag)
+            {
+                effects.StartEffect(CameraEffectManager.RotateEffect, huntingCameraArgs);
+                rotateAroundArgs.revert = false;
+                effects.StartEffect(CameraEffectManager.RotateAround, rotateAroundArgs);
+            }
+            else
+            {
+                effects.StartResumeCamera();
+                LookAhead();
+            }
         }
 
         revertInput = flag;
@@ -411,6 +418,15 @@ public sealed partial class PlayerController
         else InputExtention.DisableDoubleTap(DisableDoubleTapDuration);
         HintViewModel.EnableHuntHint = flag;
         GameGUIInstance.Instance?.SetEnableEnemyCounterTargets(!flag);
+    }
+
+    /// <summary>Turns the camera back, if it still looks at what has hunted him: a death on the way may have done that already.</summary>
+    private void LookAhead()
+    {
+        const float quarterTurn = 0.7f;
+        if (CameraEffectManager.GetInstance() is not { cameraPivot.Parent: { } rig } effects || MathF.Abs(rig.Rotation.W) > quarterTurn) return;
+        rotateAroundArgs.revert = true;
+        effects.StartEffect(CameraEffectManager.RotateAround, rotateAroundArgs);
     }
 
     private void EndIntro()

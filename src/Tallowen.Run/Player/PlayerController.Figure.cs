@@ -49,7 +49,7 @@ public sealed partial class PlayerController
         if (mainAnimator is not { IsReady: true } || inGaint || ignoreUpdateAnimationSpeed) return;
         var speed = MoveSpeed;
         var isUsual = MathUtility.Approximately(speed, moveSpeedBackup, 0.001f);
-        if (isUsual && !force) return;
+        if (isUsual && !force && mainAnimator.Get(Cues.Speed) == 0) return;
         animator.SetFloat(Cues.Speed, speed < speedRange.X ? -Maths.Clamp01((speedRange.X - speed) / speedRange.X)
             : isUsual ? 0 : Maths.Clamp01((speed - speedRange.X) / (speedRange.Y - speedRange.X)));
     }

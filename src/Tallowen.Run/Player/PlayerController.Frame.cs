@@ -40,9 +40,15 @@ public sealed partial class PlayerController
 
             // The camera doesn't hop along, and stays below gates and lanterns.
             if (isOverGround && Hsm.In(PlayerControllerStateName.JumpState) && Owner.WorldPosition.Y - groundHeight > jumpConfig.heightDelta) focus.Y = jumpConfig.jumpStartHeight;
-            return focus with { Y = MathF.Min(focus.Y, groundHeight + moveConfig.mostFocusHeight) };
+            return focus with { Y = MathF.Min(focus.Y, groundHeight + (IsThrown ? moveConfig.mostLeapFocusHeight : moveConfig.mostFocusHeight)) };
         }
     }
+
+    /// <summary>Something has thrown him high over the road, or he jumps with the spring.</summary>
+    public bool IsThrown => Hsm.CurrentState is SplineJumpState || (Hsm.CurrentState is SpringRunState { CurrentState.Name: PlayerControllerStateName.SpringJumpState });
+
+    /// <summary>Where the way through the air ends that he was thrown on; null on the ground.</summary>
+    public Vector3? Landing => Hsm.CurrentState is SplineJumpState && splineMovedata is { splineData: { } way } ? way.WorldAt(1) with { X = locomotion.WorldPosition.X } : null;
 
     public Vector3 TargetForward => Vector3.UnitZ;
 

@@ -74,6 +74,9 @@ public sealed partial class PlayerController
 
         /// <summary>How far above the ground the camera still follows him up.</summary>
         public float mostFocusHeight = 1.6f;
+
+        /// <summary>The same while something has thrown him: he has to see where he comes down.</summary>
+        public float mostLeapFocusHeight = 3.6f;
         public float forwardAcceleration = 16;
         public float fallSpeed = -14;
 
@@ -178,7 +181,7 @@ public sealed partial class PlayerController
 
     public sealed class CounterDeadConfig
     {
-        public float duration = 1.8f;
+        public float duration = 1.1f;
         public float downSpeed = -6;
     }
 
@@ -188,9 +191,9 @@ public sealed partial class PlayerController
         /// <summary>Where in the picture he ends (0 to 1), and how far before the eye.</summary>
         public Vector3 viewportPosition = new(0.5f, 0.42f, 1.6f);
         public Vector3 positionOffset = new(0, 0.8f, 0);
-        public float upDuration = 0.45f;
-        public float airHoldDuration = 0.7f;
-        public float downFallDuration = 0.8f;
+        public float upDuration = 0.35f;
+        public float airHoldDuration = 0.35f;
+        public float downFallDuration = 0.5f;
         public float downAcceleration = -9;
     }
 

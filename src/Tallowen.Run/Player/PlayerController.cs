@@ -46,7 +46,7 @@ public sealed partial class PlayerController : Component, IDamageable, ICameraTa
     /// <summary>Seconds between two whims.</summary>
     public Vector2 emotionTimeRange = new(5, 10);
     public float bossBattleAccelerationTime = 2;
-    public float deadDuration = 1.9f;
+    public float deadDuration = 1.1f;
     public float reviveDuration = 0.9f;
     public float victoryDuration = 1;
     public float victoryView = 1;

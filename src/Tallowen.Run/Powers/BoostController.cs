@@ -77,6 +77,9 @@ public sealed class BoostController : BindableComponent
     public void StartBoost(AttackType type)
     {
         BoostEnabled = true;
+
+        // Begun right before a hole: nobody who boosts can jump.
+        LevelManager.Instance?.currentBrokenRoad?.EnableRoad();
         if (type == AttackType.Gaint) gaintAttackBox?.SetEnable(true);
         if (type != AttackType.Boost) return;
         attackBox.SetEnable(true);

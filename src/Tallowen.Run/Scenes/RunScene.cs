@@ -22,14 +22,14 @@ public abstract class RunScene : SceneDefinition
     /// <summary>What the tables say of it; an endless run has no level.</summary>
     protected virtual LevelData? LevelRow => null;
 
-    /// <summary>The hero greets the audience before the first run; later ones begin at once.</summary>
+    /// <summary>The hero greets the audience; a run that is only repeated begins at once.</summary>
     protected virtual bool HasIntro => true;
 
     public override IEnumerable<SceneObject> Build()
     {
         var first = ChunkLibrary.Instance.StartPiece(Style);
         var start = first.Get<Chunk>()!;
-        var hasIntro = HasIntro && RunTally.Instance.Distance == 0;
+        var hasIntro = HasIntro && !RunTally.Instance.TakeRepeat();
         yield return new("Flow") { Components = [new TimeController(), new LevelStateMachine { enableGameIntro = hasIntro }, new LevelManager { levelType = LevelType }] };
         var level = LevelRow;
         yield return new("Run") { Components = [Totals(level), new TaskViewModel { level = level }, new RunEnd()] };
@@ -48,6 +48,7 @@ public abstract class RunScene : SceneDefinition
         yield return EffectTemplates.BuildManager(runner);
         var camera = HeroRunner.BuildCamera(ScreenEffects.WeatherOf(Style));
         yield return camera;
+        yield return LandingMark.Build();
         yield return RoadBend.Build(camera);
         var hud = RunHud.Build(Title, Goal);
         yield return hud;
@@ -111,10 +112,10 @@ public abstract class RunScene : SceneDefinition
         };
     }
 
-    /// <summary>A second eye at the place of the first draws what flies to the counters over them.</summary>
+    /// <summary>A second eye at the place of the first draws what flies to the counters: over the road, and behind them at last.</summary>
     private static SceneObject Flights(SceneObject camera)
     {
-        var eye = new Camera { mask = 1 << GameElementSplineMove.Layer, clears = CameraClear.Depth, showsSky = false, depth = 11, fieldOfView = 54 };
+        var eye = new Camera { mask = 1 << GameElementSplineMove.Layer, clears = CameraClear.Depth, showsSky = false, depth = 9, fieldOfView = 54 };
         camera.GetBelow<Camera>()!.Owner.Hang(new SceneObject("TrailCamera") { Components = [eye] });
         return new SceneObject("Flights")
         {
@@ -122,8 +123,10 @@ public abstract class RunScene : SceneDefinition
             [
                 new GameElementSplineMove
                 {
-                    trailCamera = eye, targetScale = new(0.45f), goldModel = CollectableTemplates.FlyingCoin,
-                    xAxisCurve = [Curve.EaseInOut(0, 0, 1, 1), new(new(0, 0, 0.2f, 0.2f), new(1, 1, 2, 2)), new(new(0, 0, 1.8f, 1.8f), new(1, 1, 0.2f, 0.2f))],
+                    trailCamera = eye, lerpTime = 0.3f, startScale = 0.4f, targetScale = new(0.25f), goldModel = CollectableTemplates.FlyingCoin,
+
+                    // First to the edge of the picture, then up: never across his face.
+                    xAxisCurve = [new(new(0, 0, 2.6f, 2.6f), new(1, 1, 0, 0)), new(new(0, 0, 3, 3), new(1, 1, 0, 0)), new(new(0, 0, 2.2f, 2.2f), new(1, 1, 0.1f, 0.1f))],
                 },
             ],
         };

@@ -13,6 +13,17 @@ public sealed class RunTally
 
     public int Goals { get; set; }
 
+    /// <summary>The next run is the last one once more.</summary>
+    public bool IsRepeated { get; set; }
+
+    /// <summary>Asks once whether the run that begins is a repeated one.</summary>
+    public bool TakeRepeat()
+    {
+        var isRepeated = IsRepeated;
+        IsRepeated = false;
+        return isRepeated;
+    }
+
     /// <summary>Takes over a run that has ended.</summary>
     public void Add(float distance, double gold)
     {

@@ -78,7 +78,8 @@ public static class RunSounds
         Percussion.Wood(1).Play([new Note(0, 0.1f, 50, 1), new Note(0.022f, 0.1f, 57, 0.9f), new Note(0.05f, 0.1f, 64, 0.7f), new Note(0.09f, 0.1f, 61, 0.5f)], tape);
         tape.Add(Breeze.Blow(0.14f, new((0, 2600), (0.14f, 900)), Contour.Hit(0.14f, 1.1f, 0.001f), 0.6f), 0);
         Breeze.Scatter(tape, 0.012f, 0.26f, 16, c => Shard(c.Between(88, 108)), new((0, 0.6f), (0.26f, 0.18f)), seed: 2);
-        return tape.Finish(0.35f);
+        Thump(tape, 38, 1.1f);
+        return tape.Finish(0.35f, drive: 3.5f);
     }
 
     /// <summary>Flour, and somebody small who leaves with a whistle.</summary>
@@ -99,7 +100,8 @@ public static class RunSounds
         tape.Add(Breeze.Blow(0.7f, new((0, 2400), (0.05f, 700), (0.7f, 160)), new((0, 0), (0.002f, 2.4f), (0.08f, 1.7f), (0.3f, 0.8f), (0.7f, 0)), 0.45f), 0, 1, 0, 0.3f);
         Percussion.Wood(0.8f).Play([new Note(0, 0.1f, 43, 1), new Note(0.03f, 0.1f, 50, 0.8f)], tape);
         Breeze.Scatter(tape, 0.08f, 0.8f, 60, c => Breeze.Blow(0.014f, c.Between(2500, 9000), Contour.Hit(0.012f, 1.4f, 0.0005f), 1, c.Next(9999)), new((0, 1.5f), (0.8f, 0.3f)), 0.3f);
-        return tape.Finish(0.9f);
+        Thump(tape, 31, 1.6f);
+        return tape.Finish(0.9f, drive: 5);
     }
 
     public static AudioSamples MoveCar()
@@ -145,6 +147,9 @@ public static class RunSounds
         Breeze.Scatter(tape, 0.01f, 0.16f, 14, c => Breeze.Blow(0.02f, c.Between(2500, 6000), Contour.Hit(0.018f), 1, c.Next(9999)), 0.4f);
         return tape.Finish(0.25f);
     }
+
+    /// <summary>The push that a blow gives the air.</summary>
+    private static void Thump(Tape tape, float pitch, float gain) => new Drum { Ring = 0.15f, Stick = 0.1f, Gain = gain }.Play([new Note(0, 0.1f, pitch, 1)], tape);
 
     public static float[] Clink(float pitch)
     {

@@ -5,13 +5,11 @@ namespace Tallowen.Run.Player.States;
 /// <summary>Has run into something for the last time.</summary>
 internal sealed class CrashState(PlayerController owner, HierarchicalStateMachine hsm) : DyingState(owner, hsm)
 {
-    private Timer timer;
-
     public override void OnEnter()
     {
         ItemEffectManager.Instance?.DeadRemove();
         owner.attributeConfig.HP = 0;
-        timer = new Timer(owner.crashConfig.canColliderDuration);
+        LieFor(owner.crashConfig.canColliderDuration);
         owner.deadOverridePosition = owner.Owner.WorldPosition;
         Animator.SetTrigger(Cues.CollideCan);
         CameraEffectManager.GetInstance()?.StartEffect(CameraEffectManager.RotateEffect, owner.crashConfig.collideCanArgs);
@@ -24,10 +22,9 @@ internal sealed class CrashState(PlayerController owner, HierarchicalStateMachin
 
     public override void Update()
     {
-        timer.Update();
         Sink(owner.moveConfig.fallSpeed);
         owner.deadOverridePosition = owner.Owner.WorldPosition;
-        if (timer.IsEnd) owner.Dead();
+        if (HasBeenSeen()) owner.Dead();
     }
 
     public override void OnExit()

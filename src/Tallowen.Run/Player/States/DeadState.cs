@@ -5,8 +5,6 @@ namespace Tallowen.Run.Player.States;
 /// <summary>Sinks down, lifts a hand to the audience and lies there.</summary>
 internal sealed class DeadState(PlayerController owner, HierarchicalStateMachine hsm) : DyingState(owner, hsm)
 {
-    private Timer timer;
-
     public override void OnEnter()
     {
         ItemEffectManager.Instance?.DeadRemove();
@@ -14,7 +12,7 @@ internal sealed class DeadState(PlayerController owner, HierarchicalStateMachine
         owner.disableLocomotion = owner.applyOverridePosition = true;
         owner.deadOverridePosition = owner.Owner.WorldPosition;
         Animator.SetTrigger(Cues.Crash);
-        timer = new Timer(owner.deadDuration);
+        LieFor(owner.deadDuration);
         owner.MoveSpeed = 0;
         if (CameraEffectManager.GetInstance() is { } effects)
         {
@@ -30,8 +28,7 @@ internal sealed class DeadState(PlayerController owner, HierarchicalStateMachine
 
     public override void Update()
     {
-        timer.Update();
-        if (timer.IsEnd)
+        if (HasBeenSeen())
         {
             owner.disableLocomotion = false;
             owner.Dead();

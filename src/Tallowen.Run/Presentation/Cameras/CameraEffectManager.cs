@@ -112,8 +112,14 @@ public sealed class CameraEffectManager : Component
 
     public void StartScreenEffect(string name, bool enable)
     {
-        if (screenEffectDictionary.TryGetValue(name, out var effect)) ParticleSystemPlayHelper.PlayFx(effect, enable);
-        else missing.Tell(name);
+        if (!screenEffectDictionary.TryGetValue(name, out var effect))
+        {
+            missing.Tell(name);
+            return;
+        }
+
+        effect.Owner.Get<AutoReleaseObject>()?.Cancel();
+        ParticleSystemPlayHelper.PlayFx(effect, enable);
     }
 
     /// <summary>The close-up of a skill; what flies to the counters isn't drawn meanwhile.</summary>

@@ -32,7 +32,8 @@ public sealed class CameraFovEffect : BaseCameraEffect
         if (mainCamera is null) return;
         var fadeOut = timer - fadeInDuration - holdDuration;
         if (timer < fadeInDuration) mainCamera.fieldOfView = Maths.Lerp(originalFov, targetFov, timer / fadeInDuration);
-        else if (fadeOut > 0) mainCamera.fieldOfView = Maths.Lerp(targetFov, Manager.originalFov, fadeOutDuration > 0 ? fadeOut / fadeOutDuration : 1);
+        else if (fadeOut <= 0) mainCamera.fieldOfView = targetFov;
+        else mainCamera.fieldOfView = Maths.Lerp(targetFov, Manager.originalFov, fadeOutDuration > 0 ? fadeOut / fadeOutDuration : 1);
     }
 
     protected override void EffectOnDisable()

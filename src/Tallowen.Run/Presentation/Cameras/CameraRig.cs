@@ -12,6 +12,8 @@ public static class CameraRig
         var camera = new Camera { fieldOfView = fieldOfView, fading = Layers.Mask(Layers.Default, Layers.Zones, Layers.Items) };
         ParticleEffect[] screen = [.. ScreenEffects.All.Select(effect => effect.Build().Get<ParticleEffect>()!)];
         foreach (var effect in screen) effect.Owner.Active = effect.Owner.Name == weather;
+        foreach (var effect in screen)
+            if (effect.Owner.Name == CameraEffectManager.SpeedLine) effect.Owner.Add(new AutoReleaseObject { duration = 0.4f });
         var pivot = new SceneObject("Pivot")
         {
             Position = offset,

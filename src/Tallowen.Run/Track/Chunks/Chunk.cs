@@ -57,6 +57,7 @@ public sealed partial class Chunk : Component, ILaneSections
     private readonly List<BrokenRoad> brokenRoadList = [];
     private readonly List<TemplateLightmapData> lightmaps = [];
     private readonly List<ChunkMetaData> metaData = [];
+    private SceneryVariants? variants;
     private bool triggered;
 
     /// <summary>Everything that appears on the piece during a run hangs here.</summary>
@@ -89,6 +90,7 @@ public sealed partial class Chunk : Component, ILaneSections
         foreach (var part in recyclableInstances) part.ActiveInstance();
         foreach (var road in brokenRoadList) road.DisableRoad();
         foreach (var light in lightmaps) light.InitTemplateLightmapData();
+        if (ChunkManager.Instance is { } track) variants?.Show(track.NextLook());
         ShowSceneEffects();
         Join(previous);
     }
@@ -176,6 +178,7 @@ public sealed partial class Chunk : Component, ILaneSections
         Owner.GetAllBelow(brokenRoadList);
         Owner.GetAllBelow(lightmaps);
         Owner.GetAllBelow(metaData);
+        variants = Owner.GetBelow<SceneryVariants>();
         foreach (var point in elementsPoints) point.owner = this;
         CalculateDistance();
         JoinSections();

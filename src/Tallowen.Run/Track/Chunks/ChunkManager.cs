@@ -57,6 +57,7 @@ public sealed partial class ChunkManager : Component, ICurrentTrack
     private readonly Queue<Chunk> pendingQueue = new(8);
     private readonly List<ObjectPool> pools = [];
     private readonly List<Spline> ways = [];
+    private int looks;
     private Chunk? introChunk;
     private Chunk? startInstance;
     private float totalDistanceGenerated;
@@ -126,6 +127,9 @@ public sealed partial class ChunkManager : Component, ICurrentTrack
         {
         }
     }
+
+    /// <summary>Pieces take turns with their scenery.</summary>
+    internal int NextLook() => looks++;
 
     /// <summary>After a revive: where the runner stands on the piece he is on.</summary>
     public void ResetPlayerDistance()

@@ -11,6 +11,9 @@ public sealed partial class GameElementSplineMove : Component, IHudFlights
     /// <summary>Seconds of every flight.</summary>
     public float lerpTime = 0.5f;
 
+    /// <summary>How small it sets out: nothing may hide the road.</summary>
+    public float startScale = 1;
+
     /// <summary>How small a thing arrives, as a share of its size.</summary>
     public Vector3 targetScale = new(0.2f);
 
@@ -29,7 +32,7 @@ public sealed partial class GameElementSplineMove : Component, IHudFlights
     public Template? trailFxTemplate;
     public int maxTrailFxNumber = 10;
 
-    /// <summary>Draws the flights over the game and its counters.</summary>
+    /// <summary>Draws the flights over the game, below its counters.</summary>
     public Camera? trailCamera;
 
     /// <summary>Flights go on while the game stands still.</summary>

@@ -22,7 +22,7 @@ public sealed class SplineMoveItem : Component
     public void Fly(GameElementSplineMove flights, Vector3 from, SceneObject? counter, Curve sideCurve, Action? over, bool counts)
     {
         (owner, start, target, side, moveOver) = (flights, from, counter is null ? default : new(counter), sideCurve, over);
-        (fromScale, toScale) = (Owner.Scale, Owner.Scale * flights.targetScale);
+        (fromScale, toScale) = (Owner.Scale * flights.startScale, Owner.Scale * flights.targetScale);
         lerpTimer = 0;
         isCounted = counts;
         Enabled = true;

@@ -43,11 +43,12 @@ public static class ChunkBuilder
     private static SceneObject Scenery(ChunkDrawing drawing, string style)
     {
         var place = Places.Of(style);
-        var variant = (int)((uint)Hash.Of(drawing.Id) % (uint)place.Scenery.Length);
-        return new SceneObject("Scenery")
-        {
-            Components = [new ModelRenderer { model = place.Scenery[variant], surface = Surface.Scenery }, new ModelRenderer { model = place.Ground[variant], surface = Surface.Ground }],
-        };
+        ModelRenderer scenery = new() { surface = Surface.Scenery }, ground = new() { surface = Surface.Ground };
+        var variants = new SceneryVariants { place = place, scenery = scenery, ground = ground };
+
+        // Whatever is laid first: the models are made while the scene begins, so all have to be asked for.
+        variants.Show((int)((uint)Hash.Of(drawing.Id) % (uint)place.Scenery.Length));
+        return new SceneObject("Scenery") { Components = [scenery, ground, variants] };
     }
 
     /// <summary>One slab of ground, or one a lane between the holes.</summary>

@@ -171,7 +171,7 @@ public static class TrackElements
         Tag = Tags.Block,
         Components =
         [
-            obstacle, new KnockOutController(), new Animator { controller = Tumble, Enabled = false }, new Collider { shape = shape, center = new(0, middle, 0) },
+            obstacle, new KnockOutController { leastAside = 0.9f }, new Animator { controller = Tumble, Enabled = false }, new Collider { shape = shape, center = new(0, middle, 0) },
         ],
 
         // It tumbles about its middle.

@@ -25,6 +25,9 @@ public sealed class KnockOutController : Component, IDamageable, IRecyclableInst
     /// <summary>The widest way to the side.</summary>
     public Vector3 maxDirection = Vector3.Normalize(new(0.8f, 0, 0.6f));
 
+    /// <summary>The narrowest: what stays over the lane hides what comes.</summary>
+    public float leastAside;
+
     /// <summary>Degrees to which the direction is left to chance.</summary>
     public Vector2 randomRange = new(-20, 20);
 
@@ -169,6 +172,13 @@ public sealed class KnockOutController : Component, IDamageable, IRecyclableInst
         direction = Vector3.Transform(away, Maths.Rotation(0, Rng.Run.Between(randomRange.X, randomRange.Y), 0));
         if (!forceForward && MathF.Abs(direction.X) > maxDirection.X) direction = maxDirection with { X = MathF.CopySign(maxDirection.X, direction.X) };
         direction.Y = 0;
+        if (!forceForward && MathF.Abs(direction.X) < leastAside)
+        {
+            // From an outer lane outwards.
+            var isLeft = MathF.Abs(Owner.WorldPosition.X) > 1 ? Owner.WorldPosition.X < 0 : direction.X < 0;
+            direction.X = isLeft ? -leastAside : leastAside;
+        }
+
         (startY, forwardSpeed, floatingTimer, IsFloating) = (Owner.WorldPosition.Y, forwardMaxSpeed, new Timer(floatingTime), true);
         foreach (var collider in colliders) collider.Enabled = false;
         if (animator is not null && !ignoreAnimation)

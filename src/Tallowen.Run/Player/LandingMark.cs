@@ -1,0 +1,31 @@
+namespace Tallowen.Run.Player;
+
+/// <summary>Lies on the road where the runner will come down who was thrown into the air.</summary>
+[Order(FrameOrder.Followers)]
+public sealed class LandingMark : Component
+{
+    private const float Height = 0.06f;
+    private const float TurnsPerSecond = 0.4f;
+
+    /// <summary>Lies flat and turns.</summary>
+    public required SceneObject shown;
+
+    public static SceneObject Build()
+    {
+        var ring = new SceneObject("Ring")
+        {
+            Active = false,
+            Components = [new SpriteRenderer { sprite = Sprite.Named(FightPictures.Spot.Name), size = new(2), tint = Color.Hex("#FFF2B0") }],
+        };
+        return new SceneObject("LandingMark") { Components = [new LandingMark { shown = ring }], Children = [ring] };
+    }
+
+    protected override void OnLateUpdate(in FrameTime time)
+    {
+        var landing = PlayerController.Instance?.Landing;
+        if (shown.Active != landing is not null) shown.Active = landing is not null;
+        if (landing is not { } place) return;
+        shown.WorldPosition = place + new Vector3(0, Height, 0);
+        shown.Angles = new(90, 0, (float)(time.Time * TurnsPerSecond % 1) * 360);
+    }
+}
