@@ -145,7 +145,7 @@ public sealed partial class Chunk : Component, ILaneSections
     {
         foreach (var way in (ReadOnlySpan<Spline?>)[centerLane.leftSpline, StartSpline, centerLane.rightSpline])
         {
-            if (way is not { First: { } first, Last: { } last }) continue;
+            if (way is not { First: { } first, Last: { Connection: null } last }) continue;
             last.Join(first);
             last.Leave();
         }

@@ -12,8 +12,9 @@ public sealed class Legend(IReadOnlyDictionary<string, LegendEntry> entries)
 
     public bool Knows(char character) => Empty.Contains(character) || byCharacter.ContainsKey(character);
 
-    /// <summary>An element, an item or an enemy by its name, also one without a character.</summary>
-    public LegendEntry? Named(string name) => TrackElements.Named(name) is not null ? new() { Element = name }
-        : Enum.TryParse<CollectableGPEType>(name, out var item) ? new() { Item = item }
-        : Enum.TryParse<EnemyType>(name, out var enemy) ? new() { Enemy = enemy } : null;
+    /// <summary>An element, an item or somebody by name, also one without a character.</summary>
+    public LegendEntry? Named(ChunkDrawing.Extra extra) =>
+        TrackElements.Named(extra.Element) is not null ? new() { Element = extra.Element, Enemy = extra.Enemy, Height = extra.Height }
+        : Enum.TryParse<CollectableGPEType>(extra.Element, out var item) ? new() { Item = item, Height = extra.Height }
+        : Enum.TryParse<EnemyType>(extra.Element, out var enemy) ? new() { Enemy = enemy } : null;
 }

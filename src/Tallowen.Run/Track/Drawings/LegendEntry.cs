@@ -9,4 +9,7 @@ public sealed record LegendEntry
     public CollectableGPEType? Item { get; init; }
 
     public EnemyType? Enemy { get; init; }
+
+    /// <summary>Metres above where it would stand.</summary>
+    public float Height { get; init; }
 }

@@ -12,6 +12,13 @@ public sealed class TrackDrawingCheck : IContentCheck
 
     /// <summary>Pieces that a group needs, so that none comes back while it still lies on the track.</summary>
     private const int FewestPieces = 5;
+
+    /// <summary>Metres through the air, and again on the ground.</summary>
+    private const float ShortestRope = 8;
+
+    /// <summary>Metres up on each metre of road.</summary>
+    private const float Steepest = 0.12f;
+
     private static readonly string[] Lanes = ["left", "middle", "right"];
 
     public IEnumerable<ContentProblem> Problems(GameDataSet data)
@@ -28,22 +35,31 @@ public sealed class TrackDrawingCheck : IContentCheck
     {
         for (var lane = -1; lane <= 1; lane++)
         {
-            var (row, line) = (drawing.RowOf(lane), lane + 3);
+            var (row, line) = (drawing.RowOf(lane), LineOf(drawing, lane));
             if (row.Length * ChunkDrawing.Cell > drawing.Length) yield return (line, $"The {Lanes[lane + 1]} lane is drawn longer than {drawing.Length} m");
             foreach (var unknown in row.Where(character => !legend.Knows(character)).Distinct()) yield return (line, $"The legend doesn't know '{unknown}'");
         }
 
-        foreach (var extra in drawing.Extras.Where(extra => legend.Named(extra.Element) is null)) yield return (5, $"There is no element {extra.Element}");
+        var last = LineOf(drawing, 1) + 1;
+        foreach (var extra in drawing.Extras.Where(extra => legend.Named(extra) is null)) yield return (last, $"There is no element {extra.Element}");
+        foreach (var extra in drawing.Extras.Where(static extra => extra.Element == nameof(RoadParts.BossGate) && extra.Enemy is null)) yield return (last, $"Nobody waits behind the gate at {extra.At} m");
+        foreach (var effect in drawing.Effects.Where(static effect => TrackEffects.Named(effect.Name) is null)) yield return (last, $"There is no effect {effect.Name}");
+        foreach (var way in drawing.Ways.Where(way => way.To <= way.From + ShortestRope || way.To > drawing.Length - ShortestRope)) yield return (last, $"The rope at {way.From} m needs {ShortestRope} m, and as many behind it");
+        if (MathF.Abs(drawing.Rise) > drawing.Length * Steepest) yield return (1, $"Nobody runs up {drawing.Rise} m");
         if (drawing.Style is { } style && !Enum.TryParse<ChunkStyle>(style, out _)) yield return (1, $"There is no place {style}");
 
         var things = drawing.Things(legend);
         foreach (var thing in things.Where(thing => thing.Element is { Passage: not Passage.Free } && (thing.At < FreeStart || thing.At > drawing.Length - FreeEnd)))
-            yield return (thing.Lane + 3, $"{thing.Element!.Name} at {thing.At} m stands on the joint to another piece");
+            yield return (LineOf(drawing, thing.Lane), $"{thing.Element!.Name} at {thing.At} m stands on the joint to another piece");
         for (var lane = -1; lane <= 1; lane++)
-            if (!TrackRules.SafePlaces(things, lane, drawing.Length).Any()) yield return (lane + 3, $"Nobody can stand up again on the {Lanes[lane + 1]} lane");
+            if (!TrackRules.SafePlaces(things, lane, drawing.Length).Any()) yield return (LineOf(drawing, lane), $"Nobody can stand up again on the {Lanes[lane + 1]} lane");
         if (TrackRules.FirstDeadEnd(drawing, legend) is { } end) yield return (1, $"There is no way through at {end} m");
-        foreach (var thing in TrackRules.BadLandings(things, drawing.Length)) yield return (thing.Lane + 3, $"Whoever is thrown from {thing.At} m lands on something");
+        foreach (var thing in TrackRules.BadLandings(things, drawing.Length)) yield return (LineOf(drawing, thing.Lane), $"Whoever is thrown from {thing.At} m lands on something");
+        foreach (var thing in TrackRules.HolesBehindPads(things)) yield return (LineOf(drawing, thing.Lane), $"Nobody can jump the hole at {thing.At} m: a boost pad drives him into it");
     }
+
+    /// <summary>Of the row in the file; those of the walls stand between the lanes.</summary>
+    private static int LineOf(ChunkDrawing drawing, int lane) => lane + 3 + (lane > -1 && drawing.LeftWall.Length > 0 ? 1 : 0) + (lane > 0 && drawing.RightWall.Length > 0 ? 1 : 0);
 
     private static IEnumerable<string> GroupProblems(ChunkLibrary library)
     {

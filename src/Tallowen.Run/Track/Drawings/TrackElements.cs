@@ -6,7 +6,7 @@ namespace Tallowen.Run.Track.Drawings;
 public static class TrackElements
 {
     private static readonly Clip Rotate = new("0.6 loop\nGPE x 0:0 1:360 | y 0:0 1:120");
-    private static readonly AnimatorController Tumble = new(new AnimatorLayer("Body", new("GPENormal"), new("Rotate", Rotate)).On("Rotate", from: "GPENormal", to: "Rotate"));
+    internal static readonly AnimatorController Tumble = new(new AnimatorLayer("Body", new("GPENormal"), new("Rotate", Rotate)).On("Rotate", from: "GPENormal", to: "Rotate"));
     private static readonly CoinArc OverJump = new(-4.2f, 4.2f, 1.9f);
     private static readonly CoinArc Throw = new(0, 24, 4.6f);
 
@@ -41,10 +41,10 @@ public static class TrackElements
     public static readonly TrackElement BoostPad = new(nameof(BoostPad), Passage.Free, 8, [new($"Element/{nameof(BoostPad)}", Arrows)], Copies: 3);
 
     /// <summary>A hole in one lane: ice, marsh or nothing at all.</summary>
-    public static readonly TrackElement Pit = new(nameof(Pit), Passage.Jump, 1.25f, [Hole("IceWorld", isWide: false), Hole("Forest", isWide: false), Hole("Canyon", isWide: false)], OverJump, Copies: 8);
+    public static readonly TrackElement Pit = new(nameof(Pit), Passage.Jump, 1.25f, [Hole("IceWorld", isWide: false), Hole("Forest", isWide: false), Hole("Canyon", isWide: false)], OverJump, Copies: 8, Hole: 2.5f);
 
     /// <summary>The same over the whole road; it is drawn on the middle lane.</summary>
-    public static readonly TrackElement Gap = new(nameof(Gap), Passage.Jump, 2, [Hole("IceWorld", isWide: true), Hole("Forest", isWide: true), Hole("Canyon", isWide: true)], OverJump, Copies: 2);
+    public static readonly TrackElement Gap = new(nameof(Gap), Passage.Jump, 2, [Hole("IceWorld", isWide: true), Hole("Forest", isWide: true), Hole("Canyon", isWide: true)], OverJump, Copies: 2, Hole: 4, IsWide: true);
 
     /// <summary>Rolls towards the runner once he is near.</summary>
     public static readonly TrackElement Cart = new(nameof(Cart), Passage.None, 1.8f, [new($"Element/{nameof(Cart)}", RollingCart)], Copies: 4, Kind: GameElementPoint.PointType.TriggeredElement, TriggerDistance: 48);
@@ -71,9 +71,9 @@ public static class TrackElements
     /// <summary>Where another place begins.</summary>
     public static readonly TrackElement ToForest = Curtain("Forest"), ToCanyon = Curtain("Canyon"), ToIceWorld = Curtain("IceWorld");
 
-    public static readonly TrackElement[] All = [LowBarrier, HighBarrier, Block, Crate, BombCrate, Bumper, BoostPad, Pit, Gap, Cart, SwingLog, Window, Goal, ToForest, ToCanyon, ToIceWorld];
+    public static readonly TrackElement[] All = [LowBarrier, HighBarrier, Block, Crate, BombCrate, Bumper, BoostPad, Pit, Gap, Cart, SwingLog, Window, Goal, ToForest, ToCanyon, ToIceWorld, .. MovingThings.All, .. RoadParts.All];
 
-    public static TrackElement? Named(string name) => Array.Find(All, element => element.Name == name);
+    public static TrackElement? Named(string? name) => name is null ? null : Array.Find(All, element => element.Name == name);
 
     /// <summary>What it shows lies on the road; the piece of track leaves out the ground below.</summary>
     private static Template Hole(string style, bool isWide)
@@ -90,17 +90,18 @@ public static class TrackElements
                 new Collider { shape = Volume.Box(width, 0.6f, length), center = new(0, 0.3f, 0), isTrigger = true },
             ],
 
-            // Wider and longer than the hole: who falls runs on below the road, and may step aside.
             Children =
             [
-                new SceneObject("Depth")
-                {
-                    Layer = Layers.Zones, Components = [new KillZone { targetTag = [Tags.Player] }, new Collider { shape = Volume.Box(16, 4, 24), center = new(0, -4, 10), isTrigger = true }],
-                },
-                .. bridge,
+                Depth(), .. bridge,
             ],
         });
     }
+
+    /// <summary>Wider and longer than the hole: who falls runs on below the road, and may step aside.</summary>
+    internal static SceneObject Depth() => new("Depth")
+    {
+        Layer = Layers.Zones, Components = [new KillZone { targetTag = [Tags.Player] }, new Collider { shape = Volume.Box(16, 4, 24), center = new(0, -4, 10), isTrigger = true }],
+    };
 
     /// <summary>Who boosts can't jump: planks carry him over the hole.</summary>
     private static BrokenRoad Planks(float width, float length, out SceneObject[] parts)
@@ -166,7 +167,7 @@ public static class TrackElements
     }
 
     /// <summary>Stands in the way, and flies off when it is hit hard enough.</summary>
-    private static SceneObject Knockable(string name, Model model, Volume shape, float middle, Obstacle obstacle) => new(name)
+    internal static SceneObject Knockable(string name, Model model, Volume shape, float middle, Obstacle obstacle) => new(name)
     {
         Tag = Tags.Block,
         Components =
@@ -178,11 +179,14 @@ public static class TrackElements
         Children = [new SceneObject("GPE") { Position = new(0, middle, 0), Children = [new SceneObject("Model") { Position = new(0, -middle, 0), Components = [new ModelRenderer { model = model }] }] }],
     };
 
-    private static SceneObject RollingCart()
+    private static SceneObject RollingCart() => Rolling(nameof(Cart), Art.Things.Obstacles.MoveCart, Volume.Box(1.8f, 1.7f, 3.3f), -7);
+
+    /// <summary>Comes towards the runner in its lane.</summary>
+    internal static SceneObject Rolling(string name, Model model, Volume shape, float speed)
     {
         var wheels = new LaneLocomotion { ignoreDirection = false, rotationSmooth = new(0, 0.1f, 0) };
-        var cart = Knockable(nameof(Cart), Art.Things.Obstacles.MoveCart, Volume.Box(1.8f, 1.7f, 3.3f), 0.85f, new Obstacle { effectPlayerDeadType = PlayerController.DeadType.KnockMoveCar });
-        cart.Add(new MoveableCar { locomotion = wheels, defaultSpeed = -7 });
+        var cart = Knockable(name, model, shape, shape.Size.Y / 2, new Obstacle { effectPlayerDeadType = PlayerController.DeadType.KnockMoveCar });
+        cart.Add(new MoveableCar { locomotion = wheels, defaultSpeed = speed });
         cart.Hang(Evasion());
         cart.Hang(new SceneObject("Wheels") { Components = [wheels] });
         return cart;

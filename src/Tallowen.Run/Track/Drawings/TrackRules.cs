@@ -15,6 +15,9 @@ public static class TrackRules
     private const float LandingBefore = 4;
     private const float LandingAfter = 6;
 
+    /// <summary>Behind a boost pad, until he has his feet back.</summary>
+    private const float AfterPad = 4;
+
     /// <summary>Metres that a step to the next lane takes.</summary>
     private const float StepWay = 3.2f;
 
@@ -42,7 +45,7 @@ public static class TrackRules
                     next.Add((lane, freeFrom));
                     if (freeFrom > at) continue;
                     foreach (var side in new[] { lane - 1, lane + 1 })
-                        if (side is >= -1 and <= 1 && IsFree(lane, at, StepWay / 2) && IsFree(side, at, StepWay)) next.Add((side, at + StepWay));
+                        if (side is >= -1 and <= 1 && !IsWalled(lane, side, at) && IsFree(lane, at, StepWay / 2) && IsFree(side, at, StepWay)) next.Add((side, at + StepWay));
                 }
                 else if (thing.Element!.Passage != Passage.None && (freeFrom <= thing.At - (MoveGap / 2) || freeFrom == After(thing)))
                 {
@@ -59,9 +62,11 @@ public static class TrackRules
         DrawnThing? Blocking(int lane, float at)
         {
             foreach (var thing in obstacles)
-                if (thing.Lane == lane && MathF.Abs(thing.At - at) <= thing.Element!.HalfLength + 0.3f) return thing;
+                if (thing.Lane == lane && MathF.Abs(thing.At - at) <= thing.HalfLength + 0.3f) return thing;
             return null;
         }
+
+        bool IsWalled(int lane, int side, float from) => drawing.IsWalled(lane, side, from) || drawing.IsWalled(lane, side, from + StepWay);
 
         bool IsFree(int lane, float from, float way)
         {
@@ -81,9 +86,16 @@ public static class TrackRules
         where landing > length || things.Exists(thing => thing.Lane == thrower.Lane && IsInTheWay(thing) && thing.At > landing - LandingBefore && thing.At < landing + LandingAfter)
         select thrower;
 
+    /// <summary>Holes that he reaches while a boost pad drives him: then he can't jump.</summary>
+    public static IEnumerable<DrawnThing> HolesBehindPads(List<DrawnThing> things) =>
+        from hole in things
+        where hole.Element is { Hole: > 0 } && things.Exists(pad => pad.Element == TrackElements.BoostPad && (pad.Lane == hole.Lane || hole.Element.IsWide)
+            && hole.At + hole.HalfLength > pad.At - pad.HalfLength && hole.At - hole.HalfLength < pad.At + pad.HalfLength + AfterPad)
+        select hole;
+
     /// <summary>What lies over the whole road lies on every lane.</summary>
     private static List<DrawnThing> OnEachLane(List<DrawnThing> things) =>
-        [.. things.SelectMany(static thing => thing.Element == TrackElements.Gap ? [thing with { Lane = -1 }, thing with { Lane = 0 }, thing with { Lane = 1 }] : new[] { thing })];
+        [.. things.SelectMany(static thing => thing.Element is { IsWide: true } ? [thing with { Lane = -1 }, thing with { Lane = 0 }, thing with { Lane = 1 }] : new[] { thing })];
 
     private static bool IsInTheWay(DrawnThing thing) => thing.Element is { Passage: not Passage.Free };
 }

@@ -24,11 +24,25 @@ public sealed class HuntingCar : Component, ICollideMessageReceiver, IHunter
     public SceneObject? powerUpItemSpawner;
     public SceneObject[] triggers = [];
 
+    /// <summary>Metres between them when a hunt begins.</summary>
+    public float startBehind = 9;
+
     private CapsuleMover? characterController;
     private Timer fastMoveTimer;
     private Timer? endTimer;
     private bool enableFastSpeed;
     private bool enableHunting;
+
+    /// <summary>The hunter of the scene, or null.</summary>
+    public static HuntingCar? Instance => Scene.Find<HuntingCar>();
+
+    /// <summary>Takes its place on the runner's lane.</summary>
+    public void WaitBehind(PlayerController runner)
+    {
+        if (runner.locomotion.CurrentSpline is not { } way) return;
+        Owner.WorldPosition = runner.Owner.WorldPosition - new Vector3(0, 0, startBehind);
+        locomotion.Init(way, Owner.WorldPosition);
+    }
 
     public void HandleMessage(ICollideMessageReceiver.Message message, SceneObject sender)
     {

@@ -1,0 +1,65 @@
+using Tallowen.Engine.Art;
+using static Tallowen.Engine.Art.Shape;
+using static Tallowen.Art.Things.Obstacles;
+
+namespace Tallowen.Art.Things;
+
+/// <summary>What changes the road itself: hills, fences between lanes, wind over a gorge, ropes and the like.</summary>
+public static class Roadworks
+{
+    /// <summary>Share of a hill that leads up; the rest leads down.</summary>
+    public const float HillTop = 0.3f;
+
+    /// <summary>One a place; a metre long and high, to be stretched.</summary>
+    public static readonly Model[] Hills =
+    [
+        new("Hill_IceWorld", () => Hill("#9FB4E8", "#FFFFFF")), new("Hill_Forest", () => Hill("#A8703F", "#E8C07A")), new("Hill_Canyon", () => Hill("#C0603A", "#FFCB98")),
+    ];
+
+    /// <summary>Two metres of low fence along the road, with pale tops.</summary>
+    public static readonly Model Fence = new("Fence", () => Thing().Add(
+        Box(0.12f, 0.8f, 0.12f, 0.03f).Move(0, 0.4f, -0.9f).Colour("#8E4A36", "#D98A4A"), Ball(0.11f, 4).Move(0, 0.86f, -0.9f).Colour("#FFE9B8"),
+        Box(0.08f, 0.16f, 2.0f, 0.03f).Move(0, 0.62f, 0).Colour("#C8743C", "#FFD9A0"), Box(0.08f, 0.12f, 2.0f, 0.03f).Move(0, 0.3f, 0).Colour("#8E4A36", "#D98A4A")).Bake());
+
+    /// <summary>Four metres of wind over all lanes: it carries whoever spreads his arms.</summary>
+    public static readonly Model Wind = new("Wind", () =>
+    {
+        var s = Thing();
+        for (var i = 0; i < 9; i++)
+        {
+            float x = (i - 4) * 0.88f, z = i * 37 % 10 * 0.14f;
+            s.Add(Tube([new(x, 0.02f, z - 1.6f), new(x + 0.1f, 0.06f, z - 0.4f), new(x, 0.02f, z + 0.9f)], t => new(0.075f * MathF.Sin(t * MathF.PI) + 0.01f, 0.02f), 6, 6)
+                .Colour("#BFEFFF", "#FFFFFF").Glow(0.8f));
+        }
+
+        return s.Bake();
+    });
+
+    /// <summary>A post with a handle on a festoon: hold on, and it takes you along.</summary>
+    public static readonly Model RopePost = new("RopePost", () => Thing().Add(
+        Lathe(10, (0.34f, 0), (0.3f, 0.14f), (0.1f, 0.2f), (0.09f, 3.2f), (0.16f, 3.3f), (0.02f, 3.5f)).Move(0.95f, 0, 0).Colour("#8E2E2A", "#FF7A5C").Gloss(0.5f),
+        Limb(new(0.95f, 3.1f, 0), new(-0.1f, 3.0f, 0), 0.06f, 0.05f, 7, 1).Colour("#8E4A36", "#D98A4A"),
+        Limb(new(0, 3.0f, 0), new(0, 2.35f, 0), 0.02f, 0.02f, 5, 1).Colour("#FFF3DC"), Box(0.6f, 0.08f, 0.08f, 0.03f).Move(0, 2.3f, 0).Colour("#FFB82E", "#FFE27A").Gloss(0.8f)).Bake());
+
+    /// <summary>A barrel of a stack.</summary>
+    public static readonly Model Barrel = new("Barrel", () => Thing().Add(
+        Lathe(12, (0.02f, 0), (0.34f, 0), (0.42f, 0.2f), (0.44f, 0.4f), (0.42f, 0.6f), (0.34f, 0.8f), (0.3f, 0.78f), (0.02f, 0.76f)).Colour("#C8743C", "#FFC88A").Sharp(50),
+        Lathe(12, (0.42f, 0.16f), (0.45f, 0.2f), (0.43f, 0.26f)).Colour("#5A5578", "#9A98C0").Gloss(0.7f), Lathe(12, (0.43f, 0.54f), (0.45f, 0.6f), (0.42f, 0.64f)).Colour("#5A5578", "#9A98C0").Gloss(0.7f)).Bake());
+
+    /// <summary>A platform over the road's edge from which the bow is shot.</summary>
+    public static readonly Model BowTower = new("BowTower", () => Thing()
+        .Both(
+            Box(0.4f, 5.2f, 0.4f, 0.06f).Move(4.9f, 2.6f, 0).Colour("#6E4640", "#C98C5A"), Box(1.7f, 0.2f, 1.7f, 0.05f).Move(4.9f, 5.2f, 0).Colour("#8A5A48", "#E8B884"),
+            Lathe(10, (1.3f, 6.9f), (0.7f, 7.6f), (0.05f, 8.4f)).Move(4.9f, 0, 0).Colour("#B8182E", "#FF5C4E"), Limb(new(4.2f, 5.2f, 0.6f), new(4.2f, 7, 0.6f), 0.07f, 0.07f, 6, 1).Colour("#6E4640"),
+            Limb(new(5.6f, 5.2f, 0.6f), new(5.6f, 7, 0.6f), 0.07f, 0.07f, 6, 1).Colour("#6E4640"))
+        .Add(Box(9.6f, 0.5f, 0.16f, 0.06f).Move(0, 6.3f, 0).Colour("#FFB82E", "#FFE27A")).Bake());
+
+    public static Model HillOf(string style) => Array.Find(Hills, model => model.Name.EndsWith(style, StringComparison.Ordinal)) ?? Hills[0];
+
+    private static ModelData Hill(string low, string high) => Thing().Add(Relief(9, 1, 8, 10, static (x, z) =>
+    {
+        var share = (z + 1) / 2;
+        var rise = share < HillTop ? share / HillTop : (1 - share) / (1 - HillTop);
+        return (rise * Math.Clamp((1 - MathF.Abs(x)) * 8, 0, 1)) + 0.01f;
+    }).Colour(low, high)).Bake();
+}

@@ -1,0 +1,110 @@
+using Tallowen.Engine.Art;
+
+namespace Tallowen.Run.Track.Drawings;
+
+/// <summary>Things of the road that move, or fall apart together.</summary>
+public static class MovingThings
+{
+    private const float RaftHole = 14;
+    private const float RaftLength = 6;
+
+    /// <summary>Metres and seconds from where the raft waits to the middle of its hole.</summary>
+    private const float RaftWay = 4;
+
+    /// <summary>A hole that nobody can jump, and a raft that comes along in time: two short jumps.</summary>
+    public static readonly TrackElement Raft = new(nameof(Raft), Passage.Jump, RaftHole / 2, [Floating("IceWorld"), Floating("Forest"), Floating("Canyon")],
+        new(-9.2f, 9.2f, 1.6f), Copies: 1, Hole: RaftHole, IsWide: true);
+
+    /// <summary>A boulder that rolls towards the runner.</summary>
+    public static readonly TrackElement Stone = new(nameof(Stone), Passage.None, 1.2f, [new($"Element/{nameof(Stone)}", RollingStone)], Copies: 2, Kind: GameElementPoint.PointType.TriggeredElement, TriggerDistance: 52);
+
+    /// <summary>Barrels that all fly when one hit strikes them.</summary>
+    public static readonly TrackElement Stack = new(nameof(Stack), Passage.None, 1, [new($"Element/{nameof(Stack)}", Pile)], Copies: 2);
+
+    /// <summary>A riddle in a red packet.</summary>
+    public static readonly TrackElement Riddle = new(nameof(Riddle), Passage.Free, 0, [CollectableTemplates.Riddle], Copies: 1, Lift: 0.8f);
+
+    public static readonly TrackElement[] All = [Raft, Stone, Stack, Riddle];
+
+    private static Template Floating(string style) => new($"Element/{nameof(Raft)}/{style}", () =>
+    {
+        SceneObject from = new("From") { Position = new(0, 0, -RaftWay) }, to = new("To"), raft = new("Raft")
+        {
+            Tag = Tags.Ground,
+            Layer = Layers.Ground,
+            Position = new(0, 0, -RaftWay),
+            Components = [new Collider { shape = Volume.Box(7.7f, 1, RaftLength), center = new(0, -0.5f, 0) }],
+            Children =
+            [
+                .. new[] { -Landscape.Lane, 0, Landscape.Lane }.Select(static x => new SceneObject("Planks")
+                {
+                    Position = new(x, 0.1f, 0), Scale = new(1, 1, RaftLength / 3), Components = [new ModelRenderer { model = Art.Things.Obstacles.Platform }],
+                }),
+            ],
+        };
+        var sensor = new SceneObject("Sensor")
+        {
+            Layer = Layers.Zones,
+            Position = new(0, 2, -30),
+            Components = [new SensorController { targetTags = [Tags.Player] }, new SensorEnterHandler(), new Collider { shape = Volume.Box(16, 12, 1), isTrigger = true }],
+        };
+        var below = Array.Find(Art.Things.Obstacles.Gaps, model => model.Name == $"Gap_{style}");
+        return new SceneObject(nameof(Raft))
+        {
+            Components =
+            [
+                new Obstacle { canJumpOver = true }, new MoveTerrain { startPoint = from, endPoint = to, movePivot = raft, sensor = sensor.Get<SensorController>()!, moveSpeed = 3.2f },
+
+                // Nobody touches these; they are there to be seen by who looks along the lane.
+                Edge(-1), Edge(1),
+            ],
+            Children =
+            [
+                new SceneObject("Gap") { Position = new(0, -0.04f, 0), Scale = new(1, 1, RaftHole / 4), Components = [new ModelRenderer { model = below, castsShadow = false }] },
+                TrackElements.Depth(), from, to, raft, sensor,
+            ],
+        };
+
+        static Collider Edge(int side)
+        {
+            const float open = (RaftHole - RaftLength) / 2;
+            return new() { shape = Volume.Box(7.7f, 0.6f, open), center = new(0, 0.3f, side * (RaftLength + open) / 2), isTrigger = true };
+        }
+    });
+
+    private static SceneObject RollingStone()
+    {
+        var stone = TrackElements.Rolling(nameof(Stone), Art.Things.Obstacles.BlockCanyon, Volume.Box(1.9f, 1.8f, 1.9f), -9);
+        stone.Find("GPE/Model")!.Get<ModelRenderer>()!.Enabled = false;
+
+        // About its own middle, and only to be seen.
+        stone.Find("GPE")!.Hang(new SceneObject("Roll")
+        {
+            Components = [new Rotator { rotateSpeed = new(-420, 0, 0) }],
+            Children = [new SceneObject("Boulder") { Position = new(0, -0.92f, 0), Components = [new ModelRenderer { model = Art.Things.Obstacles.BlockCanyon }] }],
+        });
+        return stone;
+    }
+
+    private static SceneObject Pile()
+    {
+        SceneObject[] barrels = [.. new Vector2[] { new(-0.48f, 0), new(0.48f, 0), new(0, 0.8f) }.Select(static at => Barrel(new(at.X, at.Y, 0)))];
+        return new SceneObject(nameof(Stack))
+        {
+            Tag = Tags.Block,
+            Components =
+            [
+                new Obstacle { effectPlayerDeadType = PlayerController.DeadType.KnockCan }, new GroupKnockOutController { bombFx = GameEffects.HeavyHit, offset = new(0, 0.8f, 0), score = 30, elements = [.. barrels.Select(static one => one.Get<KnockOutController>()!)] },
+                new Collider { shape = Volume.Box(1.9f, 1.7f, 0.9f), center = new(0, 0.85f, 0) },
+            ],
+            Children = barrels,
+        };
+    }
+
+    private static SceneObject Barrel(Vector3 at) => new("Barrel")
+    {
+        Position = at,
+        Components = [new KnockOutController { leastAside = 0.5f, randomRange = new(-50, 50), bombFx = null }, new Animator { controller = TrackElements.Tumble, Enabled = false }],
+        Children = [new SceneObject("GPE") { Position = new(0, 0.4f, 0), Children = [new SceneObject("Model") { Position = new(0, -0.4f, 0), Components = [new ModelRenderer { model = Roadworks.Barrel }] }] }],
+    };
+}

@@ -1,0 +1,36 @@
+namespace Tallowen.Run.Track.Drawings;
+
+/// <summary>The effects that drawings can put along the road, by name.</summary>
+public static class TrackEffects
+{
+    /// <summary>From hot springs and kettles.</summary>
+    public static readonly Template Steam = Make(nameof(Steam), static () => new()
+    {
+        sprite = Sprite.Named(EffectPictures.Puff.Name), rate = 7, life = new(1.2f, 2), speed = new(1, 1.8f), spread = 14, size = new(0.5f, 0.9f), endSize = 2.4f, spin = 30,
+        startColor = Color.White with { A = 0.6f }, most = 16,
+    });
+
+    public static readonly Template Fireflies = Make(nameof(Fireflies), static () => new()
+    {
+        sprite = Sprite.Named(EffectPictures.Glow.Name), rate = 6, life = new(1.5f, 2.6f), speed = new(0.2f, 0.7f), spread = 180, reach = new(1.6f, 0.8f, 1.6f), size = new(0.12f, 0.24f), adds = true,
+        startColor = Color.Hex("#FFF08A"), endColor = Color.Hex("#C8FF8A00"), most = 18,
+    });
+
+    /// <summary>From lanterns and torches.</summary>
+    public static readonly Template Sparks = Make(nameof(Sparks), static () => new()
+    {
+        sprite = Sprite.Named(EffectPictures.Spark.Name), rate = 9, life = new(0.6f, 1.1f), speed = new(0.8f, 2), spread = 30, size = new(0.08f, 0.18f), adds = true,
+        startColor = Color.Hex("#FFD45E"), endColor = Color.Hex("#FF6A2E00"), most = 14,
+    });
+
+    private static readonly Template[] All = [Steam, Fireflies, Sparks];
+
+    public static Template? Named(string name) => Array.Find(All, effect => effect.Name == name);
+
+    private static Template Make(string name, Func<ParticleEffect> build) => new($"Track/{name}", () =>
+    {
+        var effect = build();
+        effect.loop = true;
+        return new SceneObject(name) { Components = [effect] };
+    });
+}
