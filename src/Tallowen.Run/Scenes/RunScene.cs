@@ -48,7 +48,7 @@ public abstract class RunScene : SceneDefinition
         yield return EffectTemplates.BuildManager(runner);
         var camera = HeroRunner.BuildCamera(ScreenEffects.WeatherOf(Style));
         yield return camera;
-        yield return LandingMark.Build();
+        yield return FlightMark.Build();
         yield return RoadBend.Build(camera);
         var hud = RunHud.Build(Title, Goal);
         yield return hud;

@@ -24,7 +24,7 @@ public static partial class ChunkBuilder
             }
 
             var node = new SceneObject(thing.What.ToString()) { Position = place };
-            var point = new GameElementPoint { totalDistance = thing.At, duration = thing.Settings.Duration, usePhysicsTrigger = thing.Settings.OnTouch, spawnDistance = thing.Settings.SpawnDistance };
+            var point = new GameElementPoint { totalDistance = thing.At, duration = thing.Settings.Duration, usePhysicsTrigger = thing.Settings.OnTouch };
             node.Add(point);
             found.Add(point);
             if (thing.What.Item is { } item)
@@ -44,6 +44,7 @@ public static partial class ChunkBuilder
             if (thing.What.Enemy is { } enemy && thing.Element is null)
             {
                 EnemyPlace.Set(point, enemy, lane, thing.Lane, isEndless);
+                point.spawnDistance = thing.Settings.SpawnDistance ?? point.spawnDistance;
             }
             else if (thing.Element is { } element)
             {

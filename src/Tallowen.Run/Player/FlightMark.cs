@@ -2,7 +2,7 @@ namespace Tallowen.Run.Player;
 
 /// <summary>Lies on the road where the runner will come down who was thrown into the air.</summary>
 [Order(FrameOrder.Followers)]
-public sealed class LandingMark : Component
+public sealed class FlightMark : Component
 {
     private const float Height = 0.06f;
     private const float TurnsPerSecond = 0.4f;
@@ -17,7 +17,7 @@ public sealed class LandingMark : Component
             Active = false,
             Components = [new SpriteRenderer { sprite = Sprite.Named(FightPictures.Spot.Name), size = new(2), tint = Color.Hex("#FFF2B0") }],
         };
-        return new SceneObject("LandingMark") { Components = [new LandingMark { shown = ring }], Children = [ring] };
+        return new SceneObject("FlightMark") { Components = [new FlightMark { shown = ring }], Children = [ring] };
     }
 
     protected override void OnLateUpdate(in FrameTime time)
