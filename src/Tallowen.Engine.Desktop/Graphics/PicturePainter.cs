@@ -66,8 +66,12 @@ internal sealed class PicturePainter
     /// <summary>What is prepared from now on belongs to a new scene.</summary>
     public void BeginScene() => models.BeginScene();
 
-    /// <summary>Once the new scene has all that it needs.</summary>
-    public void ForgetOldScenes() => models.ForgetOldScenes();
+    /// <summary>Gives back memory, once the new scene has all that it needs.</summary>
+    public void ForgetOldScenes()
+    {
+        models.ForgetOldScenes();
+        textures.FinishPacking();
+    }
 
     public void Paint()
     {

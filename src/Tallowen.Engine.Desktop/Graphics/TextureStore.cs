@@ -16,6 +16,7 @@ internal sealed unsafe class TextureStore
     // How many models need each.
     private readonly Dictionary<PaintedTexture, int> held = [];
     private readonly ConcurrentDictionary<PaintedTexture, Lazy<PictureLevels?>> levels = [];
+    private readonly ConcurrentBag<Task> packing = [];
     private readonly Dictionary<Painting, uint> painted = [];
     private readonly List<Texture2D> large = [];
     private readonly Dictionary<Painting, Task<PaintedTexture>> painting = [];
@@ -49,6 +50,12 @@ internal sealed unsafe class TextureStore
     /// <summary>Pictures that are still being painted.</summary>
     public int Waiting => painting.Count;
 
+    /// <summary>Waits until the pixels of all that the graphics card has take little memory.</summary>
+    public void FinishPacking()
+    {
+        while (packing.TryTake(out var work)) work.Wait();
+    }
+
     /// <summary>Called by workers, so that bringing it over takes the window no longer than it must.</summary>
     public void MakeReady(PaintedTexture? texture)
     {
@@ -63,8 +70,6 @@ internal sealed unsafe class TextureStore
         using (var ready = LevelsOf(texture).Value!)
             made = Upload(texture, ready.Pixels, ready.Count, texture.IsGrey ? PixelFormat.UncompressedGrayscale : PixelFormat.UncompressedR8G8B8A8);
         levels[texture] = Taken;
-        // Figures ask how dark it is where they stand.
-        if (!texture.IsGrey) Task.Run(texture.Pack);
         if (made.Mipmaps > 1)
         {
             Filter(made);
@@ -150,7 +155,13 @@ internal sealed unsafe class TextureStore
         return made;
     }
 
-    private Lazy<PictureLevels?> LevelsOf(PaintedTexture texture) => levels.GetOrAdd(texture, static picture => new(() => PictureLevels.Of(picture)));
+    private Lazy<PictureLevels?> LevelsOf(PaintedTexture texture) => levels.GetOrAdd(texture, static (picture, packing) => new(() =>
+    {
+        var made = PictureLevels.Of(picture);
+        // Figures ask how dark it is where they stand: shades stay as they are.
+        if (!picture.IsGrey) packing.Add(Task.Run(picture.Pack));
+        return made;
+    }), packing);
 
     private void Filter(Texture2D texture)
     {
