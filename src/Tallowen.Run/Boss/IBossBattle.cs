@@ -8,6 +8,12 @@ public interface IBossBattle
     /// <summary>A boss has come; meanwhile no metres count.</summary>
     bool IsFighting => false;
 
+    /// <summary>The boss is there, but his battle has not begun: he can't be aimed at.</summary>
+    bool IsTargetInvalid => false;
+
+    /// <summary>Shows the road while a rival is drawn to his place for a counter.</summary>
+    SceneObject? ClearCamera => null;
+
     /// <summary>The boss is beaten, or about to be shown so: nothing hurts the runner any more.</summary>
     bool InVictoryWaitState();
 

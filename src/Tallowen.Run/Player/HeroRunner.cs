@@ -63,7 +63,6 @@ public static class HeroRunner
                     engineConfig = new() { flyingMaxHeight = 4, carPrepareDuration = 0.4f },
                 },
             ],
-            Children = [figure, new SceneObject("Locomotion") { Components = [locomotion] }, spring, slideDust, boostWake, padWake, rideWake, glideWake, strikeWake, block, foot, enemies, below, slide, boost, giant, pad, new SceneObject("Skills") { Components = [skills] }],
         };
         figure.Get<Animator>()!.eventTarget = runner;
         return runner;

@@ -94,8 +94,12 @@ public sealed partial class PlayerController
     public void PlayerHappy() => animator.SetTrigger(Cues.Happy);
 
     /// <summary>Moves the arm with the automatic weapon.</summary>
-    public void Attack(bool flag) =>
+    public void Attack(bool flag)
+    {
+        // A leap has played the same movement at its own pace.
+        if (flag) animator.SetFloat(Cues.PreAttackSpeed, attackController?.attackAnimationSpeed ?? 1);
         animator.Play(!flag ? Poses.Null : customization.isDoubleWeapon ? Poses.DoubleAttack : Poses.Attack, Poses.Weapon);
+    }
 
     public void PrepareSkill()
     {

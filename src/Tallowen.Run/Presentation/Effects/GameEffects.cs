@@ -28,6 +28,12 @@ public static class GameEffects
         Throw(EffectPictures.Burst, 1, 0.13f, "#FFF3B8") with { Size = new(1.5f, 1.8f), Spin = 1, EndSize = 1.35f },
         Throw(EffectPictures.Spark, 8, 0.3f, "#FFC23D") with { Size = new(0.18f, 0.36f), Speed = new(3, 6), Drag = 5, EndSize = 0.1f });
 
+    /// <summary>A shot of the runner's own has found its mark.</summary>
+    public static readonly Template ShotHit = Make("ShotHit", 0.35f,
+        Throw(EffectPictures.Burst, 1, 0.14f, "#7CFFE0") with { Size = new(1.1f, 1.25f), Spin = 1, EndSize = 1.3f },
+        Throw(EffectPictures.Burst, 1, 0.12f, "#FFFFFF") with { Size = new(0.75f, 0.85f), Spin = 1, EndSize = 1.2f },
+        Throw(EffectPictures.Spark, 7, 0.3f, "#7CFFE0") with { Size = new(0.14f, 0.3f), Speed = new(3, 6), Drag = 5, EndSize = 0.1f });
+
     public static readonly Template HeavyHit = Make("HeavyHit", 0.6f,
         Throw(EffectPictures.Burst, 2, 0.17f, "#FFE08A") with { Size = new(2.7f, 3.45f), Spin = 1, EndSize = 1.3f },
         Throw(EffectPictures.Ring, 1, 0.3f, "#FFFFFFB0") with { Size = new(1.5f, 1.5f), EndSize = 4, Adds = true },
@@ -80,8 +86,6 @@ public static class GameEffects
     /// <summary>How many copies of each a run has ready.</summary>
     public static readonly (Template Effect, int Copies)[] All =
     [
-        (StepDust, 8), (LandDust, 2), (JumpPuff, 2), (CoinSparkle, 12), (PickUp, 4), (Hit, 8), (HeavyHit, 3), (InkSplash, 6), (CrateBreak, 4), (Explosion, 3),
-        (FlourPuff, 4), (SummonPoint, 4), (WaterSplash, 4), (Heal, 2), (Upgrade, 1), (Confetti, 2), (LoudNotes, 2), (SkillSplash, 8),
     ];
 
     /// <summary>The pool of a scene with all effects in it.</summary>

@@ -302,12 +302,13 @@ public static class TrackElements
     private static Template BreakableCrate(string name, Model model, Obstacles.Crate.CrateType type) => new($"Element/{name}", () =>
     {
         var shown = new SceneObject("Model") { Components = [new ModelRenderer { model = model }] };
+        var lane = new LaneLocomotion();
         return new SceneObject(name)
         {
             Tag = Tags.Block,
             Components =
             [
-                new Obstacles.Crate { crateType = type, shown = shown, score = 20, delayBombTime = 0.15f }, new DropController(),
+                new Obstacles.Crate { crateType = type, shown = shown, score = 20, delayBombTime = 0.15f, laneLocomotion = lane }, lane, new DropController(),
                 new Collider { shape = Volume.Box(1.4f, 1.3f, 1.2f), center = new(0, 0.65f, 0) },
             ],
             Children = [shown],
