@@ -63,6 +63,12 @@ public static class HeroRunner
                     engineConfig = new() { flyingMaxHeight = 4, carPrepareDuration = 0.4f },
                 },
             ],
+            Children =
+            [
+                figure, new SceneObject("Locomotion") { Components = [locomotion] }, spring, slideDust, boostWake, padWake, rideWake, glideWake, strikeWake, block, foot, enemies, below, slide, boost, giant, pad,
+                HeroWeapon.Build(weapon),
+                new SceneObject("Skills") { Components = [skills] },
+            ],
         };
         figure.Get<Animator>()!.eventTarget = runner;
         return runner;

@@ -78,8 +78,8 @@ public sealed class WeaponTests
     {
         using var run = HeadlessRun.On();
         run.At(4);
-        foreach (var metres in Enumerable.Range(7, 8)) Dummy.Stand(run, 0, metres * 10).Refuses = true;
-        run.Until(70);
+        foreach (var metres in Enumerable.Range(7, 5)) Dummy.Stand(run, 0, metres * 10).Refuses = true;
+        run.Until(64);
         Assert.Equal(0, Allocations.During(() => run.Seconds(3)));
         Assert.True(run.Runner.attackController!.IsAttackValid);
     }

@@ -11,7 +11,7 @@ public static class HeroWeapon
         const float reach = 26;
         var sight = new SensorController { targetTags = [Tags.Enemy, Tags.FlyingEnemy, Tags.Block] };
         SceneObject left = new("Left") { Position = Hand with { X = -Hand.X } }, right = new("Right") { Position = Hand };
-        var mark = new SpriteRenderer { sprite = Sprite.Named(WeaponPictures.Aim.Name), facesCamera = true, sorting = 2, Enabled = false };
+        var mark = new SpriteRenderer { sprite = Sprite.Named(FightPictures.Aim.Name), facesCamera = true, sorting = 2, Enabled = false };
         (weapon.freeNode, weapon.targetSensor, weapon.shootPoints, weapon.bowShootPoint) = (new("Shots"), sight, [left, right], new("Bow") { Position = new(0, 1.1f, 0.6f) });
         return new SceneObject("Weapon")
         {

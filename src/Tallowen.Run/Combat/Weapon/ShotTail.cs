@@ -6,7 +6,7 @@ public sealed class ShotTail : Component
 {
     public float length = 3;
     public float width = 0.34f;
-    public Color color = Color.Hex(WeaponPictures.Mint);
+    public Color color = Color.Hex(FightPictures.Yours);
 
     private LineRenderer glow = null!;
     private LineRenderer core = null!;

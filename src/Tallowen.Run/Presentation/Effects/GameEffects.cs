@@ -86,6 +86,8 @@ public static class GameEffects
     /// <summary>How many copies of each a run has ready.</summary>
     public static readonly (Template Effect, int Copies)[] All =
     [
+        (StepDust, 8), (LandDust, 2), (JumpPuff, 2), (CoinSparkle, 12), (PickUp, 4), (Hit, 8), (HeavyHit, 3), (InkSplash, 6), (CrateBreak, 4), (Explosion, 3),
+        (FlourPuff, 4), (SummonPoint, 4), (WaterSplash, 4), (Heal, 2), (Upgrade, 1), (Confetti, 2), (LoudNotes, 2), (SkillSplash, 8), (ShotHit, 6),
     ];
 
     /// <summary>The pool of a scene with all effects in it.</summary>
