@@ -72,7 +72,7 @@ public sealed class EndlessTrackTests
     [Fact]
     public void A_warm_run_takes_no_memory()
     {
-        using var game = Start();
+        using var game = Start(seed: 5);
         game.Play(bot, 180);
         Assert.Equal(0, Allocations.During(() => game.Play(bot, 30)));
     }
