@@ -7,4 +7,7 @@ public interface IMenuGuide
 
     /// <summary>Begins, and asks the game's rules how far the player has come.</summary>
     void Init();
+
+    /// <summary>Notes that the player runs without end; true for the first time.</summary>
+    bool BeginFirstEndlessRun() => false;
 }

@@ -68,6 +68,17 @@ public static partial class RunHud
         ],
     };
 
+    /// <summary>The last coins or diamonds of some worth.</summary>
+    private static Panel Gain() => new("Gain")
+    {
+        Place = Place.At(0, 1, 1250, -645, 271, 100), Visible = Data.At(m => m.CurrentHintState).Is(GameData.HintState.GeneralHint),
+        Children =
+        [
+            new Picture("Icon") { Sprite = Gains.At(m => m.IconName), Place = Place.At(0, 0.5f, 0, 0, 66, 66) },
+            new Label("Count") { Text = Gains.At(m => m.Count, "+{0}"), Size = 57, Ink = Ink.Gold, Align = TextAlign.Left, Place = Place.Fill(72) },
+        ],
+    };
+
     /// <summary>Gains beside the runner.</summary>
     private static Panel Pops() => new("Pops")
     {

@@ -26,6 +26,9 @@ public static partial class RunHud
                 new Label("Value") { Size = 39, Align = TextAlign.Right, Place = Place.Fill(70, 0, 27, 0), Components = [new RollingNumber()] },
             ],
         },
+        Found("Treasure", "Icon_baoxiang_2", 318, Data.At(m => m.TreasureCount), Data.At(m => m.EnableTreasureIcon)),
+        Found("Bones", "Icon_PetFood_Small", 444, Data.At(m => m.DogFoodCount), Data.At(m => m.DogFoodCount).As(static count => count > 0)),
+        Found("Diamonds", ScoreAddController.DiamondIcon, 570, Data.At(m => m.DiamondCount), Data.At(m => m.DiamondCount).As(static count => count > 0)),
         new Label("ScoreName") { Text = "分数", Size = 30, Align = TextAlign.Left, Place = Place.At(0, 1, 38, -108, 70, 54) },
         new Label("Score") { Size = 48, Ink = Ink.Gold, Align = TextAlign.Left, Place = Place.At(0, 1, 110, -102, 240, 64), Components = [new RollingNumber()] },
         Hearts(),
@@ -35,6 +38,20 @@ public static partial class RunHud
             Children = [new Picture("Sign") { Sprite = "Ui_Pause", Place = Place.Fill(18, 24, 18, 14) }],
         },
     ];
+
+    /// <summary>Shown once there is one.</summary>
+    private static Panel Found(string name, string icon, float x, Bound<string> count, Bound<bool> visible) => new(name)
+    {
+        Place = Place.At(0, 1, x, -27, 120, 72),
+        Children =
+        [
+            new Panel("Shown")
+            {
+                Visible = visible,
+                Children = [new Picture("Icon") { Sprite = icon, Place = Place.At(0, 0.5f, 0, 0, 75, 75) }, new Label("Count") { Text = count, Size = 39, Align = TextAlign.Left, Place = Place.Fill(80) }],
+            },
+        ],
+    };
 
     /// <summary>The way with the hero's head, and below it a printed slip with the task and its three stars.</summary>
     private static Widget[] StoryTop(string title) =>

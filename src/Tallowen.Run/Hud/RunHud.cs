@@ -25,7 +25,7 @@ public static partial class RunHud
                 new Canvas { depth = 10 }, new PointerInput(), new RunHudModel(), new MiniMapController { isEndlessLevel = isEndless }, new ScoreAddController(), new FeverTimeViewModel(),
                 new GameGUIInstance
                 {
-                    goldTarget = gold, scoreTarget = score, taskTarget = screen.Find("Top/Task/Icon") ?? score, energyTarget = gold, treasureTarget = gold, effectRoot = gold,
+                    goldTarget = gold, scoreTarget = score, taskTarget = screen.Find("Top/Task/Icon") ?? score, energyTarget = screen.Find("Top/Bones"), treasureTarget = screen.Find("Top/Treasure"), effectRoot = gold,
                     hpTarget = screen.Find("Top/Hearts"), pauseButton = screen.Find("Top/Pause"), coinText = screen.Find("Top/Gold/Value")!.Get<RollingNumber>(), scoreText = score.Get<RollingNumber>(),
                     enemyCounterDisableTargets = sides, fpsDisableTargets = [.. sides, screen.Find("Top/Hearts")!], heart = CollectableTemplates.FlyingHeart, effectFx = screen.Find("Powers/Weapon")!.Get<Pop>(), skillButton = screen.Find("Powers/Skill"),
                 },
@@ -49,7 +49,7 @@ public static partial class RunHud
                 Components = [new SlideIn { from = new(0, 220), seconds = 0.5f }],
                 Children = [.. Corners(), .. isEndless ? EndlessTop(title) : StoryTop(title)],
             },
-            Effects(), Fever(), Powers(), Combo(), Praise(), Pops(),
+            Effects(), Fever(), Powers(), Combo(), Praise(), Gain(), Pops(),
         ],
     };
 }

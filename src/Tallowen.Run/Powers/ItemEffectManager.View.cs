@@ -11,11 +11,11 @@ public sealed partial class ItemEffectManager
     /// <summary>A place for what was bought; bought things are shown with the others.</summary>
     public ItemEffectModelWrapper BoughtEffect { get; } = new();
 
-    /// <summary>One after the other of those that the screen shows, in the order of their starts; null behind the last.</summary>
+    /// <summary>One after the other of those that the screen counts down, in the order of their starts; null behind the last.</summary>
     public ItemEffectModel? GetDisplayEffect(int index)
     {
         foreach (var effect in updateList)
-            if (effect is { isDisplayed: true } && index-- == 0) return effect.Model;
+            if (effect is { isDisplayed: true, EffectDuration: > 0 } && index-- == 0) return effect.Model;
         return null;
     }
 

@@ -134,6 +134,9 @@ public sealed partial class GameData : BindableComponent, IRunFigures
     {
         DataSource.RunnerStatChanged += OnRunnerStatChanged;
         DataSource.CriticalDamage += OnCriticalDamage;
+        if (tutorialMode || !LevelManager.IsEndless || IMenuGuide.Instance?.BeginFirstEndlessRun() != true) return;
+        TreasureCount++;
+        EnableTreasureIcon = true;
     }
 
     protected override void OnStart()
