@@ -119,6 +119,28 @@ public sealed class EffectTests
         Assert.Equal(1, TaskViewModel.Instance!.DataOf(KPIType.UseShieldEffect));
     }
 
+    [Theory]
+    [InlineData(nameof(EffectType.DangerConvertEffect), 20)]
+    [InlineData(nameof(EffectType.FuryAttackEffect), 0)]
+    [InlineData(FireAttackEffect.Name, 0)]
+    public void Extras_in_the_way_are_no_match_for_it(string name, int gold)
+    {
+        using var run = HeadlessRun.On("middle  ..........E...........");
+        run.Until(metres: 6);
+        Add(name);
+        run.Until(metres: 34);
+        Assert.Equal(run.FullHp, run.Hp);
+        Assert.InRange(GameData.Instance!.GoldNumber, gold, gold + 10);
+        Assert.Empty(EnemiesAhead());
+
+        static IEnumerable<IEnemy> EnemiesAhead()
+        {
+            var found = new List<IEnemy>();
+            Tallowen.Engine.Scene.FindAll(found);
+            return found;
+        }
+    }
+
     private static BaseEffect Add(string name) => Effects.AddEffect(name, EffectDisplayType.Collected, force: false)!;
 
     private static string Figures(HeadlessRun run)
