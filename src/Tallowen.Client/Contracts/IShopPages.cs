@@ -7,4 +7,8 @@ public interface IShopPages
 
     /// <summary>The page that sells strength.</summary>
     void ChooseHearts();
+
+    void ChooseGold();
+
+    void ChooseDiamonds();
 }

@@ -44,6 +44,12 @@ public sealed partial class GameStateManager
     /// <summary>As of the last push; the map may remember another.</summary>
     public int CurrentUnlockChapterID { get; set; }
 
+    /// <summary>The furthest level that the map has shown as open, so that it can celebrate a newer one.</summary>
+    public int ShownLevelID { get; set; }
+
+    /// <summary>The furthest chapter that the map has shown as open.</summary>
+    public int ShownChapterID { get; set; }
+
     /// <summary>The best stars of all levels.</summary>
     public int StarCount { get; private set; }
 
@@ -168,6 +174,7 @@ public sealed partial class GameStateManager
         UpdateUnlockLevelsStarCount();
         CurrentUnlockLevelID = StateMsg.UnlockedLevels;
         CurrentUnlockChapterID = StateMsg.UnlockedLevelChapters;
+        if (ShownLevelID == 0) (ShownLevelID, ShownChapterID) = (CurrentUnlockLevelID, CurrentUnlockChapterID);
     }
 
     private void OnStateChanged(object sender, string? property)

@@ -1,9 +1,134 @@
 namespace Tallowen.Menus.Hub;
 
-/// <summary>The street before the teahouse, where every way begins.</summary>
-public sealed class MainMenuScreen : StackScreen
+/// <summary>The street before the teahouse, where every way begins: who runs on the left, today above, what is played below on the right.</summary>
+public sealed class MainMenuScreen : ScreenDefinition<MainMenuViewModel>
 {
+    private const float SideStep = 180;
+
+    private static readonly Source<PlayerCharacter> Player = new(PlayerCharacter.BindingName);
+    private static readonly Source<GameStateManager> State = new(GameStateManager.GameStateManagerString);
+
     public override string Name => ScreenStates.MainMenuPanel;
 
-    public override Widget Build() => new Picture("Street") { Texture = new Texture(Parts.Backdrop) };
+    public override Widget Build() => new Panel("Home")
+    {
+        Children =
+        [
+            new Picture("Street") { Texture = new Texture(Streets.Hub) },
+            Parts.PlayerBadge(Player.At(m => m.PlayerIcon), Player.At(m => m.PlayerName), Player.At(m => m.PlayerLevel), Model.At(m => m.UnlockLevels).As(static won => won / 36f)),
+            Parts.TopBar(),
+            new Button("Settings") { Icon = "Ui_Gear", Click = Model.At(m => m.SettingCommand), Place = Place.UpperLeft(1830, 36, 69, 72) },
+            Who(),
+            Counter(),
+            Today(),
+            new Panel("Offers")
+            {
+                Components = [new SlideIn { from = new(160, 0), seconds = 0.28f }],
+                Children =
+                [
+                    Side("HeroPackage", "Icon_gift_MIL", "唢唢", Skin.Pink, Model.At(m => m.StarPackageCommand), 1566, 339),
+                    Side("PetPackage", "Icon_PG_Pet", "大鹅", Skin.Pink, Model.At(m => m.PetPackageCommand), 1734, 339),
+                    new Picture("Finger") { Sprite = "Sticker_Finger", Visible = Model.At(m => m.EnableIndicateFinger), Place = Place.UpperLeft(1640, 400, 120, 120) },
+                ],
+            },
+            Parts.Bubble("Phrase", Model.At(m => m.Phrase), Place.UpperLeft(294, 192, 432, 195)),
+            Play(),
+        ],
+    };
+
+    private static Panel Who() => new("Who")
+    {
+        Components = [new SlideIn { from = new(-200, 0) }],
+        Children =
+        [
+            Side("CharacterButton", "Icon_juese_touxiang_2", "后台", Skin.Violet, Model.At(m => m.RoleCommand), 48, 162),
+            Side("WeaponButton", "Icon_WP_Bow", "兵器架", Skin.Blue, Model.At(m => m.ArmorCommand), 48, 162 + SideStep),
+            Side("PetButton", "Icon_PET_Owl", "宠物屋", Skin.Green, Model.At(m => m.PetCommand), 48, 162 + (2 * SideStep)),
+            Side("ImprintButton", "icon_seal_water", "印章盒", Skin.Violet, Model.At(m => m.ImprintCommand), 48, 162 + (3 * SideStep)),
+        ],
+    };
+
+    private static Panel Counter() => new("Counter")
+    {
+        Components = [new SlideIn { from = new(0, -200) }],
+        Children =
+        [
+            Side("ShopButton", "Icon_PG_CoinB", "铺子", Skin.Blue, Model.At(m => m.ShopCommand), 48, 894),
+            Side("BoxButton", "Icon_SP_Box", "道具箱", Skin.Blue, Model.At(m => m.TimerDropsCommand), 222, 894),
+            Side("VipButton", "Icon_vip_2", "贵客", Skin.Blue, Model.At(m => m.VIPCommand), 396, 894),
+            Side("AvatarButton", "Icon_HD_Lantern", "戏服间", Skin.Violet, Model.At(m => m.AvatarCommand), 570, 894),
+        ],
+    };
+
+    private static Panel Today() => new("Today")
+    {
+        Components = [new SlideIn { from = new(160, 0) }],
+        Children =
+        [
+            Small("SignButton", "Icon_SP_Sign2", "茶卡", Model.At(m => m.SignCommand), 0),
+            Small("MissionButton", "Ui_Bookmark", "书签", Model.At(m => m.MissionCommand), 1),
+            Small("AchievementButton", "Icon_jiangbei_3", "名场面", Model.At(m => m.AchivementCommand), 2),
+            Small("MailButton", "Icon_attack_2", "信箱", Model.At(m => m.MailBoxCommand), 3),
+        ],
+    };
+
+    private static Panel Play() => new("Play")
+    {
+        Components = [new SlideIn { from = new(220, 0), seconds = 0.3f }],
+        Children =
+        [
+            new Button("EndlessButton")
+            {
+                Skin = Skin.Violet,
+                Radius = 54,
+                Click = Model.At(m => m.EndlessCommand),
+                Place = Place.UpperLeft(1416, 648, 456, 132),
+                Children =
+                [
+                    new Picture("Medal") { Sprite = Player.At(m => m.PlayerLadderIcon), Place = Place.UpperLeft(-15, -12, 162, 162) },
+                    new Label("Caption") { Text = "长篇连载", Size = 54, Align = TextAlign.Left, Place = Place.UpperLeft(147, 8, 294, 66) },
+                    new Label("Ladder") { Text = Player.At(m => m.PlayerLadderName), Size = 38, Ink = Ink.Gold, Align = TextAlign.Left, Place = Place.UpperLeft(147, 69, 294, 45) },
+                ],
+            },
+            new Button("ChallengeButton")
+            {
+                Skin = Skin.Gold,
+                Radius = 87,
+                Click = Model.At(m => m.StoryNodeCommand),
+                Place = Place.UpperLeft(1416, 810, 456, 222),
+                Components = [new Breathe()],
+                Children =
+                [
+                    new Picture("Book") { Sprite = "Icon_chapter_1", Place = Place.UpperLeft(-24, 12, 186, 186) },
+                    new Label("Caption") { Text = "开讲", Size = 99, Place = Place.UpperLeft(138, 20, 300, 123) },
+                    new Label("Episode") { Text = State.At(m => m.StateMsg.UnlockedLevels, "第{0}集"), Size = 40, Ink = Ink.Gold, Place = Place.UpperLeft(138, 138, 300, 51) },
+                ],
+            },
+        ],
+    };
+
+    private static Button Side(string name, string icon, string caption, Skin skin, SourcePath click, float x, float y) => new(name)
+    {
+        Skin = skin,
+        Radius = 42,
+        Click = click,
+        Place = Place.UpperLeft(x, y, 138, 138),
+        Children =
+        [
+            new Picture("Icon") { Sprite = icon, Place = Place.Center(138, 138, y: 12) },
+            new Label("Caption") { Text = caption, Size = 38, Place = Place.Bottom(50, -18) },
+        ],
+    };
+
+    private static Button Small(string name, string icon, string caption, SourcePath click, int index) => new(name)
+    {
+        Click = click,
+        Place = Place.UpperLeft(1431 + (index * 112.5f), 150, 105, 126),
+        Children =
+        [
+            new Panel("Glass") { Skin = Skin.Dark, Radius = 30 },
+            new Picture("Icon") { Sprite = icon, Place = Place.At(0.5f, 1, 0, 6, 96, 96) },
+            new Label("Caption") { Text = caption, Size = 32, Place = Place.Bottom(42, 6) },
+        ],
+    };
 }

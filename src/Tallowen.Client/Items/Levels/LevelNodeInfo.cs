@@ -49,6 +49,8 @@ public sealed class LevelNodeInfo : BindableObject
 
     public bool IsBossLevel => NestLevelData.levelCategory == LevelCategory.Boss;
 
+    public bool IsEliteLevel => NestLevelData.levelCategory == LevelCategory.Elite;
+
     public string HintFxName => "PointHint";
 
     public string OpenFxName => "PointOpen";

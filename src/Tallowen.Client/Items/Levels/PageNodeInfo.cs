@@ -32,7 +32,14 @@ public sealed class PageNodeInfo : BindableObject
 
     public SelectState CurrentState => IsUnlock ? SelectState.Normal : SelectState.Lock;
 
-    public string ChapterStarCountFormat => $"{NestMsg?.LevelChapterStarNumber ?? 0}/{maxStarNumber}";
+    public int StarNumber => NestMsg?.LevelChapterStarNumber ?? 0;
+
+    /// <summary>The stars that open the last treasure.</summary>
+    public int HighestStarTarget => maxStarNumber;
+
+    public IReadOnlyList<StarTreasureItemModel> StarTreasures => starTreasures;
+
+    public string ChapterStarCountFormat => $"{StarNumber}/{maxStarNumber}";
 
     public string UnlockInfo => $"{NestLevelChapterData.UnlockStarNumber}星解锁";
 

@@ -1,0 +1,56 @@
+namespace Tallowen.Menus.Story;
+
+/// <summary>Each volume of the story is an open pop-up book with its episodes along the road; the others lie closed on the table.</summary>
+public sealed class GameStoryScreen : ScreenDefinition<LevelNodeViewModel>
+{
+    private static readonly string[] Pages = ["ChapterA", "ChapterB", "ChapterC"];
+
+    public override string Name => ScreenStates.GameStoryPanel;
+
+    public override Widget Build() => new Panel("Story")
+    {
+        Children =
+        [
+            .. Pages.Select(Map),
+            Parts.ScreenHead(Model.At(m => m.ChapterName), Model.At(m => m.BackCommand)),
+            Parts.TopBar(),
+            .. Pages.Select(static (page, index) => StoryParts.Volume(page, index + 1)),
+            Treasure(),
+            Parts.MainButton("ContinueChallenge", "接着讲", Place.UpperLeft(1410, 903, 462, 156), Model.At(m => m.PopStartGameCommand)),
+        ],
+    };
+
+    private static Widget Map(string page, int index)
+    {
+        var printer = new CanvasPrinter { data = StoryCanvases.Of(StoryRoad.Episodes) };
+        return new Panel($"Map{index + 1}")
+        {
+            Visible = new Source<PageNodeInfo>(page).At(m => m.IsSelect),
+            Children =
+            [
+                new Picture("Book") { Texture = new Texture(StoryBooks.All[index]) },
+                new ScrollView("Road")
+                {
+                    Length = StoryRoad.Height,
+                    Components = [printer, new CanvasPrinterController { canvasPrinter = printer, chapterIndex = index }],
+                },
+            ],
+        };
+    }
+
+    /// <summary>All stars of the volume, and the chest that they open step by step.</summary>
+    private static Button Treasure() => new("Treasure")
+    {
+        Click = Model.At(m => m.OpenDropsCommand),
+        Place = Place.UpperLeft(879, 912, 495, 150),
+        Children =
+        [
+            new Panel("Glass") { Skin = Skin.Dark, Radius = 42 },
+            new Picture("Star") { Sprite = "Ui_Star", Place = Place.UpperLeft(21, 24, 60, 60) },
+            new Label("Count") { Text = Model.At(m => m.ChapterStarCountFormat), Size = 45, Ink = Ink.Gold, Align = TextAlign.Left, Place = Place.UpperLeft(87, 24, 200, 57) },
+            new Bar("Progress") { Value = Model.At(m => m.StarShare), Skin = Skin.Gold, Place = Place.UpperLeft(30, 96, 330, 30) },
+            new Picture("Chest") { Sprite = "Icon_SP_Box", Place = Place.At(1, 0.5f, -6, 6, 126, 126) },
+            Parts.News(Model.At(m => m.ShowRedPoint)),
+        ],
+    };
+}

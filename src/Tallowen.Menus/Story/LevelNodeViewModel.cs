@@ -1,0 +1,132 @@
+namespace Tallowen.Menus.Story;
+
+/// <summary>The story map: three volumes, the one that lies open, and the way into its newest episode.</summary>
+public sealed class LevelNodeViewModel : ScreenModel
+{
+    private static readonly string[] PageNames = ["ChapterA", "ChapterB", "ChapterC"];
+
+    private readonly GameStateManager state = GameStateManager.Instance;
+    private PageNodeInfo? selected;
+    private bool canPlay;
+
+    public LevelNodeViewModel()
+    {
+        PopStartGameCommand = new RelayCommand(EnterStartGame);
+        BackCommand = new RelayCommand(BackPanel);
+        OpenDropsCommand = new RelayCommand(OpenDrops);
+    }
+
+    public ICommand PopStartGameCommand { get; }
+
+    public ICommand BackCommand { get; }
+
+    public ICommand OpenDropsCommand { get; }
+
+    public int SelectedChapterIndex => Math.Max(0, SelectedChapterID - 1);
+
+    public int SelectedChapterID => selected?.ChapterID ?? 0;
+
+    public string ChapterName => selected?.ChapterName ?? "";
+
+    public string TitleIconName => selected?.TitleIconName ?? "";
+
+    public string ChapterStarCountFormat => selected?.ChapterStarCountFormat ?? "";
+
+    /// <summary>The chapter's stars against those of its last treasure, from 0 to 1.</summary>
+    public float StarShare => selected is { HighestStarTarget: > 0 } page ? Maths.Clamp01(page.StarNumber / (float)page.HighestStarTarget) : 0;
+
+    public string RoleIconName => BagManager.Instance.CurrentCharacterItem?.IconName ?? "";
+
+    public bool ShowRedPoint { get; private set => SetProperty(ref field, value); }
+
+    public ObservableList<FriendItemModel> FriendItemList { get; } = [];
+
+    public void SelectChapter(PageNodeInfo page)
+    {
+        if (selected is { } last && last != page) last.IsSelect = false;
+        selected = page;
+        NotifyAllPropertiesChanged();
+        page.IsSelect = true;
+        CheckChapterRedPoint();
+        if (canPlay) GameAudioManager.GetInstance()?.PlaySingleAudio(AudioName.Confirm_Click);
+    }
+
+    /// <summary>A treasure of the open volume waits.</summary>
+    public void CheckChapterRedPoint() => ShowRedPoint = selected is { CanGetReward: true };
+
+    protected override void OnBegin()
+    {
+        foreach (var page in state.PageNodeList)
+        {
+            page.UpdateChapterRedPoint();
+            page.IsSelect = false;
+            page.SelectCommand = new RelayCommand(() => SelectChapter(page));
+        }
+
+        for (var i = 0; i < PageNames.Length && i < state.PageNodeList.Count; i++) BindUtility.AddSource(state.PageNodeList[i], PageNames[i]);
+        if (state.NewUnlockPageNode is { } newest) SelectChapter(newest);
+        Follow(nameof(ClientService.ReplySelectCharacterEvent), OnSelected);
+    }
+
+    protected override void OnEnd()
+    {
+        foreach (var page in state.PageNodeList)
+        {
+            page.SelectCommand = null;
+            BindUtility.RemoveSource(page);
+        }
+    }
+
+    protected override void OnEnter()
+    {
+        PlayNewLevelNodeFx();
+        foreach (var page in state.PageNodeList) page.IsSelect = false;
+        if (state.NewUnlockPageNode is { } newest) SelectChapter(newest);
+        PlayNewChapterFx();
+        if (state.SelectedLevelNode is null || state.SelectedLevelNode.ChapterID != SelectedChapterID) state.SelectedLevelNode = state.CurrentUnlockedLevelNode;
+        canPlay = true;
+    }
+
+    protected override void OnExit()
+    {
+        if (state.CurrentUnlockedLevelNode is { } newest) newest.PlayLatestLevelFx = false;
+        canPlay = false;
+    }
+
+    private static void BackPanel()
+    {
+        GameAudioManager.GetInstance()?.PlaySingleAudio(AudioName.Exit_Click);
+        ScreenManagerEx.Instance?.PopState();
+    }
+
+    private void EnterStartGame()
+    {
+        if (state.CurrentUnlockedLevelNode is { ClickLevelNode: { } open }) open.Execute();
+    }
+
+    private void OpenDrops()
+    {
+        GameAudioManager.GetInstance()?.PlaySingleAudio(AudioName.Confirm_Click);
+        selected?.OpenTreasureBoxDetail();
+    }
+
+    private void PlayNewLevelNodeFx()
+    {
+        if (state.CurrentUnlockedLevelNode is not { } newest) return;
+        newest.PlayLatestLevelFx = true;
+        newest.PlayUnlockFx = Math.Min(state.CurrentUnlockLevelID, state.ShownLevelID) < newest.NodeId;
+        state.CurrentUnlockLevelID = state.ShownLevelID = newest.NodeId;
+    }
+
+    private void PlayNewChapterFx()
+    {
+        if (state.NewUnlockPageNode is not { } newest) return;
+        newest.IsPlayUnlockFx = Math.Min(state.CurrentUnlockChapterID, state.ShownChapterID) < newest.ChapterID;
+        state.CurrentUnlockChapterID = state.ShownChapterID = newest.ChapterID;
+    }
+
+    private void OnSelected(SelectionResult result, SelectPetPosition slot)
+    {
+        if (result == SelectionResult.Success && slot != SelectPetPosition.SecondPosition) NotifyPropertyChanged(nameof(RoleIconName));
+    }
+}

@@ -1,0 +1,46 @@
+namespace Tallowen.Menus.Tests.Story;
+
+public sealed class StoryMapTests
+{
+    [Fact]
+    public void The_way_from_the_hub_into_an_episode_costs_its_tea_once()
+    {
+        using var game = HeadlessGame.AtMenu(Saves.NewPlayer);
+        var before = PlayerCharacter.Instance.Stamina;
+        game.Click("ChallengeButton");
+        game.Seconds(0.5f);
+        game.Click("ContinueChallenge");
+        game.Seconds(0.5f);
+        var start = Scene.Find<LevelBeginViewModel>()!;
+        start.StartStoryLevelCommand.Execute();
+        start.StartStoryLevelCommand.Execute();
+        game.Frames(3);
+
+        Assert.Equal(before - start.StoryUseHeart, PlayerCharacter.Instance.Stamina);
+        game.Seconds(3);
+        Assert.Equal("Story01", Scene.Name);
+    }
+
+    [Fact]
+    public void Widgets_of_a_tall_canvas_live_only_while_their_band_is_seen()
+    {
+        using var scene = new HeadlessScene();
+        var node = new Template("Test/CanvasNode", static () => new Panel("Node").Build());
+        var printer = new CanvasPrinter
+        {
+            data = CanvasData.Cut(400, 3000, 300, [.. Enumerable.Range(0, 10).Select(i => new CanvasData.Node(i, node, new(200, (i * 300) + 150), new(100, 100), ""))]),
+        };
+        var (made, alive) = (0, 0);
+        printer.ObjectCreated += (in CanvasPrinter.ObjectEventArgs _) => (made, alive) = (made + 1, alive + 1);
+        printer.ObjectDestroyed += (in CanvasPrinter.ObjectEventArgs _) => alive--;
+        var view = new ScrollView { Length = 1, Place = Place.At(0, 0, width: 400, height: 599), Components = [printer] }.Build();
+        scene.Add(new SceneObject("Canvas") { Components = [new Canvas()], Children = [view] });
+        scene.Frames(5);
+        Assert.Equal(2, alive);
+
+        var scroll = view.Get<ScrollControl>()!;
+        scroll.VerticalNormalizedPosition = 1;
+        scene.Frames(3);
+        Assert.Equal((2, 4), (alive, made));
+    }
+}
