@@ -173,7 +173,7 @@ public sealed class GameWindow : IDisposable
         painter.Prepare();
         var start = Stopwatch.StartNew();
         var most = painter.Waiting;
-        while (painter.Waiting > 0 && start.Elapsed < LongestPreparation && !Application.IsQuitting)
+        while ((!painter.PrepareScreens() || painter.Waiting > 0) && start.Elapsed < LongestPreparation && !Application.IsQuitting)
         {
             if (curtain.IsShown || start.Elapsed > Patience) curtain.Show(float.Lerp(1, SceneShare, painter.Waiting / (float)(most = Math.Max(most, painter.Waiting))));
             else Raylib.PollInputEvents();

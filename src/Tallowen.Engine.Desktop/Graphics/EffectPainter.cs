@@ -156,8 +156,7 @@ internal sealed class EffectPainter(TextureStore textures)
             var pen = begin;
             foreach (var rune in label.text.EnumerateRunes())
             {
-                var letter = PictureSheets.Instance.Letter(rune, sharpness, pass == 0 ? outline : 0);
-                if (!letter.IsEmpty)
+                if (PictureSheets.Instance.TryFind(rune, sharpness, pass == 0 ? outline : 0, out var letter) && !letter.IsEmpty)
                 {
                     var start = corners.Count;
                     var half = letter.Size / 2 / sharpness;

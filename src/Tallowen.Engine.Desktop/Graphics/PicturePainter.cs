@@ -63,6 +63,16 @@ internal sealed class PicturePainter
         if (Air.Now.Sky is { } sky) textures.Find(sky, textures.None);
     }
 
+    /// <summary>The same for the screens over the scene; true once nothing of them is missing.</summary>
+    public bool PrepareScreens()
+    {
+        screens.Clear();
+        Scene.FindAll(screens);
+        var isReady = true;
+        foreach (var screen in screens) isReady &= screen.Prepare();
+        return isReady;
+    }
+
     /// <summary>What is prepared from now on belongs to a new scene.</summary>
     public void BeginScene() => models.BeginScene();
 

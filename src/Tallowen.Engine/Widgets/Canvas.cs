@@ -11,6 +11,9 @@ public sealed class Canvas : Component
     /// <summary>Stands in the scene, with its own size and pose, instead of filling the window.</summary>
     public bool inWorld;
 
+    /// <summary>Its hidden widgets are painted with the scene too: they appear in the middle of a run, when nothing may take long.</summary>
+    public bool preparesHidden;
+
     private readonly CanvasOrder order;
     private readonly CanvasMesh mesh = new();
     private int displayVersion = -1;
@@ -22,6 +25,18 @@ public sealed class Canvas : Component
     {
         mesh.Update(order);
         return mesh;
+    }
+
+    /// <summary>Has everything painted before the scene is shown; true once nothing is missing.</summary>
+    public bool Prepare()
+    {
+        if (!Owner.ActiveInScene) return true;
+        var isReady = !Paint().IsWaiting;
+        if (!preparesHidden) return isReady;
+        var all = new List<Graphic>();
+        Owner.GetAllBelow(all);
+        foreach (var graphic in all) isReady &= graphic.Prepare(PictureSheets.Instance);
+        return isReady;
     }
 
     /// <summary>The topmost graphic that takes the pointer at this point, or null.</summary>

@@ -22,7 +22,7 @@ public static partial class RunHud
         {
             Components =
             [
-                new Canvas { depth = 10 }, new PointerInput(), new RunHudModel(), new MiniMapController { isEndlessLevel = isEndless }, new ScoreAddController(), new FeverTimeViewModel(),
+                new Canvas { depth = 10, preparesHidden = true }, new PointerInput(), new RunHudModel(), new MiniMapController { isEndlessLevel = isEndless }, new ScoreAddController(), new FeverTimeViewModel(),
                 new GameGUIInstance
                 {
                     goldTarget = gold, scoreTarget = score, taskTarget = screen.Find("Top/Task/Icon") ?? score, energyTarget = screen.Find("Top/Bones"), treasureTarget = screen.Find("Top/Treasure"), effectRoot = gold,
@@ -35,7 +35,7 @@ public static partial class RunHud
                 screen,
 
                 // Over the coins that are still flying.
-                new SceneObject("Windows") { Components = [new Canvas { depth = 12 }, new PointerInput()], Children = [.. Windows().Select(static window => window.Build())] },
+                new SceneObject("Windows") { Components = [new Canvas { depth = 12, preparesHidden = true }, new PointerInput()], Children = [.. Windows().Select(static window => window.Build())] },
             ],
         };
     }

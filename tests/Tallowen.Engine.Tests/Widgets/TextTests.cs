@@ -65,4 +65,20 @@ public sealed class TextTests
             }
         }
     }
+
+    [Fact]
+    public void Many_new_letters_are_painted_by_workers_and_none_is_forgotten()
+    {
+        using var screen = new HeadlessScreen(new Label("Story") { Text = "天地玄黄宇宙洪荒日月盈昃辰宿列张寒来暑往秋收冬藏", Size = 40, Place = Place.Center(1200, 60) }, new Panel("Hidden") { Visible = false, Children = [new Label("Score") { Text = "0" }] });
+        var canvas = screen.Canvas.Get<Canvas>()!;
+        canvas.preparesHidden = true;
+        Assert.True(canvas.Paint().IsWaiting);
+        Assert.True(SpinWait.SpinUntil(canvas.Prepare, TimeSpan.FromMinutes(1)));
+        Assert.Equal(2 * 24, canvas.Paint().Vertices.Length / 4);
+
+        // The hidden label can show any number at once.
+        Scene.Named("Canvas")!.Find("Hidden")!.Active = true;
+        screen.Find<TextGraphic>("Score").Text = "1234567890";
+        Assert.False(canvas.Paint().IsWaiting);
+    }
 }

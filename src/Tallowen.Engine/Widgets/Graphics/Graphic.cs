@@ -39,6 +39,9 @@ public abstract class Graphic : Component
     /// <summary>Builds the mesh anew in the drawing that goes on now.</summary>
     internal void Forget() => isBuilt = false;
 
+    /// <summary>Has painted what it shows, or soon will show; true once that is ready.</summary>
+    internal virtual bool Prepare(PictureSheets sheets) => !Mesh(sheets).IsWaiting;
+
     internal bool IsHit(Vector2 point) => Rect.Contains(point);
 
     internal GraphicMesh Mesh(PictureSheets sheets)

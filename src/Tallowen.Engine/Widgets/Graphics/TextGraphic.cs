@@ -143,6 +143,20 @@ public sealed class TextGraphic : Graphic
         TakeDraft();
     }
 
+    internal override bool Prepare(PictureSheets sheets)
+    {
+        var isReady = base.Prepare(sheets);
+        // Numbers change: all digits will be needed.
+        if (!Written.IsEmpty && !Written.ContainsAnyInRange('0', '9')) return isReady;
+        foreach (var digit in "0123456789".EnumerateRunes())
+        {
+            isReady &= sheets.TryFind(digit, size, 0, out _);
+            if (ink.Width > 0) isReady &= sheets.TryFind(digit, size, ink.Width, out _);
+        }
+
+        return isReady;
+    }
+
     protected override void BuildMesh(GraphicMesh mesh)
     {
         var letters = Letters;
@@ -169,8 +183,7 @@ public sealed class TextGraphic : Graphic
     private void Add(GraphicMesh mesh, in Letter letter, float font, float outline)
     {
         if (letter.Rune.Value <= ' ') return;
-        var painted = mesh.Sheets.Letter(letter.Rune, font, outline);
-        if (painted.IsEmpty) return;
+        if (!mesh.TryFind(letter.Rune, font, outline, out var painted)) return;
         var start = new Vector2(letter.Area.X, letter.Area.Y + ((letter.Area.Height - font) / 2) + (font * BaseLine));
         var min = start + painted.Min;
         var area = new Area(min.X, min.Y, painted.Size.X, painted.Size.Y);

@@ -13,11 +13,13 @@ public sealed class CanvasMesh
     private int orderVersion = -1;
     private int arrivals = -1;
     private int sheetVersion = -1;
-    private bool isWaiting;
 
     public ReadOnlySpan<CanvasVertex> Vertices => vertices.AsSpan(0, vertexCount);
 
     public ReadOnlySpan<CanvasBatch> Batches => batches.AsSpan(0, batchCount);
+
+    /// <summary>Something of it is still being painted.</summary>
+    public bool IsWaiting { get; private set; }
 
     /// <summary>Grows with each change, so that the renderer uploads it again.</summary>
     public int Version { get; private set; }
@@ -27,13 +29,13 @@ public sealed class CanvasMesh
         var sheets = PictureSheets.Instance;
         sheets.Collect();
         order.Update();
-        if (order.Version == orderVersion && sheets.Version == sheetVersion && !(isWaiting && sheets.Arrivals != arrivals)) return;
+        if (order.Version == orderVersion && sheets.Version == sheetVersion && !(IsWaiting && sheets.Arrivals != arrivals)) return;
 
-        (vertexCount, batchCount, isWaiting) = (0, 0, false);
+        (vertexCount, batchCount, IsWaiting) = (0, 0, false);
         foreach (ref readonly var item in order.Items)
         {
             var mesh = item.Graphic.Mesh(sheets);
-            isWaiting |= mesh.IsWaiting;
+            IsWaiting |= mesh.IsWaiting;
             Add(mesh, item);
         }
 

@@ -114,6 +114,21 @@ public sealed class GraphicMesh
         Color = color;
     }
 
+    /// <summary>False while it is being painted; the graphic is built again then.</summary>
+    internal bool TryFind(in Plate plate, out SheetCell cell)
+    {
+        var isReady = Sheets.TryFind(plate, out cell);
+        IsWaiting |= !isReady;
+        return isReady;
+    }
+
+    internal bool TryFind(System.Text.Rune rune, float size, float outline, out PaintedCell letter)
+    {
+        var isReady = Sheets.TryFind(rune, size, outline, out letter);
+        IsWaiting |= !isReady;
+        return isReady && !letter.IsEmpty;
+    }
+
     /// <summary>A letter, painted for the very pixels that it will cover.</summary>
     internal void AddLetter(in SheetCell cell, Area area, Color top, Color low)
     {

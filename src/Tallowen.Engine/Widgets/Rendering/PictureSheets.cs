@@ -5,29 +5,40 @@ using Tallowen.Engine.Widgets.Texts;
 namespace Tallowen.Engine.Widgets.Rendering;
 
 /// <summary>Keeps what canvases are painted with. Only what is drawn gets here; headless it stays empty.</summary>
-public sealed class PictureSheets : IDisposable
+public sealed class PictureSheets
 {
     // Larger pictures keep a texture of their own.
     private const int LargestSide = 700;
     private const int MostHalvings = 3;
 
+    // Letters and plates that a frame can paint itself without being late.
+    private const int TurnsOfAFrame = 12;
+
     private readonly List<SheetPage> pages = [];
-    private readonly Dictionary<(Texture Texture, int Halvings), SheetCell> placed = [];
-    private readonly Dictionary<Painting, Task<PaintedTexture>> painting = [];
-    private readonly Dictionary<Plate, SheetCell> plates = [];
-    private readonly LetterPainter letters;
+    private Task<SheetPage>? next;
+    private readonly CellStore<LetterKey> letters;
+    private readonly CellStore<Plate> plates;
+    private readonly CellStore<(Painting Picture, int Halvings)> pictures;
     private float scale;
     private SheetCell white;
+    private int turns;
+    private long frame = -1;
     private int finished;
+    private int taken;
 
-    public PictureSheets() => letters = new LetterPainter(this);
+    public PictureSheets()
+    {
+        letters = new(this, LetterPainter.Paint);
+        plates = new(this, static plate => plate.Paint(Display.Scale));
+        pictures = new(this, static key => Halve(key.Picture.Texture, key.Halvings));
+    }
 
     public static PictureSheets Instance => RunningGame.Get<PictureSheets>();
 
     /// <summary>Changes when everything has to be painted anew, for a new size of the window.</summary>
     internal int Version { get; private set; }
 
-    /// <summary>Grows when a picture that somebody waits for is ready.</summary>
+    /// <summary>Grows when something that somebody waits for is ready.</summary>
     internal int Arrivals { get; private set; }
 
     /// <summary>A white spot, for plain surfaces.</summary>
@@ -37,7 +48,7 @@ public sealed class PictureSheets : IDisposable
         {
             if (white.Texture is null)
             {
-                var cell = Paint(8, 8, static canvas => canvas.Clear(SKColors.White));
+                var cell = Place(CellPixels.Paint(8, 8, default, static canvas => canvas.Clear(SKColors.White))).Cell;
                 white = new SheetCell(cell.Texture, cell.At(new Vector2(0.5f)), Vector2.Zero);
             }
 
@@ -45,33 +56,15 @@ public sealed class PictureSheets : IDisposable
         }
     }
 
-    /// <summary>Paints letters before they are needed, while a scene loads.</summary>
-    public void Prepare(string text, float size, Ink ink)
-    {
-        foreach (var rune in text.EnumerateRunes())
-        {
-            Letter(rune, size, 0);
-            if (ink.Width > 0) Letter(rune, size, ink.Width);
-        }
-    }
+    /// <summary>False while it is being painted.</summary>
+    internal bool TryFind(System.Text.Rune rune, float size, float outline, out PaintedCell letter) =>
+        letters.TryFind(LetterPainter.KeyOf(rune, size * Display.Scale, outline), isSlow: false, out letter);
 
-    public void Dispose()
+    internal bool TryFind(in Plate plate, out SheetCell cell)
     {
-        letters.Dispose();
-        foreach (var page in pages) page.Dispose();
-    }
-
-    internal LetterCell Letter(System.Text.Rune rune, float size, float outline) => letters.Find(rune, size * Display.Scale, outline);
-
-    internal SheetCell Find(in Plate plate)
-    {
-        if (plates.TryGetValue(plate, out var cell)) return cell;
-        var (size, painted) = (plate.Size * Display.Scale, plate);
-        return plates[plate] = Paint((int)MathF.Ceiling(size.X), (int)MathF.Ceiling(size.Y), canvas =>
-        {
-            canvas.Scale(MathF.Ceiling(size.X) / painted.Size.X, MathF.Ceiling(size.Y) / painted.Size.Y);
-            painted.Paint(canvas);
-        });
+        var isReady = plates.TryFind(plate, isSlow: false, out var painted);
+        cell = painted.Cell;
+        return isReady;
     }
 
     /// <summary>Where a texture lies; false while it is being painted.</summary>
@@ -83,41 +76,36 @@ public sealed class PictureSheets : IDisposable
     {
         cell = new SheetCell(texture, Vector2.Zero, Vector2.One);
         if (texture.Painting is not { } source || Math.Max(texture.Width, texture.Height) > LargestSide) return true;
-
-        var halvings = isStretched ? 0 : Halvings(texture, shown * Display.Scale);
-        if (placed.TryGetValue((texture, halvings), out var known))
-        {
-            cell = known;
-            return true;
-        }
-
-        if (!isStretched && !IsPainted(source)) return false;
-        placed[(texture, halvings)] = cell = Place(source.Texture, halvings);
-        return true;
+        var isReady = pictures.TryFind((source, isStretched ? 0 : Halvings(texture, shown * Display.Scale)), isSlow: !isStretched, out var painted);
+        cell = painted.Cell;
+        return isReady;
     }
 
-    /// <summary>Takes in what workers have painted; once before each drawing.</summary>
+    /// <summary>Hears what workers have painted; once before each drawing.</summary>
     internal void Collect()
     {
         if (scale != Display.Scale) Clear();
-        var done = 0;
-        foreach (var (_, task) in painting)
-            if (task.IsCompleted) done++;
-        if (done == finished) return;
-        finished = done;
+        if (frame != Clock.Frame) (frame, turns) = (Clock.Frame, TurnsOfAFrame);
+        var now = Volatile.Read(ref finished);
+        if (taken == now) return;
+        taken = now;
         Arrivals++;
     }
 
-    /// <summary>Paints a cell of this size right away.</summary>
-    internal SheetCell Paint(int width, int height, Action<SKCanvas> draw)
+    /// <summary>Whether this frame has time to paint one more cell itself.</summary>
+    internal bool TakeTurn() => --turns >= 0;
+
+    /// <summary>Whoever waits is told once this is over.</summary>
+    internal void Expect(Task work) =>
+        work.ContinueWith(_ => Interlocked.Increment(ref finished), CancellationToken.None, TaskContinuationOptions.ExecuteSynchronously, TaskScheduler.Default);
+
+    internal PaintedCell Place(CellPixels painted)
     {
-        var page = Room(width, height, out var x, out var y);
-        page.Canvas.Save();
-        page.Canvas.ClipRect(new SKRect(x, y, x + width, y + height));
-        page.Canvas.Translate(x, y);
-        draw(page.Canvas);
-        page.Canvas.Restore();
-        return new SheetCell(page, new Vector2(x, y) / SheetPage.Side, new Vector2(width, height) / SheetPage.Side);
+        if (painted.Width == 0) return default;
+        var page = Room(painted.Width, painted.Height, out var x, out var y);
+        page.Write(painted, x, y);
+        var size = new Vector2(painted.Width, painted.Height);
+        return new(new SheetCell(page, new Vector2(x, y) / SheetPage.Side, size / SheetPage.Side), painted.Corner / Display.Scale, size / Display.Scale);
     }
 
     private static int Halvings(Texture texture, Vector2 pixels)
@@ -127,25 +115,26 @@ public sealed class PictureSheets : IDisposable
         return halvings;
     }
 
-    private bool IsPainted(Painting source)
+    private static CellPixels Halve(PaintedTexture source, int halvings)
     {
-        if (!painting.TryGetValue(source, out var task)) painting[source] = task = Task.Run(() => source.Texture);
-        return task.IsCompletedSuccessfully;
-    }
-
-    private SheetCell Place(PaintedTexture source, int halvings)
-    {
+        if (halvings == 0) return new(source.Width, source.Height, source.Pixels);
         using var image = SKImage.FromPixelCopy(new SKImageInfo(source.Width, source.Height, SKColorType.Rgba8888, SKAlphaType.Premul), source.Pixels);
         int width = Math.Max(1, source.Width >> halvings), height = Math.Max(1, source.Height >> halvings);
-        return Paint(width, height, canvas =>
-            canvas.DrawImage(image, new SKRect(0, 0, width, height), new SKSamplingOptions(SKFilterMode.Linear, halvings > 0 ? SKMipmapMode.Linear : SKMipmapMode.None)));
+        return CellPixels.Paint(width, height, default, canvas => canvas.DrawImage(image, new SKRect(0, 0, width, height), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear)));
     }
 
     private SheetPage Room(int width, int height, out int x, out int y)
     {
         foreach (var page in pages)
-            if (page.TryPlace(width, height, out x, out y)) return page;
-        var added = new SheetPage(pages.Count + 1);
+            if (page.TryPlace(width, height, out x, out y))
+            {
+                // So much memory takes a while to get: the next page is fetched before it is needed.
+                if (page == pages[^1] && page.IsNearlyFull) next ??= Task.Run(() => new SheetPage(pages.Count + 1));
+                return page;
+            }
+
+        var added = next?.GetAwaiter().GetResult() ?? new SheetPage(pages.Count + 1);
+        next = null;
         pages.Add(added);
         if (!added.TryPlace(width, height, out x, out y)) throw new ArgumentException($"{width} x {height} is too large for a sheet");
         return added;
@@ -156,7 +145,7 @@ public sealed class PictureSheets : IDisposable
     {
         scale = Display.Scale;
         letters.Clear();
-        placed.Clear();
+        pictures.Clear();
         plates.Clear();
         foreach (var page in pages) page.Clear();
         white = default;

@@ -23,7 +23,7 @@ internal readonly record struct Plate(Skin Skin, float Height, float Radius, boo
         var cap = Radius + Margin + 4;
         var isStretched = !Skin.IsGlossy && Height > (2 * cap) + HighEnoughToStretch;
         var painted = isStretched ? this with { Height = (2 * cap) + HighEnoughToStretch } : this;
-        var cell = mesh.Sheets.Find(painted);
+        if (!mesh.TryFind(painted, out var cell)) return;
         var size = painted.Size;
         var outer = new Area(area.X - Margin, area.Y - Margin, area.Width + (2 * Margin), area.Height + (2 * Margin));
 
@@ -43,8 +43,20 @@ internal readonly record struct Plate(Skin Skin, float Height, float Radius, boo
 
     public Vector2 Size => new((2 * (Radius + Margin + 4)) + Middle, Height + (2 * Margin));
 
-    /// <summary>Paints it in canvas units, the shadow included.</summary>
-    public void Paint(SKCanvas canvas)
+    /// <summary>For a screen of this scale, on any thread.</summary>
+    public CellPixels Paint(float scale)
+    {
+        int width = (int)MathF.Ceiling(Size.X * scale), height = (int)MathF.Ceiling(Size.Y * scale);
+        var plate = this;
+        return CellPixels.Paint(width, height, default, canvas =>
+        {
+            canvas.Scale(width / plate.Size.X, height / plate.Size.Y);
+            plate.Paint(canvas);
+        });
+    }
+
+    /// <summary>In canvas units, the shadow included.</summary>
+    private void Paint(SKCanvas canvas)
     {
         var brush = new Brush(canvas);
         float width = Size.X - (2 * Margin), x = Margin, y = Margin;

@@ -1,14 +1,12 @@
-using SkiaSharp;
-
 namespace Tallowen.Engine.Widgets.Rendering;
 
 /// <summary>One large texture that gathers letters and small pictures, so that a whole screen is drawn at once.</summary>
-public sealed class SheetPage : Texture, IDisposable
+public sealed class SheetPage : Texture
 {
     public const int Side = 2048;
     private const int Gap = 1;
 
-    private readonly SKBitmap bitmap = new(Side, Side, SKColorType.Rgba8888, SKAlphaType.Premul);
+    private readonly byte[] pixels = new byte[Side * Side * 4];
     private readonly List<Shelf> shelves = [];
     private int changedFrom = Side;
     private int changedTo;
@@ -16,33 +14,33 @@ public sealed class SheetPage : Texture, IDisposable
     internal SheetPage(int number)
         : base($"Sheet {number}", Side, Side)
     {
-        bitmap.Erase(SKColors.Transparent);
-        Canvas = new SKCanvas(bitmap);
     }
 
-    internal SKCanvas Canvas { get; }
+    internal bool IsNearlyFull => Bottom > Side * 3 / 4;
+
+    private int Bottom => shelves.Count == 0 ? 0 : shelves[^1].Y + shelves[^1].Height + Gap;
 
     /// <summary>The rows painted since the last call, four bytes a pixel, colour multiplied by alpha; false when there are none.</summary>
-    public bool TakeChange(out int firstRow, out int rows, out ReadOnlySpan<byte> pixels)
+    public bool TakeChange(out int firstRow, out int rows, out ReadOnlySpan<byte> changed)
     {
         (firstRow, rows) = (changedFrom, changedTo - changedFrom);
-        pixels = default;
+        changed = default;
         if (rows <= 0) return false;
-        pixels = bitmap.GetPixelSpan().Slice(firstRow * Side * 4, rows * Side * 4);
+        changed = pixels.AsSpan(firstRow * Side * 4, rows * Side * 4);
         (changedFrom, changedTo) = (Side, 0);
         return true;
     }
 
-    public void Dispose()
+    internal void Write(CellPixels cell, int x, int y)
     {
-        Canvas.Dispose();
-        bitmap.Dispose();
+        var row = cell.Width * 4;
+        for (var i = 0; i < cell.Height; i++) cell.Pixels.AsSpan(i * row, row).CopyTo(pixels.AsSpan((((y + i) * Side) + x) * 4));
     }
 
     internal void Clear()
     {
         shelves.Clear();
-        bitmap.Erase(SKColors.Transparent);
+        Array.Clear(pixels);
         (changedFrom, changedTo) = (0, Side);
     }
 
@@ -57,7 +55,7 @@ public sealed class SheetPage : Texture, IDisposable
             if (best < 0 || shelf.Height < shelves[best].Height) best = i;
         }
 
-        var bottom = shelves.Count == 0 ? 0 : shelves[^1].Y + shelves[^1].Height + Gap;
+        var bottom = Bottom;
         if (best < 0 && bottom + height <= Side && width <= Side)
         {
             best = shelves.Count;
