@@ -136,10 +136,11 @@ public static class Obstacles
     // Snoring Valley
 
     public static readonly Model JumpCanyon = new("Jump_Canyon", () => Thing().Add(
-        Stone(0.95f, 0.62f, 0.6f).Move(-0.55f, 0.30f, 0).Colour("#B5532E", "#F2A066"),
-        Stone(0.85f, 0.74f, 0.6f).Turn(0, 20).Move(0.22f, 0.36f, 0.05f).Colour("#C0603A", "#F7B680"),
-        Stone(0.62f, 0.52f, 0.55f).Turn(0, -14).Move(0.85f, 0.26f, 0).Colour("#A84A30", "#E8905A"),
-        Stone(0.6f, 0.34f, 0.5f).Turn(0, 30).Move(-0.2f, 0.80f, 0).Colour("#D9764A", "#FFCB98")).Bake());
+        Stone(0.95f, 0.62f, 0.6f).Move(-0.55f, 0.30f, 0).Colour("#9A4630", "#FFE9C8"),
+        Stone(0.85f, 0.74f, 0.6f).Turn(0, 20).Move(0.22f, 0.36f, 0.05f).Colour("#A8503A", "#FFF3DC"),
+        Stone(0.62f, 0.52f, 0.55f).Turn(0, -14).Move(0.85f, 0.26f, 0).Colour("#8E3E2C", "#FFE0BC"),
+        Stone(0.6f, 0.34f, 0.5f).Turn(0, 30).Move(-0.2f, 0.80f, 0).Colour("#D9764A", "#FFF8E8"),
+        Box(1.7f, 0.28f, 0.07f, 0.03f).Turn(0, 0, 2).Move(0, 0.36f, -0.38f).Colour("#FFD23F").BackDecal(Signs.Caution, 0, 0.36f, 1.66f, 0.27f)).Bake());
 
     /// <summary>A snoring stone tongue between two teeth.</summary>
     public static readonly Model SlideCanyon = new("Slide_Canyon", () => Thing()
@@ -147,15 +148,16 @@ public static class Obstacles
             Stone(0.42f, 1.5f, 0.55f).Move(1.14f, 0.75f, 0).Colour("#A84A30", "#E8905A"),
             Stone(0.5f, 1.0f, 0.6f).Move(1.12f, 1.85f, 0).Colour("#C0603A", "#F7B680"))
         .Add(
-            Stone(2.6f, 0.62f, 0.7f).Move(0, 1.98f, 0).Colour("#D9764A", "#FFCB98"),
-            Stone(1.3f, 0.34f, 0.6f).Turn(0, 6).Move(0.1f, 2.44f, 0).Colour("#B5532E", "#F2A066"))
+            Stone(2.6f, 0.62f, 0.7f).Move(0, 1.98f, 0).Colour("#D9764A", "#FFEBD0"),
+            Stone(1.3f, 0.34f, 0.6f).Turn(0, 6).Move(0.1f, 2.44f, 0).Colour("#B5532E", "#FFF3DC"),
+            Box(2.0f, 0.34f, 0.07f, 0.03f).Move(0, 1.95f, -0.38f).Colour("#FFD23F").BackDecal(Signs.Caution, 0, 1.95f, 1.96f, 0.33f))
         .Add([.. Enumerable.Range(0, 5).Select(i => Lathe(7, (0.01f, -0.34f + (0.06f * (i % 2))), (0.12f, 0)).Move((i - 2) * 0.40f, 1.70f, -0.1f)
             .Colour("#FFE3C0", "#D9764A"))]).Bake());
 
     /// <summary>A boulder: lies in the lane or rolls down it.</summary>
     public static readonly Model BlockCanyon = new(
         "Block_Canyon",
-        () => Thing().Add(Ball(1.0f, 0.95f, 1.0f, 2.7f, 5).Turn(20, 30, 10).Move(0, 0.92f, 0).Colour("#A84A30", "#F2A066").Cover(Signs.Cracks, 2.2f)
+        () => Thing().Add(Ball(1.0f, 0.95f, 1.0f, 2.7f, 5).Turn(20, 30, 10).Move(0, 0.92f, 0).Colour("#9A4630", "#FFE9C8").Cover(Signs.Cracks, 2.2f)
             .Sharp(30)).Bake());
 
     /// <summary>A hot spring: whoever steps on its lid goes up with the steam.</summary>

@@ -8,7 +8,7 @@ public sealed class HeadlessRun : HeadlessScene
 {
     private const int Pieces = 20;
 
-    private HeadlessRun(string drawing, int seed)
+    private HeadlessRun(ChunkDrawing drawing, int seed)
         : base(seed)
     {
         foreach (var root in new DrawnRoad(drawing, Pieces).Build()) Add(root);
@@ -40,7 +40,10 @@ public sealed class HeadlessRun : HeadlessScene
     /// <summary>
     /// A row a lane, a character for two metres, as in the game's own track: <c>middle  ....H.....</c>. He comes running in the middle.
     /// </summary>
-    public static HeadlessRun On(string drawing = "", int seed = 1) => new(drawing, seed);
+    public static HeadlessRun On(string drawing = "", int seed = 1) => new(DrawnRoad.Read(drawing), seed);
+
+    /// <summary>For what rows alone can't say.</summary>
+    public static HeadlessRun On(ChunkDrawing drawing) => new(drawing, seed: 1);
 
     /// <summary>Runs on until he has come so far.</summary>
     public HeadlessRun At(float metres)

@@ -14,11 +14,27 @@ public sealed class DrawingTests
     [InlineData(Free, "....b......L..................", Free, null)]
     [InlineData(Free, "...L...L...L...L...L...L...L..", Free, "stand up again on the middle")]
     [InlineData(Free, "....?.........................", Free, "legend doesn't know '?'")]
+    [InlineData(Free, "......B.....O.................", Free, "boost pad drives him into it")]
+    [InlineData(Free, "......B..........O............", Free, null)]
+    [InlineData("..........=...................", Free, Free, null)]
     public void A_drawing_is_checked_for_what_a_runner_needs(string left, string middle, string right, string? fault)
     {
         var drawing = new ChunkDrawing { Id = "test", Group = "GroupElude", Left = left, Middle = middle, Right = right };
         var found = TrackDrawingCheck.Problems(drawing, ChunkLibrary.Instance.Legend).Select(static problem => problem.Text).ToList();
         if (fault is null) Assert.Empty(found);
         else Assert.Contains(found, text => text.Contains(fault));
+    }
+
+    [Fact]
+    public void A_wall_can_take_the_only_way_round()
+    {
+        var drawing = new ChunkDrawing { Id = "test", Group = "GroupElude", Left = Free, Middle = "...............W..............", Right = "...............W.............." };
+        Assert.Empty(TrackDrawingCheck.Problems(drawing, ChunkLibrary.Instance.Legend));
+        var walled = drawing with { LeftWall = "###############", Left = "...............W..............", Right = Free };
+        Assert.Empty(TrackDrawingCheck.Problems(walled, ChunkLibrary.Instance.Legend));
+        walled = walled with { RightWall = "###############" };
+        Assert.Empty(TrackDrawingCheck.Problems(walled, ChunkLibrary.Instance.Legend));
+        walled = walled with { Right = "...............W.............." };
+        Assert.Contains(TrackDrawingCheck.Problems(walled, ChunkLibrary.Instance.Legend), static problem => problem.Text.Contains("no way through"));
     }
 }

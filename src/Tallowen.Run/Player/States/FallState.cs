@@ -5,6 +5,10 @@ namespace Tallowen.Run.Player.States;
 /// <summary>Falls at the pace he had, until there is ground.</summary>
 internal sealed class FallState(PlayerController owner, HierarchicalStateMachine hsm) : RunnerState(owner, hsm)
 {
+    private const float Deepest = 15;
+
+    private float start;
+
     public override void SwipeDown() => owner.Accept(PlayerControllerStateName.SlideState);
 
     public override void SwipeAside(LaneLocomotion.SwitchDirection side, bool isFree)
@@ -14,6 +18,7 @@ internal sealed class FallState(PlayerController owner, HierarchicalStateMachine
 
     public override void OnEnter()
     {
+        start = owner.Owner.WorldPosition.Y;
         Animator.SetTrigger(Cues.StartFall);
         Animator.ResetTrigger(Cues.ExitFall);
         owner.ignoreUpdateMoveSpeed = true;
@@ -22,6 +27,9 @@ internal sealed class FallState(PlayerController owner, HierarchicalStateMachine
     public override void Update()
     {
         owner.EaseOffset();
+
+        // Past every volume that should have caught him.
+        if (start - owner.Owner.WorldPosition.Y > Deepest) owner.Kill();
         if (owner.characterController.IsGrounded) hsm.ChangeState(PlayerControllerStateName.IdleState);
     }
 

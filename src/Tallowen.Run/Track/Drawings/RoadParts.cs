@@ -38,7 +38,7 @@ public static class RoadParts
     }
 
     /// <summary>Invisible, and entered by the runner.</summary>
-    internal static SceneObject Zone(Vector3 at, Vector3 size, params Component[] components) => new("Zone")
+    public static SceneObject Zone(Vector3 at, Vector3 size, params Component[] components) => new("Zone")
     {
         Layer = Layers.Zones, Position = at, Components = [.. components, new Collider { shape = Volume.Box(size.X, size.Y, size.Z), isTrigger = true }],
     };

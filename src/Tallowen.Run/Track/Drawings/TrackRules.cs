@@ -7,6 +7,7 @@ public static class TrackRules
     private const float SafeBefore = 3;
     private const float SafeAfter = 12;
     private const float SafeStep = 10;
+    private const float UsualHalfLength = 2;
 
     /// <summary>Between two moves in one lane: he has to land, or to get up, first.</summary>
     private const float MoveGap = 7;
@@ -26,7 +27,10 @@ public static class TrackRules
     {
         things = OnEachLane(things);
         for (var at = SafeStep / 2; at < length - 1; at += SafeStep)
-            if (!things.Exists(thing => thing.Lane == lane && IsInTheWay(thing) && thing.At > at - SafeBefore && thing.At < at + SafeAfter)) yield return at;
+            if (!things.Exists(thing => thing.Lane == lane && IsInTheWay(thing) && thing.At + Beyond(thing) > at - SafeBefore && thing.At - Beyond(thing) < at + SafeAfter)) yield return at;
+
+        // The metres above hold for things of the usual length.
+        static float Beyond(DrawnThing thing) => MathF.Max(0, thing.HalfLength - UsualHalfLength);
     }
 
     /// <summary>The first metre that can't be reached by running, stepping, jumping and sliding; null when there is a way through.</summary>

@@ -1,7 +1,7 @@
 namespace Tallowen.Run.Track.Hazards;
 
 /// <summary>Puts the hunting cart into each episode whose road has a hunt.</summary>
-internal sealed class Hunter : IRunPart
+public sealed class Hunter : IRunPart
 {
     public IEnumerable<SceneObject> Build(RunPlan run)
     {
@@ -10,7 +10,7 @@ internal sealed class Hunter : IRunPart
         yield return Cart(run.Runner.Get<PlayerController>()!.moveConfig.spline!);
     }
 
-    internal static SceneObject Cart(Spline start)
+    public static SceneObject Cart(Spline start)
     {
         var wheels = new LaneLocomotion { rotationSmooth = new(0, 0.1f, 0) };
         SceneObject shown = new("Cart") { Components = [new ModelRenderer { model = Art.Things.Obstacles.MoveCart }] }, hit = new("Hit")
