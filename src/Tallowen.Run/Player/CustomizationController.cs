@@ -53,6 +53,15 @@ public sealed class CustomizationController : Component
         if (petRight is not null) petRight.Forward = way;
     }
 
+    /// <summary>The pet that can do this; it stands where its help sets out.</summary>
+    public SceneObject? GetPetTransform(PetSkillModel skill) => skill == BagManager.Instance.CurrentSecondPetItem?.PetSkillModel ? petRight : petLeft;
+
+    /// <summary>The pet shows that it helps.</summary>
+    public void PlayPetEffect(PetSkillModel skill)
+    {
+        if (GetPetTransform(skill) is { } pet) ParticlePool.Instance?.CreateFx(pet, GameEffects.PickUp);
+    }
+
     public void PlayPetReviveEffect()
     {
         if ((petLeft ?? petRight) is { } pet) ParticlePool.Instance?.CreateFx(GameEffects.Heal, pet.WorldPosition, Quaternion.Identity);

@@ -84,6 +84,7 @@ public abstract class BaseCharacterSkill : BaseSkill
     {
         if (TutorialMode || PlayerController.Instance is not { IsDead: false, IsSkillLocked: false }) return;
         base.TakeSkill();
+        GameGUIInstance.Instance?.PlayCharacterSkillFx(false);
         SkillStateProperty = SkillState.PrepareState;
         currentCoolingDown = 0;
     }
@@ -120,6 +121,12 @@ public abstract class BaseCharacterSkill : BaseSkill
         return ShowReady(isFree);
     }
 
+    public override void RefeshSkill()
+    {
+        base.RefeshSkill();
+        GameGUIInstance.Instance?.PlayCharacterSkillFx(true);
+    }
+
     /// <summary>By default the seconds that it works.</summary>
     public override void ModifyValue(float newValue) => skillDuration = newValue;
 
@@ -140,6 +147,16 @@ public abstract class BaseCharacterSkill : BaseSkill
         PlayerController.Instance?.TakeCharacterSkill(isCancel: true);
         skillState = SkillState.CoolingState;
         HideCountDown();
+    }
+
+    /// <summary>Obstacles that it hits count for the runner's combo.</summary>
+    public void OnDamagedTarget(IDamageable? target) => PlayerController.Instance?.comboController?.DamagedGameElements(target);
+
+    /// <summary>Makes a hit the runner's, as strong as the skill.</summary>
+    internal void Arm(DamageArgs hit, float scale = 1)
+    {
+        if (PlayerController.Instance is not { } runner) return;
+        (hit.sender, hit.damagePoint) = (runner.Owner, runner.attributeConfig.AttackPoint * strength * scale);
     }
 
     /// <summary>The game must not stand still because of a skill that is gone.</summary>
@@ -166,13 +183,6 @@ public abstract class BaseCharacterSkill : BaseSkill
 
     protected virtual void OnCharacterSkillEnd()
     {
-    }
-
-    /// <summary>Makes a hit the runner's, as strong as the skill.</summary>
-    protected void Arm(DamageArgs hit, float scale = 1)
-    {
-        if (PlayerController.Instance is not { } runner) return;
-        (hit.sender, hit.damagePoint) = (runner.Owner, runner.attributeConfig.AttackPoint * strength * scale);
     }
 
     /// <summary>For skills that wait from the start.</summary>

@@ -52,6 +52,7 @@ public abstract class BaseSkill : BindableComponent, IParaModifiable
         {
             if (currentTimer == value) return;
             currentTimer = value;
+            Model.CoolDownSeconds = (int)MathF.Ceiling(MathF.Max(0, coolDownTime - value));
             if (coolDownTime == 0) return;
             var share = Maths.Clamp01(value / coolDownTime);
             if (!MathUtility.Approximately(share, Model.NormalizedCount, 0.001f) || (share >= 1 && Model.NormalizedCount < 1)) Model.NormalizedCount = share;

@@ -11,6 +11,9 @@ public sealed class BaseSkillModel : BindableObject
     /// <summary>Share of the wait that is over.</summary>
     public float NormalizedCount { get; set => SetProperty(ref field, value); }
 
+    /// <summary>Whole seconds of the wait that are left.</summary>
+    public int CoolDownSeconds { get; set => SetProperty(ref field, value); }
+
     public bool IsLocked
     {
         get;

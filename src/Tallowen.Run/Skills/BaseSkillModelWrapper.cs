@@ -18,6 +18,8 @@ public sealed class BaseSkillModelWrapper : BindableObject
 
     public float NormalizedCount => SourceModel.NormalizedCount;
 
+    public int CoolDownSeconds => SourceModel.CoolDownSeconds;
+
     public bool IsLocked => SourceModel.IsLocked;
 
     public string IconName => SourceModel.IconName;

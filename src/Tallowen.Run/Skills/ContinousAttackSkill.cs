@@ -136,6 +136,7 @@ public sealed class ContinousAttackSkill : BaseCharacterSkill
         }
 
         if (parentNode is not null) Seen?.SetParent(parentNode, keepWorldPose: false);
+        LeaveAttackBonus();
         if (HeroSound is { } sound) GameAudioManager.GetInstance()?.StopSingleAudio(sound);
     }
 
@@ -179,10 +180,25 @@ public sealed class ContinousAttackSkill : BaseCharacterSkill
         }
     }
 
+    private static void LeaveAttackBonus()
+    {
+        var seconds = Stat(ModifyDataType.TookSkillATKDuration);
+        if (seconds <= 0) return;
+        if (ItemEffectManager.Instance?.AddEffect(nameof(EffectType.AttackPointModifyEffect), EffectDisplayType.None, false) is ScoreModifyEffect bonus)
+        {
+            bonus.ModifyDuration(seconds);
+            bonus.ModifyValue(2);
+            bonus.oprationType = ScoreModifyEffect.OprationType.Multiple;
+        }
+
+        GameData.Instance?.Refresh();
+    }
+
     private void OnDamage(SceneObject target)
     {
         SkillScore.Pay(target);
         var hit = target.Get<IDamageable>();
+        OnDamagedTarget(hit);
         var multiplier = 1 + Stat(ModifyDataType.SkillDamageObstacleScore);
         if (hit is BreakableEnement breakable) breakable.multiplier = multiplier;
         else if (hit is KnockOutController thrown) thrown.multiplier = multiplier;

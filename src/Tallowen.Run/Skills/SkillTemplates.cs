@@ -2,8 +2,8 @@ using Tallowen.Engine.Art;
 
 namespace Tallowen.Run.Skills;
 
-/// <summary>The skills of the five heroes, with all that is seen of them.</summary>
-public static class SkillTemplates
+/// <content>The skills of the five heroes, with all that is seen of them.</content>
+public static partial class SkillTemplates
 {
     private const string Mint = "#7CFFE0";
     private const string Circle = "Fx_Ring";
@@ -14,6 +14,8 @@ public static class SkillTemplates
         0.35 once
         . size 0:-.98 .6:.12 1:0
         """);
+
+    private static readonly AnimatorController Popping = new(new AnimatorLayer("Spike", new AnimatorState("Up", Grow)));
 
     private static readonly Clip Shrink = new("""
         0.4 once

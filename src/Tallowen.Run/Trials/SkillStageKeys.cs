@@ -10,6 +10,12 @@ public sealed class SkillStageKeys : Component
         (Key.Digit3, nameof(SkillType.FirestormSkill), 1),
         (Key.Digit4, nameof(SkillType.MusicSkill), 1),
         (Key.Digit5, nameof(SkillType.IceSkill), 1),
+        (Key.Digit6, "WhirlSkill", 5),
+        (Key.Digit7, nameof(ShootAttackSkill), 1),
+        (Key.Digit8, nameof(BoostCharacterSkill), 4),
+        (Key.Digit9, nameof(BeamSkill), 4),
+        (Key.Digit0, nameof(FurySkill), 5),
+        (Key.R, nameof(RocketTubeSkill), 2.4f),
     ];
 
     public static string Help { get; } = string.Join('\n', All.Select(static one => $"{one.Key.ToString().Replace("Digit", "")}   {one.Template}"));

@@ -44,6 +44,9 @@ public static class Poses
     /// <summary>Both arms out to the sides while a skill works.</summary>
     public const string Cast = "Cast";
 
+    /// <summary>Lifts something and fires it; tells the skill when.</summary>
+    public const string Launch = "Launch";
+
     /// <summary>Hits, deaths and what follows them.</summary>
     public const int Hurt = 6;
     public const string Resurrection = "Resurrection";

@@ -69,9 +69,9 @@ public static class RunnerAnimator
         .AtEnd(Poses.Attack, Poses.Attack).AtEnd(Poses.DoubleAttack, Poses.DoubleAttack);
 
     private static AnimatorLayer Arms() => new AnimatorLayer("Arms", new(Poses.Null), new(Poses.AttackDown, Moves.Smash) { Tag = "AirAttack", Speed = 1.8f }, new(Poses.Archery, RunnerMoves.Archery) { Tag = "Attack" },
-            new(Poses.ArcheryIdle, RunnerMoves.ArcheryIdle), new(Poses.NormalSkill, Moves.Skill) { Tag = "Throw" }, new(Poses.Drive, RunnerMoves.Drive), new(Poses.Cast, RunnerMoves.Cast), new("Counter", Moves.DoubleAttack) { Tag = "BossCounterAttack", SpeedValue = Cues.AnimationSpeed })
+            new(Poses.ArcheryIdle, RunnerMoves.ArcheryIdle), new(Poses.NormalSkill, Moves.Skill) { Tag = "Throw" }, new(Poses.Drive, RunnerMoves.Drive), new(Poses.Cast, RunnerMoves.Cast), new(Poses.Launch, RunnerMoves.Launch), new("Counter", Moves.DoubleAttack) { Tag = "BossCounterAttack", SpeedValue = Cues.AnimationSpeed })
         .On(Cues.AirAttack, Poses.AttackDown, fade: 0.04f).On(Cues.CounterAttack, "Counter", fade: 0.04f).On(Cues.EndSkill, Poses.Null, fade: 0.1f)
-        .AtEnd(Poses.AttackDown, Poses.Null, 0.1f).AtEnd(Poses.Archery, Poses.ArcheryIdle).AtEnd(Poses.NormalSkill, Poses.Null, 0.12f).AtEnd("Counter", Poses.Null, 0.1f);
+        .AtEnd(Poses.Launch, Poses.Null, 0.12f).AtEnd(Poses.AttackDown, Poses.Null, 0.1f).AtEnd(Poses.Archery, Poses.ArcheryIdle).AtEnd(Poses.NormalSkill, Poses.Null, 0.12f).AtEnd("Counter", Poses.Null, 0.1f);
 
     private static AnimatorLayer Hurt() => new AnimatorLayer("Hurt", new(Poses.Null), new(Cues.Hit, Moves.Stumble) { Tag = "Hit" }, new("Death", Moves.Death), new("Thrown", RunnerMoves.Thrown), new(Poses.Resurrection, Moves.Rise))
         .On(Cues.Hit, Cues.Hit, fade: 0.03f).On(Cues.Crash, "Death", fade: 0.04f).On(Cues.CollideCan, "Death", fade: 0.04f)

@@ -17,6 +17,17 @@ public static class RunnerMoves
         head  x 0:0 .5:-4
         """);
 
+    /// <summary>Something large on his shoulder goes off.</summary>
+    public static readonly Clip Launch = new("""
+        0.9 once
+        hips  py 0:0 .3:-.10 .42:.06 1:0 | x 0:0 .3:-10 .45:14 .7:6 1:0
+        armR  x 0:0 .3:-150 .7:-140 1:0 | z 0:10 .3:24 1:10
+        armL  x 0:0 .3:-120 .7:-110 1:0 | z 0:-10 .3:-34 1:-10
+        head  x 0:0 .3:-18 .7:-12 1:0
+        ! .3 NotifyAnimationEvent PlayShootFx
+        ! .4 NotifyAnimationEvent Shoot
+        """);
+
     /// <summary>Down through the air, looking for the ground.</summary>
     public static readonly Clip Fall = new("""
         0.6 loop
