@@ -39,7 +39,7 @@ public static class SkillButtons
 
     public static Panel Pet()
     {
-        var ring = Parts.Round("Pet", Pets.At(m => m.HelperIcon), Pets.At(m => m.RestRatio), Pets.At(m => m.RestSeconds, "{0}"), Place.Fill(), "#A8F05A");
+        var ring = Parts.RoundCounter("Pet", Pets.At(m => m.HelperIcon), Pets.At(m => m.RestRatio), Pets.At(m => m.RestSeconds, "{0}"), Place.Center(102, 102));
         return new Panel("PetHelp") { Place = Place.At(1, 0, -84, 252, 102, 102), Visible = Pets.At(m => m.HasHelper), Children = [ring] };
     }
 }

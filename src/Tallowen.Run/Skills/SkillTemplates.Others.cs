@@ -61,8 +61,8 @@ public static partial class SkillTemplates
     public static readonly Template Whirl = new(SkillManager.SkillPrefabPath + "WhirlSkill", static () =>
     {
         var attack = Volume("Attack", new(8.4f, 5, 8), new(0, 2.2f, 4));
-        attack.Hang(Spinning(SkillThings.Tornado, Vector3.Zero, 0.9f, 720));
-        attack.Hang(RoadCircle.Build(Circle, Vector3.Zero, 3.4f, Mint, 0));
+        attack.Hang(Spinning(SkillThings.Tornado, new(0, 0, 5), 1, 720));
+        attack.Hang(RoadCircle.Build(Circle, new(0, 0, 5), 2.6f, Mint, 0));
         return Skill("WhirlSkill", new TornadoSkill { attackBox = attack.Get<AttackBox>()!, skillDuration = 6, prepareDuration = 0.3f }, attack);
     });
 
@@ -172,7 +172,7 @@ public static partial class SkillTemplates
 
     private static BeamSkill.BeamSet Rays(SceneObject root, string color)
     {
-        LineRenderer[] rays = [.. new[] { (0.34f, color + "90"), (0.2f, color), (0.08f, "#FFFFFF") }.Select(static (one, i) =>
+        LineRenderer[] rays = [.. new[] { (0.6f, color + "70"), (0.36f, color), (0.14f, "#FFFFFF") }.Select(static (one, i) =>
         {
             var ray = new LineRenderer { startWidth = one.Item1 * 0.6f, endWidth = one.Item1 * 1.4f, startColor = Color.Hex(one.Item2), endColor = Color.Hex(one.Item2), sorting = i };
             ray.points.AddRange([Vector3.Zero, new(0, 0, 10)]);

@@ -1,36 +1,57 @@
 namespace Tallowen.Run.Trials;
 
-/// <summary>A long street on which every skill can be tried out on a few targets.</summary>
-public sealed class SkillStage : SceneDefinition
+/// <summary>A run over a free street on which every skill can be tried out on a few targets.</summary>
+public sealed class SkillStage : RunScene
 {
+    private const int Pieces = 120;
+
     public override string Name => nameof(SkillStage);
+
+    protected override string Style => nameof(ChunkStyle.IceWorld);
+
+    protected override string Title => "绝活";
+
+    protected override bool HasIntro => false;
+
+    protected override LevelManager.LevelType LevelType => LevelManager.LevelType.TaskLevel;
 
     public override IEnumerable<SceneObject> Build()
     {
-        GameDataSet.Instance.Init();
-        yield return new("Flow") { Components = [new TimeController(), new LevelStateMachine()] };
-        yield return new("Run") { Components = [new GameData { tutorialMode = true, DataSource = Sheet() }] };
-        yield return RunControls.Build();
-        yield return GameSounds.Build(AudioName.Level_BGM, Places.IceWorld.Style);
-        yield return GameEffects.BuildPool();
-        yield return GameAmbience.Build(Places.IceWorld.Style);
-        var road = StraightRoad.Build(6000, Places.IceWorld);
-        yield return road;
-        yield return HeroRunner.Build(StraightRoad.MiddleOf(road));
-        var camera = HeroRunner.BuildCamera();
-        yield return camera;
-        yield return RoadBend.Build(camera);
+        foreach (var root in base.Build())
+        {
+            if (root.Get<PlayerController>() is { customization: { } looks }) DressForFury(looks);
+            yield return root;
+        }
+
         yield return new("Targets") { Components = [new SkillTargets()] };
-        var help = new Label("Help") { Text = SkillStageKeys.Help, Size = 26, Align = TextAlign.Left, Place = Place.At(0, 0.5f, 40, 0, 460, 900) }.Build();
-        yield return new("Keys") { Components = [new Canvas(), new SkillStageKeys()], Children = [help] };
-        yield return SkillCutIn.Build(help);
+        yield return new("Keys")
+        {
+            Components = [new Canvas { depth = 11 }, new SkillStageKeys()],
+            Children = [new Label("Help") { Text = SkillStageKeys.Help, Size = 24, Align = TextAlign.Left, Place = Place.At(0, 0.5f, 40, -60, 460, 800) }.Build()],
+        };
     }
 
-    private static GameDataSourceModel Sheet()
+    protected override ChunkManager MakeTrack(Chunk start, SceneObject free, SceneObject laid, SceneObject joint) => new()
     {
-        var sheet = GameDataSourceModel.ForRun();
-        sheet.SetDefaultScale();
-        (sheet.Hp, sheet.AttackPoint) = (3, 10);
-        return sheet;
+        levelType = ChunkManager.LevelType.StoryMode, lastChunk = start, freeNode = free, generatedNode = laid, sceneStartNode = joint,
+        storyModeChunks = [.. Enumerable.Range(0, Pieces).Select(i => ChunkLibrary.Instance.Piece(new() { Id = $"free-{i}", Group = Name }, Style))],
+    };
+
+    /// <summary>No hero of the game has a second figure, so he borrows one.</summary>
+    private static void DressForFury(CustomizationController looks)
+    {
+        var moves = new Animator
+        {
+            controller = new AnimatorController(new AnimatorLayer("Body", new AnimatorState("Run", Moves.Run), new AnimatorState("Strike", Moves.Smash)).On("Attack", "Strike", fade: 0.05f).AtEnd("Strike", "Run", 0.1f)),
+        };
+        var body = new SceneObject("Fury")
+        {
+            Active = false,
+            Scale = new(2),
+            Components = [new Skeleton { rig = Bosses.Bones }, moves],
+            Children = [new SceneObject("Model") { Components = [new SkinnedPart { model = Bosses.Barbarian, rig = Bosses.Bones }] }],
+        };
+        looks.figure.Add(new FurySkillModelSwitcher { skillModel = body, skillAnimator = moves, mainModelRender = looks.figure.Find("Body_PAV") });
+        looks.figure.Hang(body);
     }
 }
