@@ -16,6 +16,12 @@ public sealed class ComboController : Component
         timer = new Timer(spanTime);
     }
 
+    /// <summary>A skill has hit something that consists of several.</summary>
+    public void DamagedGameElements(IDamageable? target)
+    {
+        if (target is IMultipleElement and Component element) DamagedTarget(element.Owner);
+    }
+
     /// <summary>Ends the combo.</summary>
     public void InterrupteCombo() => ComboNumber = 0;
 
