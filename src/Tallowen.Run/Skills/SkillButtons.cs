@@ -10,7 +10,7 @@ public static class SkillButtons
     public static Button Skill()
     {
         var isReady = Skills.At(m => m.CharacterSkillModel.EnableSkillFx);
-        var isResting = isReady.As(static ready => !ready);
+        var isResting = isReady.Is(false);
         return new Button("Skill")
         {
             Place = Place.At(1, 0, -42, 42, 186, 186),
@@ -29,7 +29,7 @@ public static class SkillButtons
                     [
                         new Picture("Shade") { Sprite = "Ui_PlateShade", Color = Color.Hex("#1C0F38B0") },
                         new Picture("Ring") { Sprite = "Ui_Ring", Color = Color.Hex("#FFD23F"), Fill = ImageFill.Round, FillAmount = Skills.At(m => m.CharacterSkillModel.NormalizedCount) },
-                        new Label("Seconds") { Text = Skills.At(m => m.CharacterSkillModel.CoolDownSeconds).As(static left => left > 0 ? $"{left}" : ""), Size = 84, Place = Place.Center(180, 110, 0, 2) },
+                        new Label("Seconds") { Text = Skills.At(m => m.CharacterSkillModel.CoolDownSeconds, "{0}"), Size = 84, Place = Place.Center(180, 110, 0, 2) },
                     ],
                 },
                 new Label("Caption") { Text = "绝活", Size = 42, Place = Place.Bottom(54, -18) },
