@@ -11,6 +11,7 @@ IToolCommand[] commands =
     new SoakCommand(),
     new SoundsCommand(),
     new PicturesCommand(),
+    new PictureTimesCommand(),
 ];
 
 Log.Written += (level, source, text) => Console.Error.WriteLine($"{level} {source}: {text}");
