@@ -13,9 +13,18 @@ public static class SafeFile
     /// <summary>Writes beside the file and waits for the disk; the file itself stays as it is until <see cref="Swap"/>.</summary>
     public static void Prepare(string path, ReadOnlySpan<byte> bytes)
     {
-        using var stream = new FileStream(Fresh(path), Options());
-        stream.Write(bytes);
-        stream.Flush(flushToDisk: true);
+        try
+        {
+            using var stream = new FileStream(Fresh(path), Options());
+            stream.Write(bytes);
+            stream.Flush(flushToDisk: true);
+        }
+        catch (IOException)
+        {
+            // On a full disk half a file would take the room that other files need.
+            if (File.Exists(Fresh(path))) File.Delete(Fresh(path));
+            throw;
+        }
     }
 
     /// <summary>Puts what was prepared in the file's place; does nothing when that has happened already.</summary>

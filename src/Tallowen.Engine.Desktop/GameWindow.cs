@@ -218,7 +218,7 @@ public sealed class GameWindow : IDisposable
             using var picture = SKImage.FromPixelCopy(new SKImageInfo(image.Width, image.Height, SKColorType.Rgba8888), (nint)image.Data);
             using var file = picture.Encode(SKEncodedImageFormat.Png, 100);
             Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(path))!);
-            File.WriteAllBytes(path, file.AsSpan());
+            SafeFile.Write(path, file.AsSpan());
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
