@@ -80,15 +80,8 @@ public abstract class RunScene : SceneDefinition
         if (sheet.Hp <= 0) sheet.Hp = 3;
         if (RunTuning.Instance.Attack is { } wanted) sheet.AttackPoint = wanted;
         else if (sheet.AttackPoint <= 0) sheet.AttackPoint = level is { adviceAttack: > 0 } ? level.adviceAttack : 10;
-        AddUsualPower(sheet);
+        RunTuning.Instance.Powers.AddUsual(sheet);
         return sheet;
-    }
-
-    private static void AddUsualPower(GameDataSourceModel sheet)
-    {
-        var powers = RunTuning.Instance.Powers;
-        if (powers.Weapon.Any(power => sheet.GetFloatParameter(power.dataType) > 0)) return;
-        foreach (var (stat, value) in powers.Usual) sheet.SetFloatParameter(value, stat);
     }
 
     private static SceneObject Elements()

@@ -9,6 +9,13 @@ public sealed record PowerFigures
 
     public PowerUpItemCreator.ConfigData[] Pet { get; init; } = [];
 
-    /// <summary>Stats that a run has when nothing the player owns brings any of the weapon's powers.</summary>
+    /// <summary>Stats that every run has; a weapon's power only when nothing that the player owns brings one.</summary>
     public Dictionary<ModifyDataType, float> Usual { get; init; } = [];
+
+    public void AddUsual(GameDataSourceModel sheet)
+    {
+        var hasPower = Array.Exists(Weapon, power => sheet.GetFloatParameter(power.dataType) > 0);
+        foreach (var (stat, value) in Usual)
+            if (sheet.GetFloatParameter(stat) == 0 && !(hasPower && Array.Exists(Weapon, power => power.dataType == stat))) sheet.SetFloatParameter(value, stat);
+    }
 }

@@ -1,4 +1,6 @@
 using Tallowen.Core;
+using Tallowen.Engine;
+using Tallowen.Engine.Collisions;
 
 namespace Tallowen.Run.Tests.Powers;
 
@@ -136,9 +138,33 @@ public sealed class EffectTests
         static IEnumerable<IEnemy> EnemiesAhead()
         {
             var found = new List<IEnemy>();
-            Tallowen.Engine.Scene.FindAll(found);
+            Scene.FindAll(found);
             return found;
         }
+    }
+
+    [Fact]
+    public void Some_things_work_at_once()
+    {
+        using var run = HeadlessRun.On();
+        run.Runner.attributeConfig.HP = 1;
+        GameData.Instance!.DataSource.SetFloatParameter(1.9f, ModifyDataType.ResumeHpExtraValue);
+        SceneObject coins = new("Coins");
+        Put(8, new ImmediatelyEffect { effectType = ImmediatelyEffect.EffectType.HPRecoverEffect, flyMoveTemplate = CollectableTemplates.FlyingHeart });
+        Put(10, new ImmediatelyEffect { coinGroupRoot = run.Add(coins) });
+        Put(20, new EffectRemover());
+        Add(nameof(EffectType.MagnetEffect));
+        run.Frames(1);
+        Assert.False(coins.Active);
+        run.Seconds(1.2f);
+        Assert.Equal((3, true, true), (run.Hp, coins.Active, Effects.HasEffect(nameof(EffectType.MagnetEffect))));
+        run.Seconds(1);
+        Assert.False(Effects.HasEffect(nameof(EffectType.MagnetEffect)));
+
+        void Put(float ahead, Component thing) => run.Add(new SceneObject("Thing")
+        {
+            Layer = Layers.Items, Position = run.Runner.Owner.WorldPosition + new Vector3(0, 0.8f, ahead), Components = [thing, new Collider { shape = Volume.Sphere(0.7f), isTrigger = true }],
+        });
     }
 
     private static BaseEffect Add(string name) => Effects.AddEffect(name, EffectDisplayType.Collected, force: false)!;

@@ -5,7 +5,7 @@ public sealed class EnemySpawnPoint : Component, ISplineSetter
 {
     public EnemyType enemyType;
     public float enemyHP = 20;
-    public float feverEnergy;
+    public float feverEnergy = 4;
 
     /// <summary>He may walk towards the runner.</summary>
     public bool canMove;
