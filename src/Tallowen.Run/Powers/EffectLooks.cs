@@ -19,6 +19,14 @@ public static class EffectLooks
         new SceneObject("Magnet") { Position = new(0, 2.15f, -0.1f), Angles = new(0, 0, 180), Scale = new(0.7f), Components = [new ModelRenderer { model = Pickups.Magnet, castsShadow = false }] },
         Ring(6, "#7CFFE08C"));
 
+    public static SceneObject Tails()
+    {
+        const int count = 12;
+        var tails = new SceneObject("Tails") { Components = [.. Enumerable.Range(0, count).Select(static _ => new LineRenderer { inWorld = true, Enabled = false, startWidth = 0, endWidth = 0.34f, startColor = Color.Hex("#FFF0A000"), endColor = Color.Hex("#FFF0A0D0") })] };
+        foreach (var tail in tails.Components) ((LineRenderer)tail).points.AddRange([default, default]);
+        return tails;
+    }
+
     /// <summary>A small copy of the thing goes round him.</summary>
     public static SceneObject Beside(Model thing, float angle) => Look(
         Throw(EffectPictures.Star, "#FFE66E", rate: 5, up: 0.5f),

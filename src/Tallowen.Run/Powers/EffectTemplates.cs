@@ -14,7 +14,7 @@ public static class EffectTemplates
     private static readonly Volume Street = Volume.Box(9, 7, 34);
     private static readonly Vector3 StreetAhead = new(0, 1.5f, 16);
 
-    public static readonly Template Magnet = Make(nameof(EffectType.MagnetEffect), static _ => new MagnetEffect { isDeadRemove = true, iconName = "Icon_PU_MAGNET" }, Lanes, LanesAhead, EffectLooks.Magnet);
+    public static readonly Template Magnet = Make(nameof(EffectType.MagnetEffect), static _ => new MagnetEffect { isDeadRemove = true, iconName = "Icon_PU_MAGNET" }, Lanes, LanesAhead, EffectLooks.Magnet, EffectLooks.Tails);
 
     public static readonly Template Shield = new($"Effects/{nameof(EffectType.ShieldEffect)}", static () =>
     {
@@ -94,6 +94,7 @@ public static class EffectTemplates
         made.effectFx ??= shown?.Get<ParticleEffect>();
         var thing = new SceneObject(name) { Layer = Layers.Player, Components = [made], Children = [.. parts.Select(static part => part())] };
         if (shown is not null) thing.Hang(shown);
+        if (made is MagnetEffect magnet) magnet.tails = [.. thing.Find("Tails")!.Components.OfType<LineRenderer>()];
         if (reach is { } volume)
         {
             thing.Add(new Body());

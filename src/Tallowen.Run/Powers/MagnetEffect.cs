@@ -12,6 +12,9 @@ public sealed class MagnetEffect : CombinableEffect
     /// <summary>Seconds after which a thing is simply there.</summary>
     public float maxMoveTime = 2;
 
+    /// <summary>Streaks behind what it pulls; where there are more things, the last go without.</summary>
+    public LineRenderer[] tails = [];
+
     /// <summary>Its time stands still.</summary>
     public bool ignoreUpdateTimer;
 
@@ -83,7 +86,13 @@ public sealed class MagnetEffect : CombinableEffect
 
     private void PullAll()
     {
-        if (movingTargets.Count == 0 || MathUtility.Approximately(Clock.Scale, 0, 0.001f) || PlayerController.Instance is not { Owner: var runner }) return;
+        if (movingTargets.Count == 0)
+        {
+            foreach (var tail in tails) tail.Enabled = false;
+            return;
+        }
+
+        if (MathUtility.Approximately(Clock.Scale, 0, 0.001f) || PlayerController.Instance is not { Owner: var runner }) return;
         for (var i = movingTargets.Count - 1; i >= 0; i--)
         {
             var pull = movingTargets[i];
@@ -99,6 +108,22 @@ public sealed class MagnetEffect : CombinableEffect
             var distance = way.Length();
             if (pull.Time >= maxMoveTime) thing.WorldPosition = runner.WorldPosition;
             else if (distance > 0) thing.WorldPosition += way * MathF.Min(1, pull.Speed / distance);
+        }
+
+        DrawTails(runner.WorldPosition + offset);
+    }
+
+    private void DrawTails(Vector3 aim)
+    {
+        const float length = 1.2f;
+        for (var i = 0; i < tails.Length; i++)
+        {
+            var thing = i < movingTargets.Count ? movingTargets[i].Item.Value?.Owner : null;
+            tails[i].Enabled = thing is not null;
+            if (thing is null) continue;
+            var at = thing.WorldPosition;
+            var back = at - aim;
+            (tails[i].points[0], tails[i].points[1]) = (at + (back * (length / MathF.Max(length, back.Length()))), at);
         }
     }
 
