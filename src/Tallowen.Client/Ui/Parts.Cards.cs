@@ -72,4 +72,42 @@ public static partial class Parts
             new Label("Value") { Text = value, Ink = Ink.Plain, Size = 38, Align = TextAlign.Right, Place = Place.Right(160, 26) },
         ],
     };
+
+    /// <summary>Goods on a shelf: what one gets in large numbers, and a button that says its price.</summary>
+    /// <param name="name">For scripts and tests.</param>
+    /// <param name="card">The back, by grade: "Card_B".</param>
+    /// <param name="icon">Name of its sprite.</param>
+    /// <param name="amount">What one gets.</param>
+    /// <param name="title">What it is called.</param>
+    /// <param name="button">Usually a <see cref="PriceButton"/> of 228 × 72.</param>
+    /// <param name="tags">On its upper corners.</param>
+    public static Panel GoodsCard(string name, Bound<string> card, Bound<string> icon, Bound<string> amount, Bound<string> title, Widget button, params IReadOnlyList<Widget> tags) => new(name)
+    {
+        Place = Place.Center(288, 404),
+        Children =
+        [
+            new Picture("Back") { Sprite = card, KeepsAspect = false },
+            new Picture("Icon") { Sprite = icon, Place = Place.At(0.5f, 1, 0, -20, 176, 176) },
+            new Label("Amount") { Text = amount, Size = 62, Ink = Ink.Gold, Place = Place.Top(68, 194) },
+            new Label("Title") { Text = title, Size = 32, Place = Place.Top(44, 258) },
+            new Panel("Foot") { Place = Place.At(0.5f, 0, 0, 16, 228, 72), Children = [button] },
+            .. tags,
+        ],
+    };
+
+    /// <summary>A wooden name tag on a string: who is there tonight. Golden while chosen, grey while he isn't hired yet.</summary>
+    public static Button NameTag(string name, Bound<string> icon, Bound<string> title, Bound<bool> isChosen, Bound<bool> isLocked, SourcePath? click, params IReadOnlyList<Widget> foot) => new(name)
+    {
+        Click = click,
+        Place = Place.Center(198, 238),
+        Children =
+        [
+            new Picture("Wood") { Sprite = "Ui_Tag", KeepsAspect = false },
+            new Picture("Chosen") { Sprite = "Ui_TagOn", KeepsAspect = false, Visible = isChosen },
+            new Picture("Locked") { Sprite = "Ui_TagOff", KeepsAspect = false, Visible = isLocked },
+            new Picture("Icon") { Sprite = icon, Place = Place.At(0.5f, 1, 0, -50, 124, 124) },
+            new Label("Title") { Text = title, Size = 34, Place = Place.Bottom(44, 34) },
+            new Panel("Foot") { Place = Place.Bottom(40, 0), Children = foot },
+        ],
+    };
 }

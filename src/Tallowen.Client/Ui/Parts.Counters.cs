@@ -1,8 +1,11 @@
+using Tallowen.Engine.Binding.Lists;
+
 namespace Tallowen.Client.Ui;
 
 /// <content>Whatever counts, fills or runs out.</content>
 public static partial class Parts
 {
+    private static readonly Source<ChestItemModel> Chest = new();
     private static readonly Color RingColor = Color.Hex("#FFD23F");
 
     /// <summary>An icon on round glass, with a ring that fills clockwise: effects, skills, reloading.</summary>
@@ -83,6 +86,30 @@ public static partial class Parts
         {
             Sprite = "Ui_PipOff", Children = [new Picture("Lit") { Sprite = "Ui_Pip", Visible = reached.As(steps => steps >= number) }],
         })],
+    };
+
+    /// <summary>A golden bar with a chest at each <see cref="ChestItemModel"/>'s share of the way: it can be opened once the bar gets there.</summary>
+    public static Panel ChestBar(string name, Bound<float> value, SourcePath chests, Place place) => new(name)
+    {
+        Place = place,
+        Children =
+        [
+            new Bar("Way") { Value = value, Skin = Skin.Gold, Place = Place.Bottom(40, 46) },
+            new Panel("Chests") { Components = [new CollectionBinder { collectionPath = chests, viewTemplate = CellTemplate.Of(Milestone) }, new MilestonePlaces()] },
+        ],
+    };
+
+    private static Button Milestone() => new("Milestone")
+    {
+        Click = Chest.At(m => m.ClickGetRewardCommand),
+        Place = Place.Center(116, 170),
+        Children =
+        [
+            new Picture("Ready") { Sprite = "Ui_Shine", Place = Place.Center(184, 184, y: 30), Visible = Chest.At(m => m.CurrentMissionState).Is(MissionState.Completed) },
+            new Picture(MilestonePlaces.Chest) { Sprite = "Icon_chest_Wood", Place = Place.Top(116), Visible = Chest.At(m => m.CurrentMissionState).As(state => state != MissionState.Claimed) },
+            new Picture("Empty") { Sprite = "Icon_chest_Open", Place = Place.Top(116), Alpha = 0.6f, Visible = Chest.At(m => m.CurrentMissionState).Is(MissionState.Claimed), Children = [new Picture("Tick") { Sprite = "Ui_Tick", Place = Place.Center(56, 56) }] },
+            new Label("Target") { Text = Chest.At(m => m.TargetValue, "{0:#,0}"), Size = 38, Place = Place.Bottom(46, -4) },
+        ],
     };
 
     /// <summary>Where the rules of the tasks put each star.</summary>

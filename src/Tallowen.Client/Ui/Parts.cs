@@ -34,6 +34,28 @@ public static partial class Parts
         ],
     };
 
+    /// <summary>The same with a large sticker on its left edge, and as high as the text needs: what leaves is pink and on the left, what stays is green.</summary>
+    public static Panel StickerQuestion(string name, Bound<string> title, Bound<string> sticker, Bound<string> text, params IReadOnlyList<Widget> buttons) => new(name)
+    {
+        Children =
+        [
+            Shade(),
+            new Panel("Window")
+            {
+                Place = Place.Center(870, 520),
+                Components = [new SlideIn(), new GrowWith { part = "Message", extra = 320, least = 520 }],
+                Children =
+                [
+                    new Panel("Paper") { Skin = Skin.Paper, Radius = 42, TakesPointer = true, Place = Place.Fill(top: 18) },
+                    new Panel("Header") { Skin = Skin.Violet, Radius = 36, Place = Place.Top(75), Children = [new Label("Title") { Text = title, Size = 44, Place = Place.Fill(70, 8, 70, 2) }] },
+                    new Picture("Sticker") { Sprite = sticker, Place = Place.At(0, 1, -100, -90, 290, 290) },
+                    new Label("Message") { Text = text, Ink = Ink.Plain, Size = 48, Align = TextAlign.TopLeft, Wraps = true, Hugs = true, Place = Place.UpperLeft(236, 130, 580, 60) },
+                    new Row("Buttons") { Align = 0.5f, Spacing = 76, Place = Place.Bottom(108, 36), Children = buttons },
+                ],
+            },
+        ],
+    };
+
     /// <summary>Darkens all below a window and keeps clicks from it.</summary>
     public static Picture Shade() => new("Shade") { Color = Color.Hex("#1C0F38A0"), TakesPointer = true };
 

@@ -25,6 +25,11 @@ public sealed class KitModel : BindableComponent
 
     public string NextAttack { get; } = "28";
 
+    /// <summary>The second page asks whether to leave.</summary>
+    public bool IsAsking { get; set => SetProperty(ref field, value); }
+
+    public ICommand AskCommand { get; private set; } = null!;
+
     public ICommand MoreCommand { get; private set; } = null!;
 
     public ICommand LessCommand { get; private set; } = null!;
@@ -34,8 +39,11 @@ public sealed class KitModel : BindableComponent
         IconName = icon, FrameName = Frames[index % Frames.Length], Count = index * 7, IsExtra = index == 1, IsExtraGive = index == 3, IsGetReward = index == 4, CanUseGlowBg = index == 2,
     })];
 
+    public ObservableList<ChestItemModel> Chests { get; } = [.. new[] { (20, MissionState.Claimed), (40, MissionState.Completed), (80, MissionState.Uncompleted), (100, MissionState.Uncompleted) }.Select(chest => new KitChest(chest.Item1, chest.Item2))];
+
     protected override void OnCreate()
     {
+        AskCommand = new RelayCommand(() => IsAsking = !IsAsking);
         MoreCommand = new RelayCommand(() => Count++);
         LessCommand = new RelayCommand(() => Count--, () => Count > 1);
         BindingManager.Instance.AddSource(this, nameof(KitModel));
@@ -44,4 +52,10 @@ public sealed class KitModel : BindableComponent
     protected override void OnUpdate(in FrameTime time) => Share = (float)(time.RealTime * 0.1 % 1);
 
     protected override void OnDestroy() => BindingManager.Instance.RemoveSource(this);
+
+    private sealed class KitChest : ChestItemModel
+    {
+        public KitChest(int target, MissionState state)
+            : base(BaseNodeType.None, target, []) => SetMissionMessage(new MissionMessage { State = state });
+    }
 }
