@@ -1,0 +1,144 @@
+namespace Tallowen.Menus.Rewards;
+
+/// <summary>Hands out what was just granted: the things pop up one after another, fly to their counters, and the last one that lands closes the box.</summary>
+public sealed class CollectRewardViewModel : ScreenModel, IRewardPopup
+{
+    /// <summary>Seconds between two things that pop up.</summary>
+    public float intervalTime = 0.12f;
+
+    /// <summary>Real seconds after which the box closes although nothing has landed.</summary>
+    public float longestFlight = 2;
+
+    private Action? exitAction;
+    private Routine? flight;
+
+    public CollectRewardViewModel()
+    {
+        CollectCommand = new RelayCommand(ConfirmCollectItems);
+        ExitCommand = new RelayCommand(FinishCollect);
+        CollectAccessoryCommand = new RelayCommand(FinishCollect);
+    }
+
+    /// <summary>What the box shows.</summary>
+    public enum RewardState
+    {
+        AccessoryReward,
+        GeneralReward,
+    }
+
+    public ICommand CollectCommand { get; }
+
+    public ICommand CollectAccessoryCommand { get; }
+
+    public ICommand ExitCommand { get; }
+
+    public RewardState CurrentRewardState { get; private set => SetProperty(ref field, value); }
+
+    public bool IsVipReward { get; private set => SetProperty(ref field, value); }
+
+    public int VipLevel { get; private set => SetProperty(ref field, value); }
+
+    /// <summary>The things are on their way.</summary>
+    public bool IsFlying { get; private set => SetProperty(ref field, value); }
+
+    public bool IsInOneRow { get; private set => SetProperty(ref field, value); } = true;
+
+    /// <summary>Copies: what the callers hold stays as it is.</summary>
+    public ObservableList<RewardItemModel> RewardItemList { get; } = [];
+
+    public ObservableList<AccessoryItemModel> AccessoryItemList { get; } = [];
+
+    public void CollectRewardItems(List<Reward> rewards, Action? exit) => Collect([.. rewards.Select(static reward => new RewardItemModel(reward))], exit);
+
+    public void CollectRewardItems(IList<RewardItemModel> rewards, Action? exit) => Collect(rewards, exit);
+
+    public void CollectRewardItems(RewardItemModel cell) => CollectRewardItems([cell]);
+
+    public void CollectRewardItems(IList<RewardItemModel> cells)
+    {
+        CurrentRewardState = RewardState.GeneralReward;
+        if (RewardItemList.Count > 0) return;
+        foreach (var cell in cells)
+        {
+            var copy = new RewardItemModel { IsShowCount = cell.IsShowCount, TargetType = cell.TargetType, CanUseGlowBg = cell.CanUseGlowBg, IsExtraGive = cell.IsExtraGive };
+            copy.SetRewardItemInfo(cell);
+            RewardItemList.Add(copy);
+        }
+
+        IsInOneRow = RewardItemList.Count <= 5;
+        if (RewardItemList.Count > 0)
+        {
+            RewardItemList[^1].FlyFinishCommand = new RelayCommand(FinishCollect);
+            StartRoutine(PopIn());
+        }
+
+        Open();
+    }
+
+    /// <summary>Shows one piece of clothing.</summary>
+    public void CollectAccessoryItems(AccessoryItemModel item)
+    {
+        CurrentRewardState = RewardState.AccessoryReward;
+        AccessoryItemList.Clear();
+        AccessoryItemList.Add(item);
+        Open();
+    }
+
+    /// <summary>The next rewards are those of a new VIP level.</summary>
+    public void CollectVipRewardItem(int level)
+    {
+        IsVipReward = true;
+        VipLevel = level;
+        NotifyAllPropertiesChanged();
+    }
+
+    private static void Open() => MessageBoxManager.Instance?.Open(ScreenStates.CollectRewardMessageBox, new());
+
+    private void Collect(IList<RewardItemModel> rewards, Action? exit)
+    {
+        CurrentRewardState = RewardState.GeneralReward;
+        if (RewardItemList.Count > 0) return;
+        if (rewards.Count > 0) CollectRewardItems(rewards);
+        exitAction = exit;
+    }
+
+    private void ConfirmCollectItems()
+    {
+        if (IsFlying || RewardItemList.Count == 0) return;
+        IsFlying = true;
+        for (var i = 0; i < RewardItemList.Count; i++) RewardItemList[i].FlyEvent.SetTrigger();
+        flight = StartRoutine(Fly());
+    }
+
+    private void FinishCollect()
+    {
+        flight?.Stop();
+        flight = null;
+        GameAudioManager.GetInstance()?.PlaySingleAudio(AudioName.Acquire);
+        IsFlying = IsVipReward = false;
+        RewardItemList.Clear();
+        MessageBoxManager.Instance?.Close(ScreenStates.CollectRewardMessageBox, isCallback: true);
+        var exit = exitAction;
+        exitAction = null;
+        exit?.Invoke();
+    }
+
+    private IEnumerator<Wait> PopIn()
+    {
+        yield return Wait.RealSeconds(intervalTime);
+        for (var i = 0; i < RewardItemList.Count && !IsFlying; i++)
+        {
+            RewardItemList[i].IsScaleAnimate.SetTrigger();
+            yield return Wait.RealSeconds(intervalTime);
+        }
+    }
+
+    private IEnumerator<Wait> Fly()
+    {
+        yield return Wait.Frame;
+        RewardItemList.Clear();
+        yield return Wait.RealSeconds(longestFlight);
+        flight = null;
+        FinishCollect();
+    }
+}

@@ -1,0 +1,125 @@
+namespace Tallowen.Menus.Rewards;
+
+/// <summary>A new hero, pet, weapon or piece of clothing comes on stage, or a new art is announced.</summary>
+public sealed class GeneralRewardPopViewModel : ScreenModel
+{
+    public GeneralRewardPopViewModel() => ConfirmCommand = new RelayCommand(FinishClaim);
+
+    /// <summary>What the box shows.</summary>
+    public enum ItemState
+    {
+        UnlockNewCharacter,
+        UnlockNewPet,
+        UnlockNewWeapon,
+        UnlockEnchant,
+        UnlockEvolve,
+        UnlockWeaponRunes,
+        UnlockAccessory,
+    }
+
+    public static GeneralRewardPopViewModel? Instance => Scene.Find<GeneralRewardPopViewModel>();
+
+    public ICommand ConfirmCommand { get; }
+
+    public ItemState EnableItemState
+    {
+        get;
+        private set
+        {
+            if (SetProperty(ref field, value)) NotifyPropertyChanged(nameof(Title));
+        }
+    }
+
+    public string Title => EnableItemState switch
+    {
+        ItemState.UnlockNewCharacter => "新伙计登台",
+        ItemState.UnlockNewPet => "新宠物登台",
+        ItemState.UnlockNewWeapon => "新兵器登台",
+        ItemState.UnlockAccessory => "新行头登台",
+        ItemState.UnlockEnchant => "手艺见长",
+        ItemState.UnlockEvolve => "兵器能升星了",
+        _ => "兵器能刻字了",
+    };
+
+    public string Name { get; private set => SetProperty(ref field, value); } = "";
+
+    public string GradeIconName { get; private set => SetProperty(ref field, value); } = "";
+
+    public string IconName { get; private set => SetProperty(ref field, value); } = "";
+
+    public string Description { get; private set => SetProperty(ref field, value); } = "";
+
+    public bool IsWomanModel { get; private set => SetProperty(ref field, value); }
+
+    public bool IsShowAccessoryManager { get; private set => SetProperty(ref field, value); }
+
+    public int ConfirmButton { get; private set => SetProperty(ref field, value); }
+
+    public void ClaimNewCharacter(CharacterItemModel item)
+    {
+        EnableItemState = ItemState.UnlockNewCharacter;
+        IsWomanModel = IsWoman(item.NestCharacterItemData);
+        Description = item.Phrase;
+        Show(item, item.Name, item.IconName);
+    }
+
+    public void ClaimNewPet(PetItemModel item)
+    {
+        EnableItemState = ItemState.UnlockNewPet;
+        Description = "";
+        Show(item, item.Name, item.IconName);
+    }
+
+    public void ClaimNewWeapon(WeaponItemModel item)
+    {
+        EnableItemState = ItemState.UnlockNewWeapon;
+        Description = "";
+        Show(item, item.WeaponName, item.IconName);
+    }
+
+    public void ClaimNewAccessory(AccessoryItemModel item)
+    {
+        EnableItemState = ItemState.UnlockAccessory;
+        var owner = item.NestAccessoryData.OwnerItemID;
+        IsWomanModel = !string.IsNullOrEmpty(owner) && IsWoman(GameDataSet.Instance.GetCharacterItemData(owner));
+        IsShowAccessoryManager = item.AccessoryType == AccessoryType.Shoes;
+        Description = "";
+        Show(item, item.Name, item.IconName);
+    }
+
+    public void EnchantSuccess(string iconName, string desc)
+    {
+        (IconName, Description) = (iconName, desc);
+        Announce(ItemState.UnlockEnchant);
+    }
+
+    public void UnlockEvolveSystem() => Announce(ItemState.UnlockEvolve);
+
+    public void UnlockWeaponSkillRunes() => Announce(ItemState.UnlockWeaponRunes);
+
+    private static bool IsWoman(CharacterItemData? row) => row is { Character: CharacterEnum.MC_MIL };
+
+    private static void Open() => MessageBoxManager.Instance?.Open(ScreenStates.CollectionMessageBox, new());
+
+    private void Announce(ItemState state)
+    {
+        EnableItemState = state;
+        Open();
+    }
+
+    private void Show(OwnableItemModel item, string name, string icon)
+    {
+        (Name, IconName, GradeIconName) = (name, icon, item.GradeImageName);
+        IItemShowcase.Instance?.CreateModel(item);
+        Open();
+    }
+
+    private void FinishClaim()
+    {
+        MessageBoxManager.Instance?.Close(ScreenStates.CollectionMessageBox, isCallback: true);
+        ConfirmButton++;
+        ConfirmButton = 0;
+        if (EnableItemState == ItemState.UnlockEvolve) ScreenManagerEx.Instance?.PushState(ScreenStates.WeaponEvolvePanel);
+        GameAudioManager.GetInstance()?.PlaySingleAudio(AudioName.Acquire);
+    }
+}
