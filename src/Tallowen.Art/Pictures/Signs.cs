@@ -118,28 +118,18 @@ public static class Signs
 
     public static readonly Cell TheEnd = Sheet.Paint(420, 108, b => b.Text("本 集 完", 210, 82, 82, "#FFE9A8"));
 
-    public static readonly Cell Ice = Sheet.Paint(384, 192, b => b
-        .Box(0, 0, 384, 192, 0, "#FFFFFF").Fill(
-            "M0 20 L40 10 L92 24 L150 8 L214 22 L270 10 L330 24 L384 12 V176 L340 186 L280 170 L214 184 L160 172 L96 186 L44 172 L0 182 Z", "#9FC4F0")
-        .Fill(
-            "M0 34 L44 26 L96 38 L150 24 L214 36 L270 26 L330 38 L384 28 V162 L340 170 L280 156 L214 168 L160 158 L96 170 L44 158 L0 166 Z",
-            "#061A42", "#15488E").Line("M60 80 q20 8 40 0 t40 0 M210 110 q20 8 40 0 t40 0 M120 130 q16 6 32 0 M300 70 q16 6 32 0", "#9FD8FF", 5)
-        .Fill("M150 92 l30 -14 l34 12 l-8 20 l-40 4 Z M262 70 l20 -8 l18 10 l-12 12 Z", "#E4F4FF"));
+    // Holes are seen from before them: the far wall with its edge in the light, then the dark, then only the lip that hides the near wall.
 
-    public static readonly Cell Marsh = Sheet.Paint(384, 192, b => b
-        .Box(0, 0, 384, 192, 0, "#FFE2A0").Fill("M0 12 Q48 -4 96 12 T192 10 T288 12 T384 10 V184 Q336 198 288 184 T192 186 T96 184 T0 186 Z", "#A8703F").Fill("M0 22 Q48 4 96 20 T192 18 T288 20 T384 18 V174 Q336 190 288 174 T192 176 T96 174 T0 176 Z", "#4A6A34").Fill(
-            "M0 36 Q48 20 96 34 T192 32 T288 34 T384 32 V160 Q336 174 288 160 T192 162 T96 160 T0 162 Z", "#0C2E32", "#1C5A50")
-        .Oval(90, 90, 26, 15, "#6FC05A").Oval(230, 120, 30, 17, "#8ED46A").Oval(300, 74, 20, 12, "#6FC05A").Oval(236, 116, 8, 7, "#FFB4D0")
-        .Line("M130 70 q16 6 32 0 t32 0 M30 130 q14 5 28 0", "#A8E8D0", 4));
+    public static readonly Cell Ice = Sheet.Paint(384, 192, b => Pit(b, "#E4ECFF", "#BFE2FF", "#1F4E9A", "#071C46", "#FFFFFF")
+        .Line("M40 44 V70 M104 40 V78 M190 46 V72 M262 38 V80 M340 44 V68", "#EAF8FF90", 6)
+        .Fill("M150 132 l30 -12 l34 10 l-8 16 l-40 4 Z M272 118 l20 -8 l18 8 l-12 10 Z", "#8FB4E8").Line("M60 142 q16 6 32 0 t32 0", "#3F74C0", 4));
 
-    public static readonly Cell Chasm = Sheet.Paint(384, 192, b => b
-        .Box(0, 0, 384, 192, 0, "#FFEBC4").Fill(
-            "M0 18 L34 8 L70 22 L130 10 L180 24 L250 8 L310 22 L384 10 V182 L330 172 L270 186 L200 174 L140 186 L80 172 L0 184 Z", "#A8563A")
-        .Fill(
-            "M0 62 L34 50 L70 66 L130 52 L180 68 L250 50 L310 66 L384 52 V168 L330 158 L270 172 L200 160 L140 172 L80 158 L0 170 Z", "#241034",
-            "#0C1430")
-            .Line("M40 20 V52 M110 20 V54 M190 24 V64 M270 18 V54 M340 22 V58", "#7A3A34", 6)
-            .Line("M60 120 q24 9 48 0 t48 0 M220 134 q24 9 48 0", "#6FA8B870", 7));
+    public static readonly Cell Marsh = Sheet.Paint(384, 192, b => Pit(b, "#DDAA6C", "#A8703F", "#3A3A22", "#0A2A2C", "#FFE6B0")
+        .Line("M50 40 q4 20 -2 34 M130 44 q-6 16 2 30 M236 40 q6 18 0 36 M330 42 q-4 18 2 30", "#6E4A2C", 5)
+        .Oval(96, 138, 24, 11, "#4E9A4A").Oval(236, 148, 28, 12, "#6FB85A").Oval(306, 124, 18, 8, "#4E9A4A").Line("M140 126 q16 5 32 0", "#3F8E7A", 4));
+
+    public static readonly Cell Chasm = Sheet.Paint(384, 192, b => Pit(b, "#EFBE86", "#C8643C", "#3A1630", "#0C0618", "#FFF0CC")
+        .Line("M0 50 H384 M0 66 H384", "#8E3E2C90", 5).Line("M52 34 V84 M148 32 V90 M250 34 V82 M338 32 V88", "#5A2430", 5));
 
     public static readonly Cell Parasol = Sheet.Paint(160, 160, b =>
     {
@@ -163,4 +153,11 @@ public static class Signs
         b.Box(0, 0, 320, high, 0, one);
         for (var x = -high; x < 320; x += 76) b.Fill($"M{x} {high} l{high} {-high} h38 l{-high} {high} Z", two);
     }
+
+    private static Brush Pit(Brush b, string road, string wall, string foot, string depth, string lip) => b
+        .Box(0, 0, 384, 192, 0, road)
+        .Fill("M0 22 L34 12 L70 24 L130 14 L180 26 L250 12 L310 24 L384 14 V178 L330 170 L270 180 L200 170 L140 180 L80 170 L0 178 Z", depth)
+        .Fill("M0 22 L34 12 L70 24 L130 14 L180 26 L250 12 L310 24 L384 14 V92 L320 102 L240 90 L160 104 L80 92 L0 102 Z", wall, foot)
+        .Line("M0 22 L34 12 L70 24 L130 14 L180 26 L250 12 L310 24 L384 14", lip, 4)
+        .Line("M0 180 L80 172 L140 182 L200 172 L270 182 L330 172 L384 180", lip, 7);
 }

@@ -15,7 +15,7 @@ public sealed class FlightMark : Component
         var ring = new SceneObject("Ring")
         {
             Active = false,
-            Components = [new SpriteRenderer { sprite = Sprite.Named(FightPictures.Spot.Name), size = new(2), tint = Color.Hex("#FFF2B0") }],
+            Components = [new SpriteRenderer { sprite = Sprite.Named(EffectPictures.Ring.Name), size = new(2.2f), tint = Color.Hex("#FFF6C8") }],
         };
         return new SceneObject("FlightMark") { Components = [new FlightMark { shown = ring }], Children = [ring] };
     }

@@ -217,6 +217,7 @@ public sealed partial class ChunkManager : Component, ICurrentTrack
     /// <summary>Lays a piece at the end of the track.</summary>
     private void Place(Chunk chunk, float offset)
     {
+        if (chunk.Owner.IsParked) chunk.Owner.Reuse();
         chunk.Owner.SetParent(generatedNode, keepWorldPose: true);
         chunk.SetPosition(sceneStartNode.WorldPosition, sceneStartNode.WorldRotation);
         (sceneStartNode.WorldPosition, sceneStartNode.WorldRotation) = (chunk.endNode.WorldPosition, chunk.endNode.WorldRotation);
@@ -255,7 +256,7 @@ public sealed partial class ChunkManager : Component, ICurrentTrack
             return;
         }
 
-        chunk.Owner.Active = false;
+        chunk.Owner.Park();
         Rest(chunk.Owner);
         if (freeDictionary.TryGetValue(chunk.templateName, out var free)) free.Enqueue(chunk);
     }

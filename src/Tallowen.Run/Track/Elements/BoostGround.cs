@@ -21,9 +21,8 @@ public sealed class BoostGround : Component, IRecyclableInstance, IDynamicGroupE
     public Animator[] animators = [];
     public bool canJumpOver;
 
-    private bool isDriving;
-    private bool hasUpdatedToTask;
-    private bool hadAttacked;
+
+    private Life life;
 
     public SceneObject SceneObject => Owner;
 
@@ -33,7 +32,6 @@ public sealed class BoostGround : Component, IRecyclableInstance, IDynamicGroupE
 
     public void ActiveInstance()
     {
-        hadAttacked = hasUpdatedToTask = false;
         Owner.Active = true;
         foreach (var animator in animators) animator.Play(Poses.Idle);
     }
@@ -59,6 +57,8 @@ public sealed class BoostGround : Component, IRecyclableInstance, IDynamicGroupE
         return true;
     }
 
+    protected override void OnReuse() => life = default;
+
     protected override void OnStart()
     {
         if (sensor is not null) sensor.TriggerEnter += _ => OnTriggered();
@@ -70,14 +70,14 @@ public sealed class BoostGround : Component, IRecyclableInstance, IDynamicGroupE
         if (runner.MoveType is PlayerController.PlayerMoveType.SpeedUp or PlayerController.PlayerMoveType.Boost && maxSpeed < runner.MoveSpeed) return;
         if (maxSpeed > runner.MoveSpeedBake)
         {
-            isDriving = true;
+            life.isDriving = true;
             runner.StartSpeedUp(maxSpeed, bossBattleAcceleration, acceleration: true, GenericAttackType.AccelerationAttack);
-            if (!hasUpdatedToTask) TaskViewModel.Instance?.AddData(1, KPIType.AcclerationZoneTimes);
-            hasUpdatedToTask = true;
+            if (!life.hasUpdatedToTask) TaskViewModel.Instance?.AddData(1, KPIType.AcclerationZoneTimes);
+            life.hasUpdatedToTask = true;
         }
 
-        if (!attakable || hadAttacked) return;
-        hadAttacked = true;
+        if (!attakable || life.hadAttacked) return;
+        life.hadAttacked = true;
         other.Entity.Get<IDamageable>()?.Damage(args);
     }
 
@@ -91,8 +91,16 @@ public sealed class BoostGround : Component, IRecyclableInstance, IDynamicGroupE
 
     private void Release()
     {
-        if (!isDriving) return;
-        isDriving = false;
+        if (!life.isDriving) return;
+        life.isDriving = false;
         PlayerController.Instance?.EndSpeedUp();
+    }
+
+    /// <summary>All that must not survive recycling.</summary>
+    private struct Life
+    {
+        public bool isDriving;
+        public bool hasUpdatedToTask;
+        public bool hadAttacked;
     }
 }

@@ -18,16 +18,12 @@ public sealed class SplineBumper : Component, IRecyclableInstance
     public ParticleEffect? fx;
 
     private readonly List<ControlPoint> points = [];
-    private Timer enableTriggerTimer;
-    private bool triggered;
+
+    private Life life;
 
     public SceneObject SceneObject => Owner;
 
-    public void ActiveInstance()
-    {
-        Owner.Active = true;
-        triggered = false;
-    }
+    public void ActiveInstance() => Owner.Active = true;
 
     public void DeActiveInstance() => Owner.Active = false;
 
@@ -54,18 +50,20 @@ public sealed class SplineBumper : Component, IRecyclableInstance
         _ = splineMoveData.splineData.Length;
     }
 
+    protected override void OnReuse() => life = default;
+
     protected override void OnUpdate(in FrameTime time)
     {
-        if (!triggered) return;
-        enableTriggerTimer.Update();
-        if (enableTriggerTimer.IsEnd) triggered = false;
+        if (!life.triggered) return;
+        life.enableTriggerTimer.Update();
+        if (life.enableTriggerTimer.IsEnd) life.triggered = false;
     }
 
     protected override void OnTriggerEnter(Collider other)
     {
-        if (triggered || other.Owner.Tag != Tags.Player || PlayerController.Instance is not { } runner) return;
-        triggered = true;
-        enableTriggerTimer = new Timer(delayEnableTrigger);
+        if (life.triggered || other.Owner.Tag != Tags.Player || PlayerController.Instance is not { } runner) return;
+        life.triggered = true;
+        life.enableTriggerTimer = new Timer(delayEnableTrigger);
         GameAudioManager.GetInstance()?.PlayMultipleAudio(AudioName.Bumper, this);
         ParticleSystemPlayHelper.PlayFx(fx, true);
         var (rotation, rolls) = (splineMoveData.playerRotation, splineMoveData.enalbleRoll);
@@ -78,5 +76,12 @@ public sealed class SplineBumper : Component, IRecyclableInstance
         if (splineMoveData.disableSwitchLane) runner.CollideBumper(rotation, rolls);
         var isThrown = splineMoveData.disableSwitchLane ? runner.DoSplineMoveDisableSwitchLane(splineMoveData, force: false) : runner.DoSplineMove(splineMoveData, forceBump);
         if (isThrown) TaskViewModel.Instance?.AddData(1, KPIType.BumperTimes);
+    }
+
+    /// <summary>All that must not survive recycling.</summary>
+    private struct Life
+    {
+        public bool triggered;
+        public Timer enableTriggerTimer;
     }
 }

@@ -19,15 +19,16 @@ public class BreakableEnement : Obstacle, IDamageable, IKnockedAway
     public SceneObject? brokenFxPivot;
 
     private GameElementExtension? laneSwitchComponent;
-    private bool isBroken;
+
+    private Life life;
 
     public void Prepare(GameElementPoint point) => laneSwitchComponent = point.Extension ?? Owner.Get<GameElementExtension>();
 
     public bool Damage(DamageArgs args)
     {
         var breaks = args.attackType is GenericAttackType.PlayerSpecialSkill or GenericAttackType.PlayerBoost or GenericAttackType.GPEBombAttack || acceptAttackType.Contains(args.attackType);
-        if (!breaks || isBroken) return false;
-        isBroken = true;
+        if (!breaks || life.isBroken) return false;
+        life.isBroken = true;
         ElementReward.FreeLanes(laneSwitchComponent);
         if (brokenFx is not null) WreckFxMaterialController.CreateFx(brokenFx, (brokenFxPivot ?? Owner).WorldPosition, Owner.WorldRotation, material);
         ElementReward.DropCoins(args, dropCoinNumber);
@@ -36,12 +37,18 @@ public class BreakableEnement : Obstacle, IDamageable, IKnockedAway
         return true;
     }
 
-    public override void ActiveInstance()
+    protected override void OnReuse()
     {
-        base.ActiveInstance();
+        base.OnReuse();
+        life = default;
         multiplier = 1;
-        isBroken = false;
     }
 
     protected override void OnCreate() => laneSwitchComponent = Owner.Get<GameElementExtension>();
+
+    /// <summary>All that must not survive recycling.</summary>
+    private struct Life
+    {
+        public bool isBroken;
+    }
 }

@@ -53,9 +53,8 @@ public class Crate : Component, IDamageable, IRecyclableInstance, IMultipleEleme
     private readonly List<IDamageable> hit = new(MostHit);
     private DamageArgs bombArgs = new();
     private Spline? spline;
-    private bool hasBombed;
-    private float? bombTimer;
-    private float? breakTimer;
+
+    private Life life;
 
     /// <summary>Somebody went round a crate that summons.</summary>
     public event Action<SceneObject>? TrapAvoided;
@@ -81,7 +80,11 @@ public class Crate : Component, IDamageable, IRecyclableInstance, IMultipleEleme
 
     public LaneLocomotion? Locomotion => laneLocomotion;
 
-    public float HP { get; set; }
+    public float HP
+    {
+        get => life.hp;
+        set => life.hp = value;
+    }
 
     public float Score
     {
@@ -96,7 +99,11 @@ public class Crate : Component, IDamageable, IRecyclableInstance, IMultipleEleme
     public AttackBox? CurrentAttackBox => attackBox;
 
     /// <summary>It takes one hit in its life.</summary>
-    public bool IsDead { get; private set; }
+    public bool IsDead
+    {
+        get => life.isDead;
+        private set => life.isDead = value;
+    }
 
     public bool IsPreparingAttack => false;
 
@@ -136,7 +143,7 @@ public class Crate : Component, IDamageable, IRecyclableInstance, IMultipleEleme
             return true;
         }
 
-        if (crateType != CrateType.BombCrate || hasBombed) return false;
+        if (crateType != CrateType.BombCrate || life.hasBombed) return false;
         ElementReward.Pay(score, showsAll: true);
         ElementReward.DropCoins(args, dropCoinNumber);
         Arm(Quaternion.Identity);
@@ -165,7 +172,7 @@ public class Crate : Component, IDamageable, IRecyclableInstance, IMultipleEleme
     public void Kill()
     {
         IsDead = true;
-        bombTimer = breakTimer = null;
+        life.bombTimer = life.breakTimer = null;
         if (GameElementController.Instance is { } spawner) spawner.pool.SetFreeObject(Owner);
         else DeActiveInstance();
     }
@@ -173,11 +180,6 @@ public class Crate : Component, IDamageable, IRecyclableInstance, IMultipleEleme
     public virtual void ActiveInstance()
     {
         Owner.Active = true;
-        hasBombed = IsDead = false;
-        HP = 0;
-        bombTimer = breakTimer = null;
-        if (crateType == CrateType.BreakableCrate) attackBox?.SetEnable(true);
-        if (shown is not null) shown.Active = true;
         if (spline is not null) laneLocomotion?.Init(spline, Owner.WorldPosition);
     }
 
@@ -191,29 +193,31 @@ public class Crate : Component, IDamageable, IRecyclableInstance, IMultipleEleme
         bombArgs = new DamageArgs { sender = Owner, attackType = GenericAttackType.GPEBombAttack };
     }
 
+    protected override void OnReuse() => life = default;
+
     protected override void OnUpdate(in FrameTime time)
     {
-        if (bombTimer is { } fuse && (bombTimer = fuse + time.Delta) > delayBombTime)
+        if (life.bombTimer is { } fuse && (life.bombTimer = fuse + time.Delta) > delayBombTime)
         {
-            bombTimer = null;
+            life.bombTimer = null;
             BombAction();
         }
 
-        if (breakTimer is { } wait && (breakTimer = wait + time.Delta) > delayDeadTime) Shatter(Quaternion.Identity);
+        if (life.breakTimer is { } wait && (life.breakTimer = wait + time.Delta) > delayDeadTime) Shatter(Quaternion.Identity);
         if (glowFx is not null && CameraEffectManager.GetInstance() is { mainCamera: var eye }) glowFx.Active = eye.ToViewport(Owner.WorldPosition).Z <= fxVisibleDistance;
     }
 
     protected override void OnTriggerEnter(Collider other)
     {
-        if (crateType != CrateType.BombCrate || hasBombed || other.Owner.Tag != Tags.Player) return;
-        hasBombed = true;
+        if (crateType != CrateType.BombCrate || life.hasBombed || other.Owner.Tag != Tags.Player) return;
+        life.hasBombed = true;
         Arm(other.Owner.WorldRotation);
     }
 
     private void Arm(Quaternion rotation)
     {
         ParticlePool.Instance?.CreateFx(bombFxTemplate, Owner.WorldPosition, rotation);
-        bombTimer = 0;
+        life.bombTimer = 0;
         if (shown is not null) shown.Active = false;
     }
 
@@ -226,7 +230,7 @@ public class Crate : Component, IDamageable, IRecyclableInstance, IMultipleEleme
         if (hurtFlicker is not null && delayDeadTime > 0)
         {
             hurtFlicker.Play("Hurt", 0);
-            breakTimer = 0;
+            life.breakTimer = 0;
         }
         else
         {
@@ -263,5 +267,15 @@ public class Crate : Component, IDamageable, IRecyclableInstance, IMultipleEleme
         if (attack == GenericAttackType.PlayerSpecialSkill) tasks.AddData(elementCount, KPIType.AutoBrokenCrate);
         else if (attack == GenericAttackType.PlayerBoost) tasks.AddData(elementCount, KPIType.BoostBrokenCrate);
         tasks.AddData(elementCount, KPIType.BrokenCrate);
+    }
+
+    /// <summary>All that must not survive recycling.</summary>
+    private struct Life
+    {
+        public bool isDead;
+        public float hp;
+        public bool hasBombed;
+        public float? bombTimer;
+        public float? breakTimer;
     }
 }

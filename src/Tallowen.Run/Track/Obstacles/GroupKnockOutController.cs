@@ -15,7 +15,6 @@ public sealed class GroupKnockOutController : Component, IDamageable, IRecyclabl
 
     private SceneObject? spriteShadow;
     private Collider? volume;
-    private bool markedRecycled;
 
     public SceneObject SceneObject => Owner;
 
@@ -44,15 +43,12 @@ public sealed class GroupKnockOutController : Component, IDamageable, IRecyclabl
 
     public void ActiveInstance()
     {
-        if (!markedRecycled) return;
-        SetStanding(true);
-        foreach (var element in elements) element.ResetTransform();
     }
 
     public void DeActiveInstance()
     {
-        SetStanding(false);
-        markedRecycled = true;
+        if (volume is not null) volume.Enabled = false;
+        if (spriteShadow is not null) spriteShadow.Active = false;
     }
 
     protected override void OnCreate()
@@ -60,11 +56,5 @@ public sealed class GroupKnockOutController : Component, IDamageable, IRecyclabl
         volume = Owner.Get<Collider>();
         spriteShadow = Owner.GetBelow<SpriteShadow>()?.Owner;
         Obstacle = Owner.GetBelow<Obstacle>();
-    }
-
-    private void SetStanding(bool stands)
-    {
-        if (volume is not null) volume.Enabled = stands;
-        if (spriteShadow is not null) spriteShadow.Active = stands;
     }
 }

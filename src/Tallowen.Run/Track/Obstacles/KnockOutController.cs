@@ -66,11 +66,8 @@ public sealed class KnockOutController : Component, IDamageable, IRecyclableInst
     private JumpPointController? jumpPointController;
     private Vector3 startPosition;
     private Quaternion startRotation;
-    private Vector3 direction;
-    private Timer floatingTimer;
-    private float startY;
-    private float forwardSpeed;
-    private float? puffTimer;
+
+    private Life life;
 
     /// <summary>A flight has ended.</summary>
     public event Action? FloatingOver;
@@ -79,7 +76,11 @@ public sealed class KnockOutController : Component, IDamageable, IRecyclableInst
 
     public int ElementCount => elementCount;
 
-    public bool IsFloating { get; private set; }
+    public bool IsFloating
+    {
+        get => life.isFloating;
+        private set => life.isFloating = value;
+    }
 
     public void Prepare(GameElementPoint point)
     {
@@ -114,12 +115,8 @@ public sealed class KnockOutController : Component, IDamageable, IRecyclableInst
 
     public void ActiveInstance()
     {
-        foreach (var collider in colliders) collider.Enabled = true;
-        IsFloating = false;
-        puffTimer = null;
         Owner.Active = true;
         if (jumpPointController is not null) jumpPointController.disableHint = false;
-        if (animator is not null) animator.Enabled = false;
         multiplier = 1;
     }
 
@@ -149,17 +146,13 @@ public sealed class KnockOutController : Component, IDamageable, IRecyclableInst
         laneSwitchComponent = Owner.Get<GameElementExtension>();
     }
 
-    protected override void OnReuse()
-    {
-        IsFloating = false;
-        puffTimer = null;
-    }
+    protected override void OnReuse() => life = default;
 
     protected override void OnUpdate(in FrameTime time)
     {
-        if (puffTimer is { } wait && (puffTimer = wait + time.Delta) > PuffDelay)
+        if (life.puffTimer is { } wait && (life.puffTimer = wait + time.Delta) > PuffDelay)
         {
-            puffTimer = null;
+            life.puffTimer = null;
             GameAudioManager.GetInstance()?.PlayMultipleAudio(AudioName.PuffBomb, this);
         }
 
@@ -169,23 +162,23 @@ public sealed class KnockOutController : Component, IDamageable, IRecyclableInst
     private void Launch(SceneObject? sender)
     {
         var away = forceForward || sender is null ? PlayerController.Instance?.Owner.Forward ?? Vector3.UnitZ : Vector3.Normalize(Owner.WorldPosition - sender.WorldPosition + new Vector3(0, 0, 0.01f));
-        direction = Vector3.Transform(away, Maths.Rotation(0, Rng.Run.Between(randomRange.X, randomRange.Y), 0));
-        if (!forceForward && MathF.Abs(direction.X) > maxDirection.X) direction = maxDirection with { X = MathF.CopySign(maxDirection.X, direction.X) };
-        direction.Y = 0;
-        if (!forceForward && MathF.Abs(direction.X) < leastAside)
+        life.direction = Vector3.Transform(away, Maths.Rotation(0, Rng.Run.Between(randomRange.X, randomRange.Y), 0));
+        if (!forceForward && MathF.Abs(life.direction.X) > maxDirection.X) life.direction = maxDirection with { X = MathF.CopySign(maxDirection.X, life.direction.X) };
+        life.direction.Y = 0;
+        if (!forceForward && MathF.Abs(life.direction.X) < leastAside)
         {
             // From an outer lane outwards.
-            var isLeft = MathF.Abs(Owner.WorldPosition.X) > 1 ? Owner.WorldPosition.X < 0 : direction.X < 0;
-            direction.X = isLeft ? -leastAside : leastAside;
+            var isLeft = MathF.Abs(Owner.WorldPosition.X) > 1 ? Owner.WorldPosition.X < 0 : life.direction.X < 0;
+            life.direction.X = isLeft ? -leastAside : leastAside;
         }
 
-        (startY, forwardSpeed, floatingTimer, IsFloating) = (Owner.WorldPosition.Y, forwardMaxSpeed, new Timer(floatingTime), true);
+        (life.startY, life.forwardSpeed, life.floatingTimer, IsFloating) = (Owner.WorldPosition.Y, forwardMaxSpeed, new Timer(floatingTime), true);
         foreach (var collider in colliders) collider.Enabled = false;
         if (animator is not null && !ignoreAnimation)
         {
             animator.Enabled = true;
             animator.SetTrigger("Rotate");
-            puffTimer = 0;
+            life.puffTimer = 0;
         }
 
         if (bombFx is not null) ParticlePool.Instance?.CreateFx(bombFx, Owner.WorldPosition + offset, Owner.WorldRotation);
@@ -195,16 +188,16 @@ public sealed class KnockOutController : Component, IDamageable, IRecyclableInst
 
     private void Fly(float delta)
     {
-        floatingTimer.Update();
-        var share = floatingTimer.NormalizedTime;
-        var step = direction * (forwardSpeed * delta);
+        life.floatingTimer.Update();
+        var share = life.floatingTimer.NormalizedTime;
+        var step = life.direction * (life.forwardSpeed * delta);
         if (followPlayerSpeed && PlayerController.Instance is { } runner) step += runner.Owner.Forward * (runner.MoveSpeed * delta);
         var at = Owner.WorldPosition + step;
-        at.Y = startY + (curve.At(share) * scale);
+        at.Y = life.startY + (curve.At(share) * scale);
         Owner.WorldPosition = at;
-        forwardSpeed += acceleration * delta;
+        life.forwardSpeed += acceleration * delta;
         if (targetScale is { } end) Owner.Scale = Vector3.Lerp(Vector3.One, end, share);
-        if (!floatingTimer.IsEnd) return;
+        if (!life.floatingTimer.IsEnd) return;
         IsFloating = false;
         Release();
         FloatingOver?.Invoke();
@@ -226,5 +219,16 @@ public sealed class KnockOutController : Component, IDamageable, IRecyclableInst
         if (TaskViewModel.Instance is not { } tasks || args.sender?.Tag != Tags.Player) return;
         if (args.attackType == GenericAttackType.PlayerBoost) tasks.AddData(1, KPIType.BoostBrokenObstacle);
         tasks.AddData(1, KPIType.BrokenObstacle);
+    }
+
+    /// <summary>All that must not survive recycling.</summary>
+    private struct Life
+    {
+        public bool isFloating;
+        public Vector3 direction;
+        public Timer floatingTimer;
+        public float startY;
+        public float forwardSpeed;
+        public float? puffTimer;
     }
 }

@@ -28,9 +28,8 @@ public sealed class MoveableCar : Component, IRecyclableInstance, ITriggeredGame
     private (Vector3 Position, Quaternion Rotation) place;
     private Spline? spline;
     private SceneObject? lightFx;
-    private bool ignoreKillEvent;
-    private bool startMove;
-    private bool rotationInit;
+
+    private Life life;
 
     public SceneObject SceneObject => Owner;
 
@@ -38,7 +37,7 @@ public sealed class MoveableCar : Component, IRecyclableInstance, ITriggeredGame
 
     public bool IgoreKillEvent
     {
-        set => ignoreKillEvent = value;
+        set => life.ignoreKillEvent = value;
     }
 
     public Spline? Spline
@@ -56,25 +55,24 @@ public sealed class MoveableCar : Component, IRecyclableInstance, ITriggeredGame
 
     public void OnTriggered()
     {
-        if (startMove) return;
-        startMove = true;
+        if (life.startMove) return;
+        life.startMove = true;
         Owner.Active = true;
         foreach (var animator in animators) animator.SetTrigger("StartMove");
         if (carFlickerFx is not null) ParticlePool.Instance?.CreateFx(carFlickerPivot ?? Owner, carFlickerFx);
         GameAudioManager.GetInstance()?.PlayMultipleAudio(AudioName.MoveCar, this);
     }
 
-    public void StopMove() => startMove = false;
+    public void StopMove() => life.startMove = false;
 
     public void Kill()
     {
         StopSound();
-        if (!ignoreKillEvent) DeActiveInstance();
+        if (!life.ignoreKillEvent) DeActiveInstance();
     }
 
     public void ActiveInstance()
     {
-        rotationInit = startMove = ignoreKillEvent = false;
         locomotion.Speed = 0;
         Owner.Active = true;
         lightFx ??= GameElementController.Instance?.PlayParticle(carLightFx, carLightPivot ?? Owner);
@@ -88,7 +86,7 @@ public sealed class MoveableCar : Component, IRecyclableInstance, ITriggeredGame
     public void DeActiveInstance()
     {
         (Owner.Position, Owner.Rotation) = place;
-        startMove = false;
+        life.startMove = false;
         RecycleParticle();
         Owner.Active = false;
     }
@@ -99,28 +97,38 @@ public sealed class MoveableCar : Component, IRecyclableInstance, ITriggeredGame
         lightFx = null;
     }
 
+    protected override void OnReuse() => life = default;
+
     protected override void OnCreate() => place = (Owner.Position, Owner.Rotation);
 
     protected override void OnDeactivate()
     {
         StopSound();
-        startMove = false;
+        life.startMove = false;
     }
 
     protected override void OnUpdate(in FrameTime time)
     {
         if (spline is null || PlayerController.Instance is { IsDead: true }) return;
-        if (!rotationInit && !ignoreRotation)
+        if (!life.rotationInit && !ignoreRotation)
         {
             (Owner.WorldRotation, Owner.WorldPosition) = (locomotion.GetCurrentRotationWithoutSmooth(), locomotion.WorldPosition);
-            rotationInit = true;
+            life.rotationInit = true;
         }
 
-        if (!startMove || locomotion.CurrentSpline is not { Owner.ActiveInScene: true } way) return;
+        if (!life.startMove || locomotion.CurrentSpline is not { Owner.ActiveInScene: true } way) return;
         locomotion.UpdateLocomotion();
         (Owner.WorldPosition, Owner.WorldRotation) = (locomotion.WorldPosition, locomotion.LocalRotation);
         locomotion.Speed = defaultSpeed ?? (followPlayerSpeed ? PlayerController.Instance?.MoveSpeed ?? 0 : HeightMetaData.At(way, locomotion.CurrentTF));
     }
 
     private void StopSound() => GameAudioManager.GetInstance()?.StopMultipleAudio(AudioName.MoveCar, this);
+
+    /// <summary>All that must not survive recycling.</summary>
+    private struct Life
+    {
+        public bool ignoreKillEvent;
+        public bool startMove;
+        public bool rotationInit;
+    }
 }

@@ -21,8 +21,6 @@ public class Obstacle : Component, IObstacle, IRecyclableInstance, IMultipleElem
     /// <summary>The whole thing, if this sits on a part of it.</summary>
     public SceneObject? rootNode;
 
-    private bool markedRecycled;
-
     public SceneObject SceneObject => rootNode ?? Owner;
 
     public int ElementCount => elementCount;
@@ -49,14 +47,9 @@ public class Obstacle : Component, IObstacle, IRecyclableInstance, IMultipleElem
 
     public virtual void ActiveInstance()
     {
-        if (markedRecycled) SceneObject.Active = true;
     }
 
-    public virtual void DeActiveInstance()
-    {
-        markedRecycled = true;
-        SceneObject.Active = false;
-    }
+    public virtual void DeActiveInstance() => SceneObject.Active = false;
 
     protected override void OnReuse() => IgnoreKillEvent = false;
 }

@@ -12,8 +12,8 @@ public sealed class PatrolDog : Obstacle, ITriggeredGameElement, IMoveGameElemen
     /// <summary>Walks as soon as it is there.</summary>
     public bool alwaysRun;
 
-    private float currentSpeed;
-    private bool enableMove;
+
+    private Life life;
 
     public SceneObject Trigger => Owner;
 
@@ -22,35 +22,41 @@ public sealed class PatrolDog : Obstacle, ITriggeredGameElement, IMoveGameElemen
         set => IgnoreKillEvent = value;
     }
 
-    public void OnTriggered() => enableMove = true;
+    public void OnTriggered() => life.enableMove = true;
 
-    public void StopMove() => enableMove = false;
+    public void StopMove() => life.enableMove = false;
 
     public override void ActiveInstance()
     {
         base.ActiveInstance();
-        moveModel.Position = Vector3.Zero;
         Turn(Rng.Run.Between(0, 1) < 0.5f ? 1 : -1);
-        enableMove = alwaysRun;
+        life.enableMove = alwaysRun;
     }
 
-    public override void DeActiveInstance()
+    protected override void OnReuse()
     {
-        base.DeActiveInstance();
-        enableMove = false;
+        base.OnReuse();
+        life = default;
     }
 
     protected override void OnUpdate(in FrameTime time)
     {
-        if (!enableMove) return;
+        if (!life.enableMove) return;
         if (moveModel.Position.X < moveRange.X) Turn(1);
         else if (moveModel.Position.X > moveRange.Y) Turn(-1);
-        moveModel.Position += new Vector3(currentSpeed * time.Delta, 0, 0);
+        moveModel.Position += new Vector3(life.currentSpeed * time.Delta, 0, 0);
     }
 
     private void Turn(int side)
     {
-        currentSpeed = side * moveSpeed;
+        life.currentSpeed = side * moveSpeed;
         moveModel.Angles = new(0, side * 90, 0);
+    }
+
+    /// <summary>All that must not survive recycling.</summary>
+    private struct Life
+    {
+        public float currentSpeed;
+        public bool enableMove;
     }
 }

@@ -17,10 +17,9 @@ public sealed class RotateObstacle : Obstacle
     public SceneObject? rotateTarget;
     public required SensorController sensor;
 
-    private Quaternion? originalRotation;
-    private Vector3 shakeOriginal;
-    private Timer timer;
-    private Phase phase;
+    private Quaternion atRest;
+
+    private Life life;
 
     private enum Phase
     {
@@ -31,30 +30,38 @@ public sealed class RotateObstacle : Obstacle
 
     private SceneObject Turned => rotateTarget ?? Owner;
 
-    private Quaternion AtRest => originalRotation ??= Turned.Rotation;
+    protected override void OnCreate() => atRest = Turned.Rotation;
 
-    public override void ActiveInstance()
+    protected override void OnReuse()
     {
-        base.ActiveInstance();
-        (Turned.Rotation, phase) = (AtRest, Phase.Rest);
+        base.OnReuse();
+        life = default;
     }
 
-    protected override void OnStart() => sensor.TriggerEnter += _ => (timer, phase) = (new Timer(animationLength), Phase.Swing);
+    protected override void OnStart() => sensor.TriggerEnter += _ => (life.timer, life.phase) = (new Timer(animationLength), Phase.Swing);
 
     protected override void OnUpdate(in FrameTime time)
     {
-        if (phase == Phase.Swing)
+        if (life.phase == Phase.Swing)
         {
-            timer.Update();
-            Turned.Rotation = Quaternion.Slerp(AtRest, Maths.Rotation(rotateTargetEuler), curve.At(timer.NormalizedTime));
-            if (!timer.IsEnd) return;
-            (timer, phase, shakeOriginal) = (new Timer(shakeDuration), Phase.Shake, Turned.Angles);
+            life.timer.Update();
+            Turned.Rotation = Quaternion.Slerp(atRest, Maths.Rotation(rotateTargetEuler), curve.At(life.timer.NormalizedTime));
+            if (!life.timer.IsEnd) return;
+            (life.timer, life.phase, life.shakeOriginal) = (new Timer(shakeDuration), Phase.Shake, Turned.Angles);
         }
 
-        if (phase != Phase.Shake) return;
-        timer.Update();
-        var reach = shakeCurve.At(timer.NormalizedTime);
-        Turned.Angles = shakeOriginal + (shakeDirection * Rng.Looks.Between(-reach, reach));
-        if (timer.IsEnd) phase = Phase.Rest;
+        if (life.phase != Phase.Shake) return;
+        life.timer.Update();
+        var reach = shakeCurve.At(life.timer.NormalizedTime);
+        Turned.Angles = life.shakeOriginal + (shakeDirection * Rng.Looks.Between(-reach, reach));
+        if (life.timer.IsEnd) life.phase = Phase.Rest;
+    }
+
+    /// <summary>All that must not survive recycling.</summary>
+    private struct Life
+    {
+        public Vector3 shakeOriginal;
+        public Timer timer;
+        public Phase phase;
     }
 }

@@ -34,9 +34,10 @@ public sealed class MoveTerrain : Component, IDynamicGroupElement, IRecyclableIn
 
     public void ActiveInstance()
     {
-        enableMove = false;
         movePivot.WorldPosition = startPoint.WorldPosition;
     }
+
+    protected override void OnReuse() => enableMove = false;
 
     public void DeActiveInstance()
     {

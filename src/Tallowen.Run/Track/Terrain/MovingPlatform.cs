@@ -6,11 +6,5 @@ public sealed class MovingPlatform : Component
     /// <summary>Metres a second.</summary>
     public Vector3 velocity;
 
-    private Vector3 place;
-
-    protected override void OnCreate() => place = Owner.Position;
-
-    protected override void OnActivate() => Owner.Position = place;
-
     protected override void OnUpdate(in FrameTime time) => Owner.WorldPosition += velocity * time.Delta;
 }

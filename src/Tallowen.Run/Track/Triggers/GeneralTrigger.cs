@@ -20,7 +20,8 @@ public sealed class GeneralTrigger : Component, IRecyclableInstance, ITriggeredG
     public string audioName = "";
     public string animationName = "";
 
-    private bool triggered;
+
+    private Life life;
 
     /// <summary>What happens.</summary>
     public enum TriggerType
@@ -41,7 +42,7 @@ public sealed class GeneralTrigger : Component, IRecyclableInstance, ITriggeredG
 
     public void OnTriggered()
     {
-        triggered = true;
+        life.triggered = true;
         switch (triggerType)
         {
             case TriggerType.GoalZone:
@@ -73,7 +74,6 @@ public sealed class GeneralTrigger : Component, IRecyclableInstance, ITriggeredG
 
     public void ActiveInstance()
     {
-        triggered = false;
         if (triggerType != TriggerType.AnimationTrigger || Moved is not { IsReady: true } moved) return;
         moved.ResetTrigger("StartAnimation");
         moved.Play("Null");
@@ -93,6 +93,8 @@ public sealed class GeneralTrigger : Component, IRecyclableInstance, ITriggeredG
         if (triggerType is TriggerType.Animation or TriggerType.AnimationTrigger && Moved is null) yield return "There is no animator to start";
     }
 
+    protected override void OnReuse() => life = default;
+
     protected override void OnStart()
     {
         if (animationFx is not null) animationFx.Owner.Active = false;
@@ -100,6 +102,12 @@ public sealed class GeneralTrigger : Component, IRecyclableInstance, ITriggeredG
 
     protected override void OnTriggerEnter(Collider other)
     {
-        if (!triggered && other.Owner.Tag == Tags.Player) OnTriggered();
+        if (!life.triggered && other.Owner.Tag == Tags.Player) OnTriggered();
+    }
+
+    /// <summary>All that must not survive recycling.</summary>
+    private struct Life
+    {
+        public bool triggered;
     }
 }
