@@ -14,6 +14,9 @@ public static class Tags
 
     /// <summary>What the runner bumps into.</summary>
     public const string Block = "Block";
+
+    /// <summary>What he falls into, or jumps.</summary>
+    public const string Hole = "Hole";
     public const string Ground = "Ground";
     public const string MainCamera = Camera.MainTag;
 }

@@ -120,15 +120,15 @@ public static class Signs
 
     // Holes are seen from before them: the far wall with its edge in the light, then the dark, then only the lip that hides the near wall.
 
-    public static readonly Cell Ice = Sheet.Paint(384, 192, b => Pit(b, "#E4ECFF", "#BFE2FF", "#1F4E9A", "#071C46", "#FFFFFF")
-        .Line("M40 44 V70 M104 40 V78 M190 46 V72 M262 38 V80 M340 44 V68", "#EAF8FF90", 6)
+    public static readonly Cell Ice = Sheet.Paint(384, 192, b => Pit(b, "#9AA4DC", "#6F9FE0", "#123A80", "#061638", "#D4E0FF")
+        .Line("M40 44 V70 M104 40 V78 M190 46 V72 M262 38 V80 M340 44 V68", "#A8D0FF90", 6)
         .Fill("M150 132 l30 -12 l34 10 l-8 16 l-40 4 Z M272 118 l20 -8 l18 8 l-12 10 Z", "#8FB4E8").Line("M60 142 q16 6 32 0 t32 0", "#3F74C0", 4));
 
-    public static readonly Cell Marsh = Sheet.Paint(384, 192, b => Pit(b, "#DDAA6C", "#A8703F", "#3A3A22", "#0A2A2C", "#FFE6B0")
+    public static readonly Cell Marsh = Sheet.Paint(384, 192, b => Pit(b, "#D8A266", "#7E4E2C", "#2A2A1C", "#082224", "#F6D69A")
         .Line("M50 40 q4 20 -2 34 M130 44 q-6 16 2 30 M236 40 q6 18 0 36 M330 42 q-4 18 2 30", "#6E4A2C", 5)
         .Oval(96, 138, 24, 11, "#4E9A4A").Oval(236, 148, 28, 12, "#6FB85A").Oval(306, 124, 18, 8, "#4E9A4A").Line("M140 126 q16 5 32 0", "#3F8E7A", 4));
 
-    public static readonly Cell Chasm = Sheet.Paint(384, 192, b => Pit(b, "#EFBE86", "#C8643C", "#3A1630", "#0C0618", "#FFF0CC")
+    public static readonly Cell Chasm = Sheet.Paint(384, 192, b => Pit(b, "#E8B67E", "#A04A2E", "#2E1028", "#0A0514", "#FFE4B4")
         .Line("M0 50 H384 M0 66 H384", "#8E3E2C90", 5).Line("M52 34 V84 M148 32 V90 M250 34 V82 M338 32 V88", "#5A2430", 5));
 
     public static readonly Cell Parasol = Sheet.Paint(160, 160, b =>
@@ -158,6 +158,6 @@ public static class Signs
         .Box(0, 0, 384, 192, 0, road)
         .Fill("M0 22 L34 12 L70 24 L130 14 L180 26 L250 12 L310 24 L384 14 V178 L330 170 L270 180 L200 170 L140 180 L80 170 L0 178 Z", depth)
         .Fill("M0 22 L34 12 L70 24 L130 14 L180 26 L250 12 L310 24 L384 14 V92 L320 102 L240 90 L160 104 L80 92 L0 102 Z", wall, foot)
-        .Line("M0 22 L34 12 L70 24 L130 14 L180 26 L250 12 L310 24 L384 14", lip, 4)
-        .Line("M0 180 L80 172 L140 182 L200 172 L270 182 L330 172 L384 180", lip, 7);
+        .Line("M0 22 L34 12 L70 24 L130 14 L180 26 L250 12 L310 24 L384 14", lip, 3)
+        .Line("M0 180 L80 172 L140 182 L200 172 L270 182 L330 172 L384 180", lip, 4);
 }

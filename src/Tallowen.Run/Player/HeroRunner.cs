@@ -19,7 +19,7 @@ public static class HeroRunner
         AttackBox Box(SceneObject of) => of.Get<AttackBox>()!;
 
         SceneObject slideDust = SlideDust(), boostWake = Wake("BoostWake", "#FFC93C"), padWake = Wake("PadWake", "#5FE0FF"), rideWake = Wake("RideWake", "#FF9CC8"),
-            glideWake = Wake("GlideWake", "#E4F6FF"), strikeWake = Wake("StrikeWake", "#FF8A3C");
+            glideWake = Wake("GlideWake", "#E4F6FF"), strikeWake = Wake("StrikeWake", "#FF8A3C"), charge = Wake("Charge", "#FFF08A"), pace = Pace();
         var animators = new CharacterAnimatorController { subAnimators = [figure.Get<Animator>()!] };
         var combo = new ComboController();
         var perfect = new PerfectAttackController();
@@ -36,7 +36,7 @@ public static class HeroRunner
         SceneObject block = Sensor("BlockSensor", Volume.Box(0.9f, 1.2f, 0.5f), new(0, 0.72f, 0.42f), Tags.Block),
             foot = Sensor("FootSensor", Volume.Box(0.5f, 0.3f, 0.5f), Vector3.Zero, Tags.Ground),
             enemies = Sensor("EnemySensor", Volume.Box(7, 2, 7), new(0, 1, 4.5f), Tags.Enemy),
-            below = Sensor("FootObstacleSensor", Volume.Box(0.8f, 3, 0.4f), new(0, -1.4f, 0), Tags.Block);
+            below = Sensor("FootObstacleSensor", Volume.Box(0.8f, 3, 0.4f), new(0, -1.4f, 0), Tags.Block, Tags.Hole);
         var skills = new SkillManager { skillConfig = [new() { skillName = SkillType.TornadoSkill, coolDownTime = 24, para = 1, enabledIconName = "Icon_skill_Tornado", disabledIconName = "Icon_skill_Tornado" }] };
         var runner = new SceneObject("Runner")
         {
@@ -52,7 +52,7 @@ public static class HeroRunner
                     availableTargets = slices, counterController = counters, attackController = weapon, voice = voice, hurtTimeScaleController = hurt, goalZoneScaleController = goal,
                     blockSensor = block.Get<SensorController>()!, footSensor = foot.Get<SensorController>()!, enemySensor = enemies.Get<SensorController>()!,
                     footObstacleSensor = below.Get<SensorController>()!, laneFocusX = 1.1f,
-                    boostFx = padWake.Get<ParticleEffect>(), glideFx = glideWake.Get<ParticleEffect>(), normalGlideFx = glideWake.Get<ParticleEffect>(), airAttackFx = strikeWake.Get<ParticleEffect>(),
+                    boostFx = padWake.Get<ParticleEffect>(), glideFx = glideWake.Get<ParticleEffect>(), normalGlideFx = glideWake.Get<ParticleEffect>(), airAttackFx = strikeWake.Get<ParticleEffect>(), skillChargeFx = charge.Get<ParticleEffect>(), runFx = pace.Get<ParticleEffect>(),
                     springRide = spring.Get<Animator>(), rocketRide = rocket.GetBelow<Animator>(), carRide = car.GetBelow<Animator>(), engineFx = flame,
                     moveConfig = new() { spline = lane, emotionConfig = [new() { animationTriggerName = Cues.Happy }, new() { animationTriggerName = "LookBack" }] },
                     rollingConfig = new() { attackBox = Box(slide), slideFx = slideDust.Get<ParticleEffect>() },
@@ -65,7 +65,7 @@ public static class HeroRunner
             ],
             Children =
             [
-                figure, new SceneObject("Locomotion") { Components = [locomotion] }, spring, slideDust, boostWake, padWake, rideWake, glideWake, strikeWake, block, foot, enemies, below, slide, boost, giant, pad,
+                figure, new SceneObject("Locomotion") { Components = [locomotion] }, spring, slideDust, boostWake, padWake, rideWake, glideWake, strikeWake, charge, pace, block, foot, enemies, below, slide, boost, giant, pad,
                 HeroWeapon.Build(weapon),
                 new SceneObject("Skills") { Components = [skills] },
             ],
@@ -122,6 +122,21 @@ public static class HeroRunner
             {
                 loop = true, rate = 34, life = new(0.3f, 0.5f), speed = new(0.6f, 1.8f), spread = 65, reach = new(0.25f, 0.03f, 0.2f), size = new(0.16f, 0.3f), endSize = 2.6f,
                 startColor = new(1, 0.98f, 0.92f, 0.55f), most = 24,
+            },
+        ],
+    };
+
+    /// <summary>A little dust that hangs behind his heels.</summary>
+    private static SceneObject Pace() => new("Pace")
+    {
+        Active = false,
+        Position = new(0, 0.06f, -0.2f),
+        Components =
+        [
+            new ParticleEffect
+            {
+                loop = true, rate = 9, life = new(0.3f, 0.5f), speed = new(0.2f, 0.7f), spread = 60, reach = new(0.16f, 0.02f, 0.1f), size = new(0.06f, 0.13f), endSize = 2.2f,
+                startColor = new(1, 0.98f, 0.92f, 0.35f), most = 6,
             },
         ],
     };

@@ -102,8 +102,8 @@ public sealed partial class ChunkManager
             ActionEvent.ChangeStyle => GetSceneStyleChangeChunk(),
             ActionEvent.Treasure => Current.TreasureGroup is { } group ? Take(group) : null,
 
-            // Where nobody leads a battle, the next place follows at once.
-            ActionEvent.Boss => IBossStage.Instance is null ? GetSceneStyleChangeChunk() : GetBossChunk(),
+            // Where nobody leads a battle, or no boss has a piece, the next place follows at once.
+            ActionEvent.Boss => (IBossStage.Instance is null ? null : GetBossChunk()) ?? GetSceneStyleChangeChunk(),
             _ => null,
         };
         if (due is ActionEvent.ChangeStyle or ActionEvent.Boss) currentChangeStyleDistance = 0;

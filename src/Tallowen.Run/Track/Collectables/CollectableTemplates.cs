@@ -74,7 +74,7 @@ public static class CollectableTemplates
         Make(type.ToString(), model, () => new ScoreItem { gpeType = type, value = value, enableRotate = true, rotateSpeed = 90, sectionScore = 10 });
 
     private static (CollectableGPEType Type, Template Template) PowerUp(CollectableGPEType type, Model model, EffectType effect) =>
-        (type, Make(type.ToString(), model, () => new CollectableEffectItem { gpeType = type, itemType = effect, enableRotate = true, rotateSpeed = 90 }));
+        (type, Make(type.ToString(), model, () => new CollectableEffectItem { gpeType = type, itemType = effect, enableRotate = true, rotateSpeed = 90, glowFxTemplate = TrackEffects.Shine, fxVisibleDistance = 45, checkInterval = 0.3f }));
 
     private static Template Make(string name, Model model, Func<CollectableItem> item, bool falls = false) => new($"Collectable/{name}", () =>
     {

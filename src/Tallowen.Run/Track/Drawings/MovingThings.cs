@@ -51,6 +51,7 @@ public static class MovingThings
         var below = Array.Find(Art.Things.Obstacles.Gaps, model => model.Name == $"Gap_{style}");
         return new SceneObject(nameof(Raft))
         {
+            Tag = Tags.Hole,
             Components =
             [
                 new Obstacle { canJumpOver = true }, new MoveTerrain { startPoint = from, endPoint = to, movePivot = raft, sensor = sensor.Get<SensorController>()!, moveSpeed = 3.2f },

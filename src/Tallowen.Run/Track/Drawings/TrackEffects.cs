@@ -23,7 +23,14 @@ public static class TrackEffects
         startColor = Color.Hex("#FFD45E"), endColor = Color.Hex("#FF6A2E00"), most = 14,
     });
 
-    private static readonly Template[] All = [Steam, Fireflies, Sparks];
+    /// <summary>Around what is worth a change of lane.</summary>
+    public static readonly Template Shine = Make(nameof(Shine), static () => new()
+    {
+        sprite = Sprite.Named(EffectPictures.Star.Name), rate = 8, life = new(0.5f, 0.9f), speed = new(0.1f, 0.4f), spread = 180, reach = new(0.7f, 0.7f, 0.3f), size = new(0.16f, 0.34f), adds = true,
+        inWorld = false, startColor = Color.Hex("#FFF6C8"), endColor = Color.Hex("#FFD45E00"), most = 9,
+    });
+
+    private static readonly Template[] All = [Steam, Fireflies, Sparks, Shine];
 
     public static Template? Named(string name) => Array.Find(All, effect => effect.Name == name);
 

@@ -82,6 +82,7 @@ public static class TrackElements
         var (width, length) = isWide ? (12f, 4f) : (2.5f, 2.5f);
         return new($"Element/{name}/{style}", () => new SceneObject(name)
         {
+            Tag = Tags.Hole,
             Components =
             [
                 new Obstacle { canJumpOver = true }, Planks(width, length, out var bridge), new ModelRenderer { model = Array.Find(Art.Things.Obstacles.Gaps, model => model.Name == $"{name}_{style}"), castsShadow = false },
@@ -130,7 +131,7 @@ public static class TrackElements
     private static SceneObject Gate(Model model, GeneralTrigger trigger) => new("Gate")
     {
         Layer = Layers.Zones,
-        Components = [new Obstacle(), trigger, new Collider { shape = Volume.Box(16, 30, 1), center = new(0, 10, 0), isTrigger = true }, new ModelRenderer { model = model }],
+        Components = [new Obstacle(), trigger, new Collider { shape = Volume.Box(16, 30, 1), center = new(0, 10, 0), isTrigger = true }, new ModelRenderer { model = model, castsShadow = false }],
     };
 
     private static Template Barrier(string name, string style, Model model, float height, float from) => new($"Element/{name}/{style}", () =>
@@ -185,9 +186,11 @@ public static class TrackElements
     internal static SceneObject Rolling(string name, Model model, Volume shape, float speed)
     {
         var wheels = new LaneLocomotion { ignoreDirection = false, rotationSmooth = new(0, 0.1f, 0) };
+        var lamp = new SceneObject("Lamp") { Position = new(0, shape.Size.Y, shape.Size.Z / 2) };
         var cart = Knockable(name, model, shape, shape.Size.Y / 2, new Obstacle { effectPlayerDeadType = PlayerController.DeadType.KnockMoveCar });
-        cart.Add(new MoveableCar { locomotion = wheels, defaultSpeed = speed });
+        cart.Add(new MoveableCar { locomotion = wheels, defaultSpeed = speed, carLightFx = TrackEffects.Sparks, carLightPivot = lamp });
         cart.Hang(Evasion());
+        cart.Hang(lamp);
         cart.Hang(new SceneObject("Wheels") { Components = [wheels] });
         return cart;
     }
