@@ -75,7 +75,7 @@ public static partial class RunHud
                 new Picture("Icon") { Sprite = Tasks.At(m => m.TaskIconName), Place = Place.At(0, 0.5f, -24, 4, 102, 102) },
                 Parts.StarBar("Stars", Tasks.At(m => m.TotalProgress), Place.At(0, 0.5f, 87, 0, 336, 27)),
                 new Label("Value") { Text = Tasks.At(m => m.CurrentValue), Ink = Ink.Plain, Size = 48, Align = TextAlign.Right, Place = Place.At(1, 0.5f, -96, 2, 80, 60) },
-                new Label("Target") { Text = Tasks.At(m => m.NextTarget, "/{0}"), Ink = Ink.Plain, Size = 33, Align = TextAlign.Left, Place = Place.At(1, 0.5f, -4, 0, 90, 50) },
+                Target("Target", "/{0}", Tasks.At(m => m.IsTimeTask).Is(false)), Target("Seconds", "/{0}秒", Tasks.At(m => m.IsTimeTask)),
             ],
         },
         new Label("NearGoal")
@@ -83,6 +83,11 @@ public static partial class RunHud
             Text = "终点就在前面！", Visible = Map.At(m => m.NearGoalZone), Size = 72, Ink = Ink.Gold, Place = Place.At(0.5f, 1, 0, -206, 900, 100), Components = [new SlideIn { from = new(0, 90) }],
         },
     ];
+
+    private static Label Target(string name, string format, Bound<bool> visible) => new(name)
+    {
+        Text = Tasks.At(m => m.NextTarget, format), Visible = visible, Ink = Ink.Plain, Size = 33, Align = TextAlign.Left, Place = Place.At(1, 0.5f, -4, 0, 90, 50),
+    };
 
     /// <summary>Metres instead of the way, and the task of the ladder if there is one.</summary>
     private static Widget[] EndlessTop(string title) =>

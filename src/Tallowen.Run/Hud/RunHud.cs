@@ -27,7 +27,7 @@ public static partial class RunHud
                 {
                     goldTarget = gold, scoreTarget = score, taskTarget = screen.Find("Top/Task/Icon") ?? score, energyTarget = screen.Find("Top/Bones"), treasureTarget = screen.Find("Top/Treasure"), effectRoot = gold,
                     hpTarget = screen.Find("Top/Hearts"), pauseButton = screen.Find("Top/Pause"), coinText = screen.Find("Top/Gold/Value")!.Get<RollingNumber>(), scoreText = score.Get<RollingNumber>(),
-                    enemyCounterDisableTargets = sides, fpsDisableTargets = [.. sides, screen.Find("Top/Hearts")!], heart = CollectableTemplates.FlyingHeart, effectFx = screen.Find("Powers/Weapon")!.Get<Pop>(), skillButton = screen.Find("Powers/Skill"),
+                    bossBattleDisableTargets = [.. ((string[])["Title", "Way", "Distance"]).Select(name => top.Find(name)).OfType<SceneObject>()], enemyCounterDisableTargets = sides, fpsDisableTargets = [.. sides, screen.Find("Top/Hearts")!], heart = CollectableTemplates.FlyingHeart, effectFx = screen.Find("Powers/Weapon")!.Get<Pop>(), skillButton = screen.Find("Powers/Skill"),
                 },
             ],
             Children =

@@ -56,7 +56,15 @@ public sealed class RunHudModel : BindableComponent
         Result = hasWon ? "本集完！" : "谢幕";
     }
 
-    protected override void OnCreate() => BindingManager.Instance.AddSource(this, SourceName);
+    /// <summary>Another hero runs on.</summary>
+    public void ShowHero(CharacterEnum hero) => FaceIcon = $"Icon_juese_touxiang_{Math.Max(1, (int)hero)}";
+
+    protected override void OnCreate()
+    {
+        ShowHero(BagManager.Instance.CurrentCharacterItem?.CharacterType ?? CharacterEnum.MC_PAV);
+        RankIcon = GameDataSet.Instance.GetLadderGroupData(PlayerCharacter.Instance.PlayerLadderGroup)?.IconName ?? "";
+        BindingManager.Instance.AddSource(this, SourceName);
+    }
 
     protected override void OnDestroy() => BindingManager.Instance.RemoveSource(this);
 

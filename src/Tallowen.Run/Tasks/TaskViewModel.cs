@@ -41,6 +41,9 @@ public sealed partial class TaskViewModel : BindableComponent
     /// <summary>What counts for the tasks, as a whole number.</summary>
     public int CurrentValue { get; private set => SetProperty(ref field, value); }
 
+    /// <summary>Its numbers are seconds.</summary>
+    public bool IsTimeTask { get; private set => SetProperty(ref field, value); }
+
     /// <summary>What the next star takes.</summary>
     public int NextTarget { get; private set => SetProperty(ref field, value); }
 
@@ -104,6 +107,7 @@ public sealed partial class TaskViewModel : BindableComponent
         FirstTaskModel?.MaxProgress = setUpTargets[0] * scale;
         SecondTaskModel?.MaxProgress = setUpTargets[1] * scale;
         ThirdTaskModel?.MaxProgress = setUpTargets[2] * scale;
+        IsTimeTask = FirstTaskModel?.DataType == KPIType.TimeTicks;
         UpdateProgress();
     }
 
