@@ -49,6 +49,7 @@ public static class Playbills
         new("Ui_TypeOff", 96, 112, static b => b.Box(4, 5, 88, 102, 13, "#D89A66").Box(7, 8, 82, 96, 11, "#6A3A28", "#8E5638").Box(7, 8, 82, 10, 5, "#3A1C1490")),
         Seal("Ui_Seal", "#D8263E", static b => b.Box(13, 13, 70, 70, 12, "#FFF6EC").Box(18, 18, 60, 60, 9, "#E8364F", "#C81E38").Text("印", 48, 68, 50, "#FFF6EC")),
         Seal("Ui_SealOff", "#CFC0EC", static b => b.Box(11, 11, 74, 74, 14, "#F6F1FF")),
+        Seal("Ui_SealNext", "#1FA34A", static b => b.Box(12, 12, 72, 72, 13, "#EAFBE4").Line("M48 30 V66 M30 48 H66", "#1FA34A", 11)),
         new("Ui_Hook", 60, 80, static b => b.Line("M30 6 V26 a13 13 0 1 0 13 13", "#5A2E1E", 13).Line("M30 6 V26 a13 13 0 1 0 13 13", "#FFD27A", 7)),
         new("Ui_TeaTray", 1100, 330, static b => b
             .Box(30, 64, 1040, 250, 70, "#1C0F3850")

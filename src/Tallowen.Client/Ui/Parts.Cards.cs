@@ -47,17 +47,10 @@ public static partial class Parts
         Skin = Skin.Green, Radius = 24, Children = [new Label("Word") { Text = word, Size = 33, Place = Place.Fill(8, 6, 8, 1) }],
     };
 
-    /// <summary>A small square with a thing and how many of it: rewards, the bag.</summary>
-    public static Button Cell(string name, Bound<string> frame, Bound<string> icon, Bound<string> amount, SourcePath? click = null) => new(name)
+    /// <summary>A square with a thing and how many of it, to be tapped: the bag. Any size from 96 up.</summary>
+    public static Button Cell(string name, Bound<string> frame, Bound<string> icon, Bound<string> amount, SourcePath? click = null, float size = 165) => new(name)
     {
-        Click = click,
-        Place = Place.Center(165, 165),
-        Children =
-        [
-            new Picture("Frame") { Sprite = frame, KeepsAspect = false },
-            new Picture("Icon") { Sprite = icon, Place = Place.Fill(15, 24, 15, 6) },
-            new Label("Amount") { Text = amount, Size = 34, Align = TextAlign.Right, Place = Place.Bottom(46, 4) with { Size = new Vector2(-28, 46) } },
-        ],
+        Click = click, Place = Place.Center(size, size), Children = [.. ThingIn(frame, icon, size), AmountIn(amount, size)],
     };
 
     /// <summary>One line of a thing's figures: what it is on the left, how much on the right.</summary>

@@ -34,22 +34,22 @@ public static partial class Parts
         ],
     };
 
-    private static ViewFlyItemBinder FliesToCounter() => new ViewFlyItemBinder
-    {
-        sourcePath = Reward.At(m => m.FlyEvent), callbackPath = Reward.At(m => m.FlyFinishCommand), iconNamePath = Reward.At(m => m.IconName), targetTypePath = Reward.At(m => m.TargetType),
-        prefab = FlyingReward, spawnNumberMin = 1, moveSpeed = 1800,
-    };
-
     /// <summary>A row of such cells, one for each item of a list.</summary>
-    public static Row RewardRow(string name, SourcePath items, float size, Place place, float align = 0) => new(name)
+    public static Row RewardRow(string name, SourcePath items, float size, Place place, float align = 0, bool flies = false) => new(name)
     {
-        Items = items, Cell = () => RewardCell(size), CellSize = new(size), Spacing = size * 0.08f, Align = align, Place = place,
+        Items = items, Cell = () => RewardCell(size, flies: flies), CellSize = new(size), Spacing = size * 0.08f, Align = align, Place = place,
     };
 
     /// <summary>A thing and how many of it, without a command.</summary>
     public static Panel Thing(string name, Bound<string> frame, Bound<string> icon, Bound<string> amount, Place place) => new(name)
     {
         Place = place, Children = [.. ThingIn(frame, icon, place.Size.X), AmountIn(amount, place.Size.X)],
+    };
+
+    private static ViewFlyItemBinder FliesToCounter() => new ViewFlyItemBinder
+    {
+        sourcePath = Reward.At(m => m.FlyEvent), callbackPath = Reward.At(m => m.FlyFinishCommand), iconNamePath = Reward.At(m => m.IconName), targetTypePath = Reward.At(m => m.TargetType),
+        prefab = FlyingReward, spawnNumberMin = 1, moveSpeed = 1800,
     };
 
     private static SceneObject MakeFlyingReward()

@@ -12,10 +12,11 @@ public sealed class Kit : SceneDefinition
     public override IEnumerable<SceneObject> Build()
     {
         yield return new("Model") { Components = [new KitModel()] };
+        var page = new Panel("Page") { Children = [new Picture("Backdrop") { Texture = new Texture(Parts.BackdropLeft) }, .. Left(), .. Right(), new Panel("Flying")] }.Build();
+        var (coins, hearts) = (page.Find("TopBar/Gold/Icon"), page.Find("TopBar/Hearts/Icon"));
         yield return new("Widgets")
         {
-            Components = [new Canvas(), new PointerInput()],
-            Children = [new Picture("Backdrop") { Texture = new Texture(Parts.BackdropLeft) }.Build(), .. Left().Concat(Right()).Select(widget => widget.Build())],
+            Components = [new Canvas(), new PointerInput(), new ItemFlyManager { flyItemParent = page.Find("Flying"), coinTarget = coins, heartTarget = hearts, fragmentTarget = coins }], Children = [page],
         };
     }
 
@@ -54,7 +55,7 @@ public sealed class Kit : SceneDefinition
                         card.Item1, $"Card_{card.Item1}", $"Icon_WP_{card.Item2}", card.Item1, index == 2, null, index % 2 == 0 ? Parts.Owned("12级") : Parts.Price("Icon_zuanshi", "880"))),
                 ],
             },
-            Parts.RewardRow("Rewards", Model.At(m => m.Rewards), 104, Place.UpperLeft(36, 426, 700, 104)),
+            Parts.RewardRow("Rewards", Model.At(m => m.Rewards), 104, Place.UpperLeft(36, 426, 700, 104), flies: true),
             new Column("Rows")
             {
                 Spacing = 10,

@@ -49,7 +49,14 @@ public sealed class KitModel : BindableComponent
         BindingManager.Instance.AddSource(this, nameof(KitModel));
     }
 
-    protected override void OnUpdate(in FrameTime time) => Share = (float)(time.RealTime * 0.1 % 1);
+    /// <summary>The bars fill again and again; whenever they are full, the rewards fly to their counters.</summary>
+    protected override void OnUpdate(in FrameTime time)
+    {
+        var now = (float)(time.RealTime * 0.1 % 1);
+        if (now < Share)
+            foreach (var reward in Rewards) reward.FlyEvent.SetTrigger();
+        Share = now;
+    }
 
     protected override void OnDestroy() => BindingManager.Instance.RemoveSource(this);
 
