@@ -23,7 +23,10 @@ public static class StoryBooks
         // Twice as large as shown, for soft edges.
         var raster = new Raster(StoryRoad.Width * 2, StoryRoad.Height * 2);
         DrawTable(raster);
-        DrawScenery(raster, new Sculpt().Add(Box((StoryRoad.Half * 2) + 1, 0.3f, StoryRoad.Deep + 0.9f, 0.12f).Move(0, -0.76f, StoryRoad.Deep / 2).Colour(look.Cover)).Bake(), Matrix4x4.Identity, look.Sun);
+        DrawScenery(
+            raster,
+            new Sculpt().Add(Box((StoryRoad.Half * 2) + 1, 0.3f, StoryRoad.Deep + 0.9f, 0.12f).Move(0, -0.76f, StoryRoad.Deep / 2).Colour(look.Cover)).Bake(),
+            Matrix4x4.Identity, look.Sun);
         DrawEdge(raster);
         raster.Draw(
             Sheet(StoryRoad.Half, 0, StoryRoad.Deep, 96, static x => StoryRoad.OnPage(x, 0).Y),
@@ -52,7 +55,8 @@ public static class StoryBooks
         {
             brush.Box(0, 0, 1024, 1024, 0, "#3E2470");
             for (var i = 0; i < 9; i++)
-                brush.Box(0, i * 114, 1024, 108, 10, i % 2 == 0 ? "#4A2C84" : "#452878").Line($"M0 {(i * 114) + 40} Q400 {(i * 114) + 20} 1024 {(i * 114) + 52}", "#3E247050", 5);
+                brush.Box(0, i * 114, 1024, 108, 10, i % 2 == 0 ? "#4A2C84" : "#452878").Line(
+                    $"M0 {(i * 114) + 40} Q400 {(i * 114) + 20} 1024 {(i * 114) + 52}", "#3E247050", 5);
             brush.Glow(512, 560, 620, "#8A5AD080", 0.2f);
         });
         raster.Draw(Sheet(24, -10, 26, 1, static _ => -0.95f), (in Fragment f) => Portrait.Painted(boards, f));
@@ -67,7 +71,9 @@ public static class StoryBooks
             brush.Box(0, 0, 64, 64, 0, "#E8D8B8");
             for (var i = 0; i < 8; i++) brush.Box(0, i * 8, 64, 3, 0, "#C8B088");
         });
-        raster.Draw([.. Enumerable.Range(0, Parts).SelectMany(i => Both(At(i, true), At(i + 1, true), At(i + 1, false), At(i, false)))], (in Fragment f) => Portrait.Painted(stack, f));
+        raster.Draw(
+            [.. Enumerable.Range(0, Parts).SelectMany(i => Both(At(i, true), At(i + 1, true), At(i + 1, false), At(i, false)))],
+            (in Fragment f) => Portrait.Painted(stack, f));
 
         static Fragment At(int part, bool isTop)
         {

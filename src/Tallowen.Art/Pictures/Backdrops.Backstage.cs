@@ -91,7 +91,8 @@ public static partial class Backdrops
         }
 
         for (var i = 0; i < 13; i++)
-            brush.Fill($"M{i * 100} 0 h100 v56 a50 44 0 0 1 -100 0 Z", i % 2 == 0 ? "#E8465A" : "#C82840", "#8E1430").Line($"M{i * 100} 56 a50 44 0 0 0 100 0", "#FFC85A", 7);
+            brush.Fill($"M{i * 100} 0 h100 v56 a50 44 0 0 1 -100 0 Z", i % 2 == 0 ? "#E8465A" : "#C82840", "#8E1430")
+                .Line($"M{i * 100} 56 a50 44 0 0 0 100 0", "#FFC85A", 7);
     });
 
     private static Painting Behind(string name, Action<Brush> paint) => Place(name, paint, Middle);

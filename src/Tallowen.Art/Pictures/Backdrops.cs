@@ -22,7 +22,8 @@ public static partial class Backdrops
     /// <summary>For opening boxes: golden rays at night.</summary>
     public static readonly Painting Night = new("Backdrop_Night", Width, Height, static brush =>
     {
-        brush.Box(0, 0, Width, Height, 0, "#24164E", "#150B34").Glow(640, 250, 620, "#8A4FE0A0", 0.05f).Glow(640, 250, 330, "#FFD27AB0", 0.1f).Rays(640, 250, 900, 14, "#FFE9A848");
+        brush.Box(0, 0, Width, Height, 0, "#24164E", "#150B34").Glow(640, 250, 620, "#8A4FE0A0", 0.05f).Glow(640, 250, 330, "#FFD27AB0", 0.1f)
+            .Rays(640, 250, 900, 14, "#FFE9A848");
         var random = new Random(9);
         for (var i = 0; i < 60; i++)
         {
@@ -34,7 +35,8 @@ public static partial class Backdrops
     /// <summary>Violet light with rays from a place at half height, and drifting sparks.</summary>
     public static void PaintLight(Brush brush, float x)
     {
-        brush.Box(0, 0, Width, Height, 0, "#4B3BB8").Glow(x, 330, 900, "#8F6BF0", 0.3f).Glow(x, 330, 620, "#FF9CB4", 0.1f).Glow(x, 330, 330, "#FFE6A8").Rays(x, 330, 850, 14, "#FFFFFF80");
+        brush.Box(0, 0, Width, Height, 0, "#4B3BB8").Glow(x, 330, 900, "#8F6BF0", 0.3f).Glow(x, 330, 620, "#FF9CB4", 0.1f)
+            .Glow(x, 330, 330, "#FFE6A8").Rays(x, 330, 850, 14, "#FFFFFF80");
         var random = new Random(4);
         for (var i = 0; i < 46; i++)
         {

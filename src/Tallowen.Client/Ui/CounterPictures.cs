@@ -33,14 +33,17 @@ public static class CounterPictures
             .Line("M64 24 V106 M38 28 C24 50 24 80 38 102 M90 28 C104 50 104 80 90 102", "#FFFFFF28", 4)
             .Box(42, 102, 44, 12, 5, "#7A6A9A").Line("M54 116 V134 M64 116 V140 M74 116 V134", "#7A6A9A", 5)),
         new("Ui_LastPage", 144, 144, static b => b.At(72, 74, () => b
-            .Line(Sheet, "#FFFFFF", 14).Line(Sheet, "#6E2A10", 5).Fill(Sheet, "#FFFDF0", "#FFE9B8").Fill("M28 -54 V-36 H46 Z", "#E8B868").Text("终", 1, 34, 74, "#D8324A"), turn: 8)),
+            .Line(Sheet, "#FFFFFF", 14).Line(Sheet, "#6E2A10", 5).Fill(Sheet, "#FFFDF0", "#FFE9B8").Fill("M28 -54 V-36 H46 Z", "#E8B868")
+                .Text("终", 1, 34, 74, "#D8324A"), turn: 8)),
         new("Ui_ArrowUp", 200, 200, static b => b.Line(ArrowUp, "#FFFFFF", 10).Fill(ArrowUp, "#FFFFFF")),
         new("Ui_Chevron", 200, 130, static b => b.Line("M28 98 L100 32 L172 98", "#7A2A12", 44).Line("M28 98 L100 32 L172 98", "#FFE25A", 28)),
-        new("Ui_Hand", 180, 190, static b => b.Line(HandShape, "#3B2463", 16).Line(HandShape, "#FFFFFF", 6).Fill(HandShape, "#FFFFFF", "#F3E4D0").Box(62, 160, 76, 24, 8, "#57B98A", "#2F7A5A")),
+        new("Ui_Hand", 180, 190, static b => b.Line(HandShape, "#3B2463", 16).Line(HandShape, "#FFFFFF", 6).Fill(HandShape, "#FFFFFF", "#F3E4D0")
+            .Box(62, 160, 76, 24, 8, "#57B98A", "#2F7A5A")),
     ];
 
     private static Painting Plate(string name, string edge, string lip, string top, string low) => new(name, 256, 256, b => b
-        .Oval(128, 134, 122, 120, "#1C0F3860").Oval(128, 128, 122, 120, edge).Oval(128, 126, 114, 112, lip).Oval(128, 119, 113, 107, top, low).Oval(128, 70, 78, 42, "#FFFFFF60", "#FFFFFF08"));
+        .Oval(128, 134, 122, 120, "#1C0F3860").Oval(128, 128, 122, 120, edge).Oval(128, 126, 114, 112, lip).Oval(128, 119, 113, 107, top, low)
+            .Oval(128, 70, 78, 42, "#FFFFFF60", "#FFFFFF08"));
 
     /// <summary>Marks a figure of a thing: fighting power, attack, speed.</summary>
     private static Painting Letter(string name, string letter, string top, string low) => new(name, 128, 128, b => b

@@ -18,7 +18,9 @@ public static partial class Parts
         new SourcePath("AddGoldCommand", Commands),
         new SourcePath("AddDiamondCommand", Commands));
 
-    public static Panel TopBar(Bound<string> hearts, Bound<string> gold, Bound<string> diamonds, SourcePath? addHearts = null, SourcePath? addGold = null, SourcePath? addDiamonds = null) => new("TopBar")
+    public static Panel TopBar(
+        Bound<string> hearts, Bound<string> gold, Bound<string> diamonds, SourcePath? addHearts = null, SourcePath? addGold = null,
+        SourcePath? addDiamonds = null) => new("TopBar")
     {
         Place = Place.Top(144),
         Children =
@@ -40,7 +42,13 @@ public static partial class Parts
             new Picture("Icon") { Sprite = icon, Place = Place.At(0, 0.5f, -22, 0, 87, 87) },
             new Label("Value") { Text = value, Size = 39, Align = TextAlign.Right, Place = Place.Fill(70, 0, hasPlus ? 66 : 27, 0) },
             .. hasPlus
-                ? [new Button("Add") { Skin = Skin.Green, Radius = 16, Click = add, Place = Place.At(1, 0.5f, -6, 0, 51, 51), Children = [new Picture { Sprite = "Ui_Plus", Place = Place.Fill(8, 11, 8, 5) }] }]
+                ? [
+                    new Button("Add")
+                    {
+                        Skin = Skin.Green, Radius = 16, Click = add, Place = Place.At(1, 0.5f, -6, 0, 51, 51),
+                        Children = [new Picture { Sprite = "Ui_Plus", Place = Place.Fill(8, 11, 8, 5) }],
+                    },
+                ]
                 : Array.Empty<Widget>(),
         ],
     };

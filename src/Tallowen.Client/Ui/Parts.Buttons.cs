@@ -44,7 +44,8 @@ public static partial class Parts
     }
 
     /// <summary>What it does, and then what that costs.</summary>
-    public static Button BuyButton(string name, Bound<string> caption, Bound<string> currencyIcon, Bound<string> price, SourcePath? click, Place place, Skin? skin = null)
+    public static Button BuyButton(
+        string name, Bound<string> caption, Bound<string> currencyIcon, Bound<string> price, SourcePath? click, Place place, Skin? skin = null)
     {
         var (width, height) = (place.Size.X, place.Size.Y);
         var icon = height * 0.66f;
@@ -72,13 +73,16 @@ public static partial class Parts
             Place = place,
             Children =
             [
-                Sign("Less", "Ui_Minus", less, 0), new Label("Value") { Text = value, Size = side * 0.6f, Ink = Ink.Gold, Place = Place.Fill(side * 1.15f, 0, side * 1.15f) }, Sign("More", "Ui_Plus", more, 1),
+                Sign("Less", "Ui_Minus", less, 0),
+                new Label("Value") { Text = value, Size = side * 0.6f, Ink = Ink.Gold, Place = Place.Fill(side * 1.15f, 0, side * 1.15f) },
+                Sign("More", "Ui_Plus", more, 1),
             ],
         };
 
         Button Sign(string sign, string icon, SourcePath click, float edge) => new(sign)
         {
-            Skin = Skin.Green, Radius = side / 3, Click = click, Icon = icon, Place = Place.At(edge, 0.5f, width: side * 1.1f, height: side), Components = [new HoldToRepeat()],
+            Skin = Skin.Green, Radius = side / 3, Click = click, Icon = icon,
+            Place = Place.At(edge, 0.5f, width: side * 1.1f, height: side), Components = [new HoldToRepeat()],
         };
     }
 
@@ -101,7 +105,8 @@ public static partial class Parts
     /// <param name="skin">Its colours.</param>
     /// <param name="click">The command.</param>
     /// <param name="news">Number in the pink dot, which shows while it isn't 0.</param>
-    public static Button SideButton(string name, Bound<string> icon, Bound<string> caption, Skin skin, SourcePath? click = null, SourcePath<int>? news = null) => new(name)
+    public static Button SideButton(
+        string name, Bound<string> icon, Bound<string> caption, Skin skin, SourcePath? click = null, SourcePath<int>? news = null) => new(name)
     {
         Skin = skin,
         Radius = 42,

@@ -15,7 +15,9 @@ public static partial class Parts
     /// <param name="isChosen">Shows the golden frame.</param>
     /// <param name="click">Runs when the card is clicked.</param>
     /// <param name="foot">Usually a <see cref="Price"/> or a <see cref="Owned"/>.</param>
-    public static Button Card(string name, Bound<string> card, Bound<string> icon, Bound<string> title, Bound<bool> isChosen, SourcePath? click, params IReadOnlyList<Widget> foot) => new(name)
+    public static Button Card(
+        string name, Bound<string> card, Bound<string> icon, Bound<string> title, Bound<bool> isChosen, SourcePath? click,
+        params IReadOnlyList<Widget> foot) => new(name)
     {
         Click = click,
         Place = Place.Center(CardSize.X, CardSize.Y),
@@ -74,7 +76,9 @@ public static partial class Parts
     /// <param name="title">What it is called.</param>
     /// <param name="button">Usually a <see cref="PriceButton"/> of 228 × 72.</param>
     /// <param name="tags">On its upper corners.</param>
-    public static Panel GoodsCard(string name, Bound<string> card, Bound<string> icon, Bound<string> amount, Bound<string> title, Widget button, params IReadOnlyList<Widget> tags) => new(name)
+    public static Panel GoodsCard(
+        string name, Bound<string> card, Bound<string> icon, Bound<string> amount, Bound<string> title, Widget button,
+        params IReadOnlyList<Widget> tags) => new(name)
     {
         Place = Place.Center(288, 404),
         Children =
@@ -89,7 +93,9 @@ public static partial class Parts
     };
 
     /// <summary>A wooden name tag on a string: who is there tonight. Golden while chosen, grey while he isn't hired yet.</summary>
-    public static Button NameTag(string name, Bound<string> icon, Bound<string> title, Bound<bool> isChosen, Bound<bool> isLocked, SourcePath? click, params IReadOnlyList<Widget> foot) => new(name)
+    public static Button NameTag(
+        string name, Bound<string> icon, Bound<string> title, Bound<bool> isChosen, Bound<bool> isLocked, SourcePath? click,
+        params IReadOnlyList<Widget> foot) => new(name)
     {
         Click = click,
         Place = Place.Center(198, 238),

@@ -63,7 +63,8 @@ public static partial class Parts
     };
 
     /// <summary>A bar with a star at each third; a star lights when the bar gets there, or as the number of reached ones says.</summary>
-    public static Bar StarBar(string name, SourcePath<float> value, Place place, float starSize = 66, Skin? skin = null, SourcePath<int>? reached = null) => new(name)
+    public static Bar StarBar(
+        string name, SourcePath<float> value, Place place, float starSize = 66, Skin? skin = null, SourcePath<int>? reached = null) => new(name)
     {
         Value = value,
         Skin = skin ?? Skin.Green,
@@ -95,7 +96,10 @@ public static partial class Parts
         Children =
         [
             new Bar("Way") { Value = value, Skin = Skin.Gold, Place = Place.Bottom(40, 46) },
-            new Panel("Chests") { Components = [new CollectionBinder { collectionPath = chests, viewTemplate = CellTemplate.Of(Milestone) }, new MilestonePlaces()] },
+            new Panel("Chests")
+            {
+                Components = [new CollectionBinder { collectionPath = chests, viewTemplate = CellTemplate.Of(Milestone) }, new MilestonePlaces()],
+            },
         ],
     };
 
@@ -105,9 +109,21 @@ public static partial class Parts
         Place = Place.Center(116, 170),
         Children =
         [
-            new Picture("Ready") { Sprite = "Ui_Shine", Place = Place.Center(184, 184, y: 30), Visible = Chest.At(m => m.CurrentMissionState).Is(MissionState.Completed) },
-            new Picture(MilestonePlaces.Chest) { Sprite = "Icon_chest_Wood", Place = Place.Top(116), Visible = Chest.At(m => m.CurrentMissionState).As(state => state != MissionState.Claimed) },
-            new Picture("Empty") { Sprite = "Icon_chest_Open", Place = Place.Top(116), Alpha = 0.6f, Visible = Chest.At(m => m.CurrentMissionState).Is(MissionState.Claimed), Children = [new Picture("Tick") { Sprite = "Ui_Tick", Place = Place.Center(56, 56) }] },
+            new Picture("Ready")
+            {
+                Sprite = "Ui_Shine", Place = Place.Center(184, 184, y: 30), Visible = Chest.At(m => m.CurrentMissionState).Is(MissionState.Completed),
+            },
+            new Picture(MilestonePlaces.Chest)
+            {
+                Sprite = "Icon_chest_Wood", Place = Place.Top(116),
+                Visible = Chest.At(m => m.CurrentMissionState).As(state => state != MissionState.Claimed),
+            },
+            new Picture("Empty")
+            {
+                Sprite = "Icon_chest_Open", Place = Place.Top(116), Alpha = 0.6f,
+                Visible = Chest.At(m => m.CurrentMissionState).Is(MissionState.Claimed),
+                Children = [new Picture("Tick") { Sprite = "Ui_Tick", Place = Place.Center(56, 56) }],
+            },
             new Label("Target") { Text = Chest.At(m => m.TargetValue, "{0:#,0}"), Size = 38, Place = Place.Bottom(46, -4) },
         ],
     };

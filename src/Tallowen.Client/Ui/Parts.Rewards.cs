@@ -28,7 +28,11 @@ public static partial class Parts
                 Children =
                 [
                     new Panel("Veil") { Skin = Skin.Dark, Radius = size * 0.2f },
-                    new Panel("Tick") { Skin = Skin.Green, Radius = size * 0.12f, Place = Place.Center(size * 0.44f, size * 0.44f), Children = [new Picture("Sign") { Sprite = "Ui_Tick", Place = Place.Fill(4, 8, 4, 4) }] },
+                    new Panel("Tick")
+                    {
+                        Skin = Skin.Green, Radius = size * 0.12f, Place = Place.Center(size * 0.44f, size * 0.44f),
+                        Children = [new Picture("Sign") { Sprite = "Ui_Tick", Place = Place.Fill(4, 8, 4, 4) }],
+                    },
                 ],
             },
         ],
@@ -70,13 +74,21 @@ public static partial class Parts
     private static Label AmountIn(Bound<string> amount, float size, Bound<bool> visible = default)
     {
         var letters = MathF.Max(SmallestAmount, size * 0.23f);
-        return new("Amount") { Text = amount, Size = letters, Align = TextAlign.Right, Visible = visible, Place = Place.Bottom(letters * 1.3f, -size * 0.02f) with { Size = new(-size * 0.1f, letters * 1.3f) } };
+        return new("Amount")
+        {
+            Text = amount, Size = letters, Align = TextAlign.Right, Visible = visible,
+            Place = Place.Bottom(letters * 1.3f, -size * 0.02f) with { Size = new(-size * 0.1f, letters * 1.3f) },
+        };
     }
 
     private static Panel Ribbon(string text, float size, Bound<bool> visible) => new("Ribbon")
     {
         Visible = visible,
         Place = Place.At(0, 1, -size * 0.06f, size * 0.05f, MathF.Max(72, size * 0.56f), MathF.Max(34, size * 0.24f)),
-        Children = [new Picture("Cloth") { Sprite = "Ui_Ribbon", KeepsAspect = false }, new Label("Text") { Text = text, Size = MathF.Max(24, size * 0.16f), Place = Place.Fill(2, 4, 10, 2) }],
+        Children =
+        [
+            new Picture("Cloth") { Sprite = "Ui_Ribbon", KeepsAspect = false },
+            new Label("Text") { Text = text, Size = MathF.Max(24, size * 0.16f), Place = Place.Fill(2, 4, 10, 2) },
+        ],
     };
 }

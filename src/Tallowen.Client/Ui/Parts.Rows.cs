@@ -13,7 +13,8 @@ public static partial class Parts
     /// <param name="title">Its first line.</param>
     /// <param name="below">Its second line: a text or a bar, 46 high.</param>
     /// <param name="right">Cells and buttons.</param>
-    public static Panel ListRow(string name, Bound<Skin> skin, Bound<string> icon, Bound<string> title, Widget below, params IReadOnlyList<Widget> right) => new(name)
+    public static Panel ListRow(
+        string name, Bound<Skin> skin, Bound<string> icon, Bound<string> title, Widget below, params IReadOnlyList<Widget> right) => new(name)
     {
         Skin = skin,
         Radius = 28,
@@ -28,11 +29,14 @@ public static partial class Parts
     };
 
     /// <summary>The usual row of a task: how far it has come in numbers and as a bar.</summary>
-    public static Panel TaskRow(string name, Bound<Skin> skin, Bound<string> icon, Bound<string> title, Bound<float> progress, Bound<string> numbers, params IReadOnlyList<Widget> right) =>
+    public static Panel TaskRow(
+        string name, Bound<Skin> skin, Bound<string> icon, Bound<string> title, Bound<float> progress, Bound<string> numbers,
+        params IReadOnlyList<Widget> right) =>
         ListRow(name, skin, icon, title, NumberBar("Progress", progress, numbers, Place.Center(340, 44)), right);
 
     /// <summary>A figure of a thing now, and what it will be after the next step; without a next value the arrow goes too.</summary>
-    public static Panel GrowthTile(string name, Bound<string> icon, Bound<string> caption, Bound<string> now, SourcePath<string>? next = null, Place? place = null) => new(name)
+    public static Panel GrowthTile(
+        string name, Bound<string> icon, Bound<string> caption, Bound<string> now, SourcePath<string>? next = null, Place? place = null) => new(name)
     {
         Skin = Skin.Pale,
         Radius = 28,
@@ -48,7 +52,11 @@ public static partial class Parts
                 Children =
                 [
                     Value("Now", now, Ink.Plain),
-                    .. next is null ? Array.Empty<Widget>() : [new Picture("Arrow") { Sprite = "Ui_ToNext", Place = Place.Center(34, 34), Visible = next.As(HasText) }, Value("Next", next, Ink.Better)],
+                    .. next is null ? Array.Empty<Widget>() :
+                    [
+                        new Picture("Arrow") { Sprite = "Ui_ToNext", Place = Place.Center(34, 34), Visible = next.As(HasText) },
+                        Value("Next", next, Ink.Better),
+                    ],
                 ],
             },
         ],
@@ -70,5 +78,8 @@ public static partial class Parts
 
     private static bool HasText(string? text) => !string.IsNullOrEmpty(text);
 
-    private static Label Value(string name, Bound<string> text, Ink ink) => new(name) { Text = text, Size = 40, Ink = ink, Align = TextAlign.Left, Place = Place.Center(0, 54), Components = [new TextFit { fitsWidth = true }] };
+    private static Label Value(string name, Bound<string> text, Ink ink) => new(name)
+    {
+        Text = text, Size = 40, Ink = ink, Align = TextAlign.Left, Place = Place.Center(0, 54), Components = [new TextFit { fitsWidth = true }],
+    };
 }

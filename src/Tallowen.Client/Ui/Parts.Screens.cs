@@ -37,7 +37,8 @@ public static partial class Parts
     /// <param name="level">In gold on the right.</param>
     /// <param name="progress">To the next level; without it there is no bar.</param>
     /// <param name="place">By default where the feet of the figure stay free.</param>
-    public static Panel NamePlate(Bound<string> gradeIcon, Bound<string> name, Bound<string> level, Bound<float> progress = default, Place? place = null) => new("NamePlate")
+    public static Panel NamePlate(
+        Bound<string> gradeIcon, Bound<string> name, Bound<string> level, Bound<float> progress = default, Place? place = null) => new("NamePlate")
     {
         Skin = Skin.Dark,
         Radius = 36,

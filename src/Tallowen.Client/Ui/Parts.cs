@@ -13,7 +13,8 @@ public static partial class Parts
     public static Painting BackdropLeft => Backdrops.PlainLeft;
 
     /// <summary>A panel with a title plate over its upper edge. It slides in.</summary>
-    public static Panel Window(string name, Bound<string> title, Place place, params IReadOnlyList<Widget> children) => Window(name, title, place, children, corner: []);
+    public static Panel Window(
+        string name, Bound<string> title, Place place, params IReadOnlyList<Widget> children) => Window(name, title, place, children, corner: []);
 
     /// <summary>The same, with a button in its corner that closes it.</summary>
     public static Panel ClosableWindow(string name, Bound<string> title, SourcePath? close, Place place, params IReadOnlyList<Widget> children) =>
@@ -35,7 +36,8 @@ public static partial class Parts
     };
 
     /// <summary>The same with a large sticker on its left edge, and as high as the text needs: what leaves is pink and on the left, what stays is green.</summary>
-    public static Panel StickerQuestion(string name, Bound<string> title, Bound<string> sticker, Bound<string> text, params IReadOnlyList<Widget> buttons) => new(name)
+    public static Panel StickerQuestion(
+        string name, Bound<string> title, Bound<string> sticker, Bound<string> text, params IReadOnlyList<Widget> buttons) => new(name)
     {
         Children =
         [
@@ -47,9 +49,17 @@ public static partial class Parts
                 Children =
                 [
                     new Panel("Paper") { Skin = Skin.Paper, Radius = 42, TakesPointer = true, Place = Place.Fill(top: 18) },
-                    new Panel("Header") { Skin = Skin.Violet, Radius = 36, Place = Place.Top(75), Children = [new Label("Title") { Text = title, Size = 44, Place = Place.Fill(70, 8, 70, 2) }] },
+                    new Panel("Header")
+                    {
+                        Skin = Skin.Violet, Radius = 36, Place = Place.Top(75),
+                        Children = [new Label("Title") { Text = title, Size = 44, Place = Place.Fill(70, 8, 70, 2) }],
+                    },
                     new Picture("Sticker") { Sprite = sticker, Place = Place.At(0, 1, -100, -90, 290, 290) },
-                    new Label("Message") { Text = text, Ink = Ink.Plain, Size = 48, Align = TextAlign.TopLeft, Wraps = true, Hugs = true, Place = Place.UpperLeft(236, 130, 580, 60) },
+                    new Label("Message")
+                    {
+                        Text = text, Ink = Ink.Plain, Size = 48, Align = TextAlign.TopLeft, Wraps = true, Hugs = true,
+                        Place = Place.UpperLeft(236, 130, 580, 60),
+                    },
                     new Row("Buttons") { Align = 0.5f, Spacing = 76, Place = Place.Bottom(108, 36), Children = buttons },
                 ],
             },
@@ -81,7 +91,11 @@ public static partial class Parts
         Children =
         [
             new Panel("Paper") { Skin = Skin.Paper, Radius = 42, TakesPointer = true, Place = Place.Fill(top: 18) },
-            new Panel("Header") { Skin = Skin.Violet, Radius = 36, Place = Place.Top(75), Children = [new Label("Title") { Text = title, Size = 40, Place = Place.Fill(70, 8, 70, 2) }] },
+            new Panel("Header")
+            {
+                Skin = Skin.Violet, Radius = 36, Place = Place.Top(75),
+                Children = [new Label("Title") { Text = title, Size = 40, Place = Place.Fill(70, 8, 70, 2) }],
+            },
             new Panel("Content") { Place = Place.Fill(24, 24, 24, 90), Children = children },
             .. corner,
         ],

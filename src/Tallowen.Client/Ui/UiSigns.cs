@@ -22,7 +22,9 @@ public static class UiSigns
         Sign("Ui_Question", "#2E1570", "M22 24 a10 10 0 1 1 16 8 q-6 4 -6 9 M32 50 V50.1"),
         Sign("Ui_Lock", "#3B2463", "M21 30 V23 a11 11 0 0 1 22 0 V30 M17 32 H47 V50 H17 Z M32 38 V43"),
         // From the present value to the next one.
-        new("Ui_ToNext", 64, 64, static brush => brush.Line("M10 32 H50 M34 16 L51 32 L34 48", "#FFFFFF", 20).Line("M10 32 H50 M34 16 L51 32 L34 48", "#1FA34A", 11)),
+        new(
+            "Ui_ToNext", 64, 64,
+            static brush => brush.Line("M10 32 H50 M34 16 L51 32 L34 48", "#FFFFFF", 20).Line("M10 32 H50 M34 16 L51 32 L34 48", "#1FA34A", 11)),
         new("Ui_Dice", 128, 128, static brush => brush
             .Box(16, 16, 96, 96, 24, "#2E1570").Box(26, 26, 76, 76, 16, "#FFFFFF").Oval(64, 64, 10, 10, "#E8364F")
             .Oval(46, 46, 10, 10, "#8A55EE").Oval(82, 82, 10, 10, "#8A55EE").Oval(82, 46, 10, 10, "#8A55EE").Oval(46, 82, 10, 10, "#8A55EE")),

@@ -12,11 +12,19 @@ public sealed class Kit : SceneDefinition
     public override IEnumerable<SceneObject> Build()
     {
         yield return new("Model") { Components = [new KitModel()] };
-        var page = new Panel("Page") { Children = [new Picture("Backdrop") { Texture = new Texture(Parts.BackdropLeft) }, .. Left(), .. Right(), new Panel("Flying")] }.Build();
+        var page = new Panel("Page")
+        {
+            Children = [new Picture("Backdrop") { Texture = new Texture(Parts.BackdropLeft) }, .. Left(), .. Right(), new Panel("Flying")],
+        }.Build();
         var (coins, hearts) = (page.Find("TopBar/Gold/Icon"), page.Find("TopBar/Hearts/Icon"));
         yield return new("Widgets")
         {
-            Components = [new Canvas(), new PointerInput(), new ItemFlyManager { flyItemParent = page.Find("Flying"), coinTarget = coins, heartTarget = hearts, fragmentTarget = coins }], Children = [page],
+            Components =
+            [
+                new Canvas(), new PointerInput(),
+                new ItemFlyManager { flyItemParent = page.Find("Flying"), coinTarget = coins, heartTarget = hearts, fragmentTarget = coins },
+            ],
+            Children = [page],
         };
     }
 
@@ -34,7 +42,11 @@ public sealed class Kit : SceneDefinition
         Parts.RoundStamp("到", Place.UpperLeft(470, 430, 150, 150)),
         Parts.Tag("9折", Skin.Pink, Place.UpperLeft(640, 440, 96, 56), -8),
         new Panel("Bonus") { Place = Place.UpperLeft(640, 520, 120, 40), Children = [Parts.Steps(Model.At(m => m.Stars), 3)] },
-        new Panel("Slip") { Skin = Skin.Cream, Radius = 21, Place = Place.UpperLeft(40, 620, 330, 90), Children = [new Label { Text = "捡到74/100枚赏钱", Ink = Ink.Brown }] },
+        new Panel("Slip")
+        {
+            Skin = Skin.Cream, Radius = 21, Place = Place.UpperLeft(40, 620, 330, 90),
+            Children = [new Label { Text = "捡到74/100枚赏钱", Ink = Ink.Brown }],
+        },
         new Picture("Torn") { Sprite = "Ui_Slip", KeepsAspect = false, Place = Place.UpperLeft(400, 620, 340, 110) },
         Parts.Stepper("Amount", Model.At(m => m.Count, "{0}"), Model.At(m => m.LessCommand), Model.At(m => m.MoreCommand), Place.UpperLeft(40, 740, 330, 80)),
         Parts.BuyButton("Upgrade", "升级", "Icon_jinbi", "3,700", null, Place.UpperLeft(400, 750, 344, 104)),
@@ -62,8 +74,13 @@ public sealed class Kit : SceneDefinition
                 Place = Place.UpperLeft(36, 584, 918, 260),
                 Children =
                 [
-                    Parts.TaskRow("Ready", Parts.RowSkin(true, false), "Icon_task_KillEnemy", "请走30个龙套", 1f, "30/30", Parts.Thing("Gift", "icon_bg", "Icon_jinbi", "150", Place.At(1, 0.5f, -230, 0, 96, 96)), Parts.Action("Take", "收下", Skin.Green, null, Place.At(1, 0.5f, -20, 0, 192, 80))),
-                    Parts.TaskRow("Done", Parts.RowSkin(false, true), "Icon_PU_SHIELD", "扣上2次锅盖", 0.5f, "1/2", Parts.Stamp("领过了", Place.At(1, 0.5f, -20, 0, 180, 80))),
+                    Parts.TaskRow(
+                        "Ready", Parts.RowSkin(true, false), "Icon_task_KillEnemy", "请走30个龙套", 1f, "30/30",
+                        Parts.Thing("Gift", "icon_bg", "Icon_jinbi", "150", Place.At(1, 0.5f, -230, 0, 96, 96)),
+                        Parts.Action("Take", "收下", Skin.Green, null, Place.At(1, 0.5f, -20, 0, 192, 80))),
+                    Parts.TaskRow(
+                        "Done", Parts.RowSkin(false, true), "Icon_PU_SHIELD", "扣上2次锅盖", 0.5f, "1/2",
+                        Parts.Stamp("领过了", Place.At(1, 0.5f, -20, 0, 180, 80))),
                 ],
             },
             Parts.GrowthTile("Attack", "Ui_Attack", "威力", "27", Model.At(m => m.NextAttack), Place.UpperLeft(732, 420, 318, 122)),

@@ -39,7 +39,13 @@ public sealed class KitModel : BindableComponent
         IconName = icon, FrameName = Frames[index % Frames.Length], Count = index * 7, IsExtra = index == 1, IsExtraGive = index == 3, IsGetReward = index == 4, CanUseGlowBg = index == 2,
     })];
 
-    public ObservableList<ChestItemModel> Chests { get; } = [.. new[] { (20, MissionState.Claimed), (40, MissionState.Completed), (80, MissionState.Uncompleted), (100, MissionState.Uncompleted) }.Select(chest => new KitChest(chest.Item1, chest.Item2))];
+    public ObservableList<ChestItemModel> Chests { get; } =
+    [
+        .. new[]
+        {
+            (20, MissionState.Claimed), (40, MissionState.Completed), (80, MissionState.Uncompleted), (100, MissionState.Uncompleted),
+        }.Select(chest => new KitChest(chest.Item1, chest.Item2)),
+    ];
 
     protected override void OnCreate()
     {
