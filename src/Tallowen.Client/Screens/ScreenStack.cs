@@ -32,7 +32,7 @@ public static class ScreenStack
                     ],
                 },
                 new SceneObject("Models") { Components = [.. screens.Select(static screen => screen.MakeModel()).OfType<ScreenModel>()] },
-                new SceneObject("Canvas") { Components = [new Canvas { depth = depth }, new PointerInput()], Children = [.. panels.Values] },
+                new SceneObject("Canvas") { Components = [new Canvas { depth = depth }], Children = [.. panels.Values] },
             ],
         };
     }

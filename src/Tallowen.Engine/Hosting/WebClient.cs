@@ -5,10 +5,9 @@ namespace Tallowen.Engine.Hosting;
 /// <summary>Does the work of <see cref="Web"/> on a worker.</summary>
 internal static class WebClient
 {
-    private const int MaxBytes = 64 * 1024;
     private static readonly TimeSpan Patience = TimeSpan.FromSeconds(10);
 
-    public static WebRequest Start(string url)
+    public static WebRequest Start(string url, int mostBytes)
     {
         var request = new WebRequest();
         if (!Uri.TryCreate(url, UriKind.Absolute, out var address) || !(address.Scheme == "https" || (address.Scheme == "http" && address.IsLoopback)))
@@ -20,18 +19,36 @@ internal static class WebClient
         var arrivals = Arrivals.Instance;
         _ = Task.Run(async () =>
         {
-            var (text, error) = await Get(address);
+            var (text, error) = await Get(address, mostBytes);
             arrivals.Post(() => request.End(text, error));
         });
         return request;
     }
 
-    private static async Task<(string? Text, string? Error)> Get(Uri address)
+    /// <summary>In the next frame, whatever the speed of the machine.</summary>
+    public static WebRequest Read(string path)
+    {
+        var request = new WebRequest();
+        Arrivals.Instance.Post(() =>
+        {
+            try
+            {
+                request.End(File.ReadAllText(path), null);
+            }
+            catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+            {
+                request.End(null, exception.Message);
+            }
+        });
+        return request;
+    }
+
+    private static async Task<(string? Text, string? Error)> Get(Uri address, int mostBytes)
     {
         try
         {
             using var handler = new HttpClientHandler { AllowAutoRedirect = false };
-            using var client = new HttpClient(handler) { Timeout = Patience, MaxResponseContentBufferSize = MaxBytes };
+            using var client = new HttpClient(handler) { Timeout = Patience, MaxResponseContentBufferSize = mostBytes };
             return (Encoding.UTF8.GetString(await client.GetByteArrayAsync(address)), null);
         }
         catch (Exception exception) when (exception is HttpRequestException or TaskCanceledException or InvalidOperationException)

@@ -5,6 +5,8 @@ public sealed class GeneralTextBox : StackScreen
 {
     public override string Name => ScreenStates.GeneralTextMessagebox;
 
+    public override IReadOnlyList<string> Scenes => [ScreenStack.MainMenu, StartupScene.SceneName];
+
     public override Widget Build() => Parts.Question(
         "Question",
         Box.At(m => m.TitleText),

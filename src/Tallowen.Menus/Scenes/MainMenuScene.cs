@@ -7,6 +7,7 @@ public sealed class MainMenuScene : SceneDefinition
 
     public override IEnumerable<SceneObject> Build() =>
     [
+        EventSystem.Build(),
         ScreenStack.Build(Name, ScreenStates.MainMenuPanel),
         .. Catalogue.Instances<IMenuPart>().OrderBy(static part => part.Order).SelectMany(static part => part.Build()),
     ];

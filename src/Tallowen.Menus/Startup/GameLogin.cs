@@ -10,7 +10,6 @@ public sealed class GameLogin : BindableComponent, ITask
 {
     public const string ServerIndexKey = "Tallowen.ServerIndex";
 
-    private const string NextScene = "MainMenu";
     private const int StateCount = 6;
     private const float NetworkTimeout = 10;
 
@@ -19,7 +18,7 @@ public sealed class GameLogin : BindableComponent, ITask
 
     /// <summary>The online service must know the same version.</summary>
     public int clientVersion = 1;
-    public string messageBoxName = "MessageBoxYesNoPanel";
+    public string messageBoxName = ScreenStates.GeneralTextMessagebox;
 
     /// <summary>Switched on with the login.</summary>
     public SceneObject? store;
@@ -286,7 +285,7 @@ public sealed class GameLogin : BindableComponent, ITask
     private void OnTutorialState(uint triggerState)
     {
         if (IsDone || currentState != State.EnterGame) return;
-        if (loadingTask is not null) loadingTask.sceneName = NextScene;
+        if (loadingTask is not null) loadingTask.sceneName = FirstEpisode.Begin() ?? ScreenStack.MainMenu;
         IsDone = true;
     }
 }

@@ -5,5 +5,5 @@ public static class Opening
 {
     /// <summary>The scene that opens when nobody asks for another.</summary>
     /// <remarks>Not a constant: the program calls nothing else of the game by name, and what it doesn't call isn't loaded.</remarks>
-    public static string Scene => nameof(ForestScene);
+    public static string Scene => StartupScene.SceneName;
 }

@@ -5,7 +5,7 @@ namespace Tallowen.Menus.Startup;
 /// <summary>Looks at the saves before the game opens them: those of a later version are left alone, and the game ends.</summary>
 public sealed class VerifyGameDoc : Component, ITask
 {
-    public string messageBoxName = "MessageBoxYesNoPanel";
+    public string messageBoxName = ScreenStates.GeneralTextMessagebox;
 
     public float Progress => IsDone ? 1 : 0;
 

@@ -18,10 +18,11 @@ public sealed class HeadlessGame : HeadlessScene
 
     /// <param name="seed">The same one gives the same trace.</param>
     /// <param name="save">Puts a player's files into the data folder: one of <see cref="Saves"/>.</param>
-    public static HeadlessGame Start(int seed, Action<string> save)
+    /// <param name="scene">Where it begins; an endless run unless said otherwise.</param>
+    public static HeadlessGame Start(int seed, Action<string> save, string scene = nameof(ForestScene))
     {
         var game = new HeadlessGame(seed, save);
-        game.LoadScene(Opening.Scene);
+        game.LoadScene(scene);
         return game;
     }
 

@@ -138,7 +138,7 @@ public sealed partial class TaskViewModel : BindableComponent
             _ => null,
         };
         if (next is null) LevelLeft?.Invoke();
-        else Scene.Load(next);
+        else SceneLoaderManager.LoadScene(next);
     }
 
     /// <summary>Hands stars, progress and all that was counted to the screen of the results.</summary>

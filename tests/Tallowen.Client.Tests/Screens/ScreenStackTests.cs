@@ -9,6 +9,7 @@ public sealed class ScreenStackTests : IDisposable
 
     public ScreenStackTests()
     {
+        game.Add(EventSystem.Build());
         game.Add(ScreenStack.Build(Place, nameof(Hall)));
         screens = ScreenManagerEx.Instance!;
         game.Frames(1);

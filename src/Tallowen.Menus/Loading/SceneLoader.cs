@@ -1,0 +1,67 @@
+namespace Tallowen.Menus.Loading;
+
+/// <summary>Prepares the next scene and says meanwhile how far it is, and something useful.</summary>
+public sealed class SceneLoader : ScreenModel
+{
+    private static readonly Log Log = new(typeof(SceneLoader));
+
+    public int tipsPictureCount = 4;
+
+    /// <summary>Added to what is shown, since the last step takes no time of its own.</summary>
+    public float offset = 0.1f;
+
+    /// <summary>Goes on as soon as the next scene is ready; otherwise <see cref="ActivateScene"/> does.</summary>
+    public bool sceneActivation = true;
+
+    private SceneLoad? async;
+
+    /// <summary>The next scene only waits to be let in.</summary>
+    public bool AlmostDone { get; private set; }
+
+    public float Progress { get; private set => SetProperty(ref field, value); } = 0.01f;
+
+    public int ProgressPercent { get; private set => SetProperty(ref field, value); } = 1;
+
+    public string TipsText { get; private set => SetProperty(ref field, value); } = "";
+
+    public int TipsPictureIndex { get; private set => SetProperty(ref field, value); }
+
+    public void LoadScene(string sceneName) => StartRoutine(Load(sceneName));
+
+    public void ActivateScene()
+    {
+        if (async is null) Log.Warning("Null async object");
+        else async.Activate = true;
+    }
+
+    protected override void OnStart()
+    {
+        if (GameDataManager.GetInstance().nextSceneName is { Length: > 0 } next) LoadScene(next);
+        var tips = DataManager.Instance.Load<SceneLoadTipsItemContainer>("Client/SceneLoadTipsItemData")?.SceneLoadTipsItems;
+        if (tips is { Count: > 0 } && tips.TryGetValue(Rng.Menu.Next(1, tips.Count), out var tip)) TipsText = tip.tipsText;
+        TipsPictureIndex = Rng.Menu.Next(0, tipsPictureCount);
+    }
+
+    protected override void OnUpdate(in FrameTime time)
+    {
+        if (async is null) return;
+        Progress = Math.Clamp(async.Progress + offset, Progress, 1);
+        AlmostDone = async.Progress >= 0.9f;
+        if (AlmostDone && sceneActivation)
+        {
+            async.Activate = true;
+            Progress = 1;
+        }
+
+        if (async.IsDone) async = null;
+        ProgressPercent = (int)(Progress * 100);
+    }
+
+    private IEnumerator<Wait> Load(string sceneName)
+    {
+        Progress = ProgressPercent = 0;
+        yield return Wait.EndOfFrame;
+        async = Scene.LoadAsync(sceneName);
+        async.Activate = false;
+    }
+}

@@ -1,0 +1,45 @@
+namespace Tallowen.Menus.Tests.Startup;
+
+public sealed class FirstStartTests
+{
+    [Theory]
+    [InlineData(false, "Story01")]
+    [InlineData(true, "MainMenu")]
+    public void A_tap_on_the_title_leads_to_the_first_episode_or_to_the_menu(bool hasPlayed, string scene)
+    {
+        using var game = HeadlessGame.Start(seed: 1, hasPlayed ? Saves.Rich : Saves.NewPlayer, Opening.Scene);
+        game.Tap(900, 500);
+        game.Frames(30);
+        Assert.False(game.IsVisible("Bar"));
+        game.Seconds(0.3f);
+        game.Click(StartupScene.SplashPanel);
+        Assert.True(game.IsVisible("Bar"));
+        Reach(game, scene);
+        game.Frames(5);
+        game.AssertClean();
+    }
+
+    [Fact]
+    public void What_a_run_brings_is_kept()
+    {
+        using var game = HeadlessGame.AtMenu(Saves.NewPlayer);
+        var hearts = PlayerCharacter.Instance.PlayerMsg!.PlayerHeart!.Amount;
+        game.Click("ChallengeButton");
+        Reach(game, "Story01");
+        Assert.True(PlayerCharacter.Instance.PlayerMsg!.PlayerHeart!.Amount < hearts);
+        game.PlayRun(new LaneBot(), seconds: 10);
+        TaskViewModel.Instance!.AddData(50_000, GameStateManager.Instance.SelectedLevelNode!.NestLevelData.TaskType);
+        TaskViewModel.Instance!.EnterGoalZone();
+        Reach(game, StatisticScene.SceneName);
+        game.Frames(30);
+        Assert.Equal(2, GameStateManager.Instance.StateMsg.UnlockedLevels);
+        game.Click("Continue");
+        Reach(game, ScreenStack.MainMenu);
+    }
+
+    private static void Reach(HeadlessGame game, string scene)
+    {
+        for (var i = 0; i < 900 && Scene.Name != scene; i++) game.Frames(1);
+        Assert.Equal(scene, Scene.Name);
+    }
+}
