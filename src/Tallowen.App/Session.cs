@@ -25,7 +25,7 @@ public sealed class Session : IDisposable
     public Session(Switches switches)
     {
         if (switches.Replay is { } file) replay = Recording.Open(file);
-        scene = switches.Scene ?? replay?.Scene ?? Opening.Scene;
+        scene = switches.Scene ?? replay?.Scene ?? (switches.Bot ? Opening.Run : Opening.Scene);
         if (SceneDefinition.Named(scene) is null)
             throw new UsageException($"There is no scene {scene}; there are {string.Join(", ", Catalogue.Instances<SceneDefinition>().Select(s => s.Name).Order())}");
 

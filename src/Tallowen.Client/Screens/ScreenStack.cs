@@ -29,6 +29,7 @@ public static class ScreenStack
                         new ScreenManagerEx { startState = startState, panels = [.. panels.Values], screenStates = [.. StatesOf(screens, panels)] },
                         new MessageBoxManager { messageBoxList = [.. screens.Where(static screen => screen.Kind.HasFlag(ScreenKind.Box)).Select(screen => panels[screen.Name])] },
                         new ScreenManagerInitState(),
+                        new MirrorSources(),
                     ],
                 },
                 new SceneObject("Models") { Components = [.. screens.Select(static screen => screen.MakeModel()).OfType<ScreenModel>()] },

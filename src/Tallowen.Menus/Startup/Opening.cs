@@ -6,4 +6,7 @@ public static class Opening
     /// <summary>The scene that opens when nobody asks for another.</summary>
     /// <remarks>Not a constant: the program calls nothing else of the game by name, and what it doesn't call isn't loaded.</remarks>
     public static string Scene => StartupScene.SceneName;
+
+    /// <summary>Where somebody who only runs begins.</summary>
+    public static string Run => nameof(ForestScene);
 }

@@ -2,11 +2,9 @@ using Tallowen.Engine.Art;
 
 namespace Tallowen.Menus.Startup;
 
-/// <summary>What the game opens with: the title, which is kept as a file since it takes seconds to paint, and snow over it.</summary>
+/// <summary>What lies over the title: snow, and a place for a line of text.</summary>
 public static class TitlePictures
 {
-    public static readonly Painting Title = new("Title", 1600, 900, static () => PaintedTexture.Load("title.jpg", 1600, 900) ?? PaintedTexture.Paint(16, 9, static brush => brush.Box(0, 0, 16, 9, 0, "#262254")));
-
     public static readonly Painting[] All =
     [
         new("Ui_LowShade", 16, 160, static brush => brush.Box(0, 0, 16, 160, 0, "#1E105000", "#1E1050E0")),

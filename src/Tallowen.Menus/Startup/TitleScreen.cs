@@ -11,7 +11,7 @@ public sealed class TitleScreen : StackScreen
 
     public override Widget Build() => new Picture("Title")
     {
-        Texture = new Texture(TitlePictures.Title),
+        Texture = new Texture(Titles.Title),
         Children =
         [
             Snow("Left", 0, 0), Snow("LeftAgain", 0, 0.5f), Snow("Right", 0.5f, 0.27f), Snow("RightAgain", 0.5f, 0.77f),
