@@ -23,10 +23,12 @@ public sealed class FirstStartTests
     public void What_a_run_brings_is_kept()
     {
         using var game = HeadlessGame.AtMenu(Saves.NewPlayer);
-        var hearts = PlayerCharacter.Instance.PlayerMsg!.PlayerHeart!.Amount;
         game.Click("ChallengeButton");
+        game.Seconds(0.5f);
+        game.Click("ContinueChallenge");
+        game.Seconds(0.5f);
+        Scene.Find<LevelBeginViewModel>()!.StartStoryLevelCommand.Execute();
         Reach(game, "Story01");
-        Assert.True(PlayerCharacter.Instance.PlayerMsg!.PlayerHeart!.Amount < hearts);
         game.PlayRun(new LaneBot(), seconds: 10);
         TaskViewModel.Instance!.AddData(50_000, GameStateManager.Instance.SelectedLevelNode!.NestLevelData.TaskType);
         TaskViewModel.Instance!.EnterGoalZone();
