@@ -6,6 +6,9 @@ public sealed class MessageBoxManager : Component, IMessageBoxes
 {
     /// <summary>Boxes that wait for their turn go on waiting; others can still be opened.</summary>
     public bool pasue;
+
+    /// <summary>Panels open in <see cref="ScreenManagerEx"/>, by their names; otherwise in the plainer <see cref="ScreenManager"/>.</summary>
+    public bool useEx = true;
     public SceneObject[] messageBoxList = [];
 
     private static readonly Log Log = new(typeof(MessageBoxManager));
@@ -30,7 +33,7 @@ public sealed class MessageBoxManager : Component, IMessageBoxes
             return;
         }
 
-        if (ScreenManagerEx.Instance is { IsSwitching: true })
+        if (useEx && ScreenManagerEx.Instance is { IsSwitching: true })
         {
             nextFrame.Add((messageBoxName, args));
             return;
@@ -40,7 +43,8 @@ public sealed class MessageBoxManager : Component, IMessageBoxes
         Show(item.ViewModel, args);
         CurrentOpenMSG = messageBoxName;
         item.OnOpenState();
-        ScreenManagerEx.Instance?.OpenPanel(messageBoxName);
+        if (useEx) ScreenManagerEx.Instance?.OpenPanel(messageBoxName);
+        else ScreenManager.Instance?.OpenPanel(item.Panel);
     }
 
     public void Close(string messageBoxName, bool isCallback)
@@ -117,7 +121,7 @@ public sealed class MessageBoxManager : Component, IMessageBoxes
             context.Source = item.ViewModel;
             item.ViewModel.ClosingCallback = OnClosing;
             item.ViewModel.Owner = item;
-            if (ScreenManagerEx.Instance?.GetPanelItem(item.Panel) is { } panel) panel.Closed += () => OnPanelClosed(item);
+            if (useEx && ScreenManagerEx.Instance?.GetPanelItem(item.Panel) is { } panel) panel.Closed += () => OnPanelClosed(item);
         }
     }
 
@@ -164,7 +168,8 @@ public sealed class MessageBoxManager : Component, IMessageBoxes
     private void ClosePanel(MessageBoxItem item)
     {
         isClosing = true;
-        ScreenManagerEx.Instance?.ClosePanel(item.Panel.Name);
+        if (useEx) ScreenManagerEx.Instance?.ClosePanel(item.Panel.Name);
+        else ScreenManager.Instance?.ClosePanel(item.Panel);
         isClosing = false;
     }
 

@@ -152,6 +152,14 @@ public sealed partial class ScreenManagerEx : Component
         if (FindState(name) is { } state) state.MementoState -= restore;
     }
 
+    /// <summary>Takes panels and states of the plainer stack, for a scene that changes over to this one.</summary>
+    public void CopyDataFromScreenManager(ScreenManager from)
+    {
+        startState = from.startState;
+        panels = [.. from.panels];
+        screenStates = [.. from.screenStates.Select(static state => new ScreenState { name = state.name, panels = [.. state.panels] })];
+    }
+
     /// <summary>Lets a model hear when its screen opens and closes.</summary>
     internal void Tell(ScreenModel model, StackScreen screen)
     {

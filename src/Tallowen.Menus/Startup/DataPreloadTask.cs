@@ -25,7 +25,8 @@ public sealed class DataPreloadTask : Component, ITask
 
     /// <summary>Only tables of the game: a bundle can't name any other class.</summary>
     private static Type? TypeOf(string name) =>
-        typeof(GameDataSet).Assembly.GetType($"{typeof(GameDataSet).Namespace}.{name}") is { IsClass: true, IsAbstract: false } type && type.GetConstructor(Type.EmptyTypes) is not null ? type : null;
+        name.EndsWith("Container", StringComparison.Ordinal)
+        && typeof(GameDataSet).Assembly.GetType($"{typeof(GameDataSet).Namespace}.{name}") is { IsClass: true, IsAbstract: false } type ? type : null;
 
     private IEnumerator<Wait> LoadAll()
     {
