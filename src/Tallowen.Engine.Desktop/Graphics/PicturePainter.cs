@@ -69,7 +69,14 @@ internal sealed class PicturePainter
         screens.Clear();
         Scene.FindAll(screens);
         var isReady = true;
-        foreach (var screen in screens) isReady &= screen.Prepare();
+        foreach (var screen in screens)
+        {
+            isReady &= screen.Prepare();
+
+            // Large pictures are on no sheet.
+            foreach (ref readonly var batch in screen.Paint().Batches) textures.Find(batch.Texture, textures.None);
+        }
+
         return isReady;
     }
 
