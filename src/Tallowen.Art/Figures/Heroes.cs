@@ -310,7 +310,7 @@ public static class Heroes
             Tube(
                 [V(-0.10f, 0.70f, 0.165f), V(-0.11f, 0.86f, 0.13f), V(-0.10f, 0.935f, 0), V(-0.08f, 0.88f, -0.16f)], _ => new(0.075f, 0.026f), 8, 10,
                 4, 0.3f, Vector3.UnitX).Colour(cream).On("chest"),
-            Cape(0.115f, 0.022f, 0.34f, -0.05f, 0.25f).Colour("#FFFDF2").BackDecal(Makeup.Towel, -0.05f, 0.59f, 0.30f, 0.62f));
+            Cape(0.115f, 0.032f, 0.34f, -0.05f, 0.25f).Colour("#FFFDF2").Glow(0.7f).BackDecal(Makeup.Towel, -0.05f, 0.59f, 0.30f, 0.62f));
         return s;
     }
 

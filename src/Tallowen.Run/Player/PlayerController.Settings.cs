@@ -75,8 +75,8 @@ public sealed partial class PlayerController
         /// <summary>How far above the ground the camera still follows him up.</summary>
         public float mostFocusHeight = 1.6f;
 
-        /// <summary>The same while something has thrown him: he has to see where he comes down.</summary>
-        public float mostLeapFocusHeight = 3.6f;
+        /// <summary>The same while something has thrown him: he has to see where he comes down, but beams hang at 6.5 m.</summary>
+        public float mostLeapFocusHeight = 2.3f;
         public float forwardAcceleration = 16;
         public float fallSpeed = -14;
 
