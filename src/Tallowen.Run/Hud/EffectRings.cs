@@ -10,7 +10,7 @@ public sealed class EffectRings : Component
 
     protected override void OnCreate()
     {
-        rings = [.. Owner.Children.Select(static ring => new Ring(ring, ring.Find("Ring")!.Get<ImageGraphic>()!, ring.Find("Icon")!.Get<ImageGraphic>()!, ring.Find("Text")!.Get<TextGraphic>()!))];
+        rings = [.. Owner.Children.Select(static ring => new Ring(ring))];
         foreach (var ring in rings) ring.Owner.Active = false;
     }
 
@@ -20,8 +20,11 @@ public sealed class EffectRings : Component
         for (var i = 0; i < rings.Length; i++) rings[i].Show(effects?.GetDisplayEffect(i));
     }
 
-    private sealed class Ring(SceneObject owner, ImageGraphic left, ImageGraphic icon, TextGraphic seconds)
+    private sealed class Ring(SceneObject owner)
     {
+        private readonly ImageGraphic left = owner.Find("Ring")!.Get<ImageGraphic>()!;
+        private readonly ImageGraphic icon = owner.Find("Icon")!.Get<ImageGraphic>()!;
+        private readonly TextGraphic seconds = owner.Find("Text")!.Get<TextGraphic>()!;
         private string iconName = "";
         private int shown = -1;
 

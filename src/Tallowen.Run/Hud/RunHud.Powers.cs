@@ -24,7 +24,10 @@ public static partial class RunHud
         Click = Skills.At(m => m.CharacterSkillModel.TakeSkillCommand), Visible = Skills.At(m => m.CharacterSkillModel.EnableSkillView),
         Children =
         [
-            new Picture("Rays") { Sprite = "Ui_Rays", Visible = Skills.At(m => m.CharacterSkillModel.NormalizedCount).As(static done => done >= 1), Place = Place.Center(330, 330) },
+            new Picture("Rays")
+            {
+                Sprite = "Ui_Rays", Visible = Skills.At(m => m.CharacterSkillModel.NormalizedCount).As(static done => done >= 1), Place = Place.Center(330, 330),
+            },
             new Picture("Plate") { Sprite = "Ui_PlateViolet" },
             new Picture("Gold") { Sprite = "Ui_PlateGold", Visible = Skills.At(m => m.CharacterSkillModel.NormalizedCount).As(static done => done >= 1) },
             new Picture("Icon") { Sprite = Skills.At(m => m.CharacterSkillModel.IconName), Place = Place.Center(144, 144, 0, 10) },
@@ -34,7 +37,10 @@ public static partial class RunHud
                 Children =
                 [
                     new Picture("Shade") { Sprite = "Ui_PlateShade", Color = Color.Hex("#1C0F38B0") },
-                    new Picture("Ring") { Sprite = "Ui_Ring", Color = Color.Hex("#FFD23F"), Fill = ImageFill.Round, FillAmount = Skills.At(m => m.CharacterSkillModel.NormalizedCount) },
+                    new Picture("Ring")
+                    {
+                        Sprite = "Ui_Ring", Color = Color.Hex("#FFD23F"), Fill = ImageFill.Round, FillAmount = Skills.At(m => m.CharacterSkillModel.NormalizedCount),
+                    },
                     new Label("Seconds") { Size = 84, Place = Place.Center(180, 110, 0, 2), Components = [new SkillSeconds()] },
                 ],
             },
@@ -49,7 +55,10 @@ public static partial class RunHud
         [
             new Picture("Rays") { Sprite = "Ui_Rays", Visible = PowerUps.At(m => m.ConditionRatio).As(static missing => missing <= 0), Place = Place.Center(230, 230) },
             new Picture("Plate") { Sprite = "Ui_Disc" },
-            new Picture("Ring") { Sprite = "Ui_Ring", Color = Color.Hex("#7FE0FF"), Fill = ImageFill.Round, FillAmount = PowerUps.At(m => m.ConditionRatio).As(static missing => 1 - missing) },
+            new Picture("Ring")
+            {
+                Sprite = "Ui_Ring", Color = Color.Hex("#7FE0FF"), Fill = ImageFill.Round, FillAmount = PowerUps.At(m => m.ConditionRatio).As(static missing => 1 - missing),
+            },
             new Picture("Icon") { Sprite = PowerUps.At(m => m.WeaponSkillIcon), Place = Place.Center(108, 108) },
             new Label("Count") { Text = PowerUps.At(m => m.ConditionCount), Size = 33, Align = TextAlign.Right, Place = Place.At(0.5f, 0, -33, -14, 60, 42) },
             new Label("Target") { Text = PowerUps.At(m => m.ConditionTarget, "/{0}"), Size = 33, Align = TextAlign.Left, Place = Place.At(0.5f, 0, 31, -14, 60, 42) },

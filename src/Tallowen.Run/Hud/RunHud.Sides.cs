@@ -46,8 +46,14 @@ public static partial class RunHud
         Children =
         [
             new Label("Name") { Text = "连击", Size = 51, Place = Place.Top(66) },
-            new Label("Count") { Text = new SourcePath("ComboNumber", ComboModel) { Format = "x{0}" }, Size = 126, Ink = Ink.Hot with { Width = 0.1f }, Place = Place.Top(150, 52), Components = [new PopBinder { path = new SourcePath("ComboAnimation", ComboModel) }] },
-            new Label("Bonus") { Text = new SourcePath("StepComboScore", ComboModel) { Format = "+{0}" }, Visible = new SourcePath("EnableStepComboScore", ComboModel), Size = 42, Ink = Ink.Gold, Place = Place.Top(60, 196) },
+            new Label("Count")
+            {
+                Text = new SourcePath("ComboNumber", ComboModel) { Format = "x{0}" }, Size = 126, Ink = Ink.Hot with { Width = 0.1f }, Place = Place.Top(150, 52), Components = [new PopBinder { path = new SourcePath("ComboAnimation", ComboModel) }],
+            },
+            new Label("Bonus")
+            {
+                Text = new SourcePath("StepComboScore", ComboModel) { Format = "+{0}" }, Visible = new SourcePath("EnableStepComboScore", ComboModel), Size = 42, Ink = Ink.Gold, Place = Place.Top(60, 196),
+            },
         ],
     };
 

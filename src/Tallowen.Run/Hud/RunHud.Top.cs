@@ -22,7 +22,10 @@ public static partial class RunHud
             Place = Place.At(0, 1, 60, -33, 228, 60),
             Children =
             [
-                new Picture("Icon") { Sprite = ScoreAddController.CoinIcon, Place = Place.At(0, 0.5f, -22, 0, 87, 87), Components = [new PopBinder { path = Data.At(m => m.GoldViewScale) }] },
+                new Picture("Icon")
+                {
+                    Sprite = ScoreAddController.CoinIcon, Place = Place.At(0, 0.5f, -22, 0, 87, 87), Components = [new PopBinder { path = Data.At(m => m.GoldViewScale) }],
+                },
                 new Label("Value") { Size = 39, Align = TextAlign.Right, Place = Place.Fill(70, 0, 27, 0), Components = [new RollingNumber()] },
             ],
         },
@@ -102,7 +105,10 @@ public static partial class RunHud
                 new Picture("Icon") { Sprite = Tasks.At(m => m.TaskIconName), Place = Place.At(0, 0.5f, -20, 4, 90, 90) },
                 new Bar("Done") { Value = Tasks.At(m => m.TotalProgress), Place = Place.At(0, 0.5f, 78, 0, 226, 24) },
                 new Label("Value") { Text = Tasks.At(m => m.CurrentValue), Ink = Ink.Plain, Size = 42, Align = TextAlign.Right, Place = Place.At(0, 0.5f, 310, 2, 62, 56) },
-                new Label("Target") { Text = Tasks.At(m => m.NextTarget, "/{0}"), Ink = Ink.Plain, Size = 30, Align = TextAlign.Left, Place = Place.At(0, 0.5f, 376, 0, 76, 50) },
+                new Label("Target")
+                {
+                    Text = Tasks.At(m => m.NextTarget, "/{0}"), Ink = Ink.Plain, Size = 30, Align = TextAlign.Left, Place = Place.At(0, 0.5f, 376, 0, 76, 50),
+                },
                 new Picture("Rank") { Sprite = Hud.At(m => m.RankIcon), Place = Place.At(1, 0.5f, 24, 4, 99, 99) },
             ],
         },

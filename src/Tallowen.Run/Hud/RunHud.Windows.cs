@@ -15,8 +15,14 @@ public static partial class RunHud
                 "PauseWindow",
                 "茶还没凉",
                 Place.Center(620, 430),
-                new Button("Resume") { Skin = Skin.Gold, Caption = "继续跑", CaptionSize = 54, Radius = 48, Click = Hud.At(m => m.ResumeCommand), Place = Place.Center(420, 120, y: 76) },
-                new Button("Restart") { Skin = Skin.Violet, Caption = "重新开场", CaptionSize = 40, Radius = 36, Click = Hud.At(m => m.RestartCommand), Place = Place.Center(320, 92, y: -60) }),
+                new Button("Resume")
+                {
+                    Skin = Skin.Gold, Caption = "继续跑", CaptionSize = 54, Radius = 48, Click = Hud.At(m => m.ResumeCommand), Place = Place.Center(420, 120, y: 76),
+                },
+                new Button("Restart")
+                {
+                    Skin = Skin.Violet, Caption = "重新开场", CaptionSize = 40, Radius = 36, Click = Hud.At(m => m.RestartCommand), Place = Place.Center(320, 92, y: -60),
+                }),
         ],
     };
 

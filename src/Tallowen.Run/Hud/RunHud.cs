@@ -13,7 +13,13 @@ public static partial class RunHud
         var screen = Screen(title, isEndless).Build();
         var (top, gold, score) = (screen.Find("Top")!, screen.Find("Top/Gold/Icon")!, screen.Find("Top/Score")!);
         if (screen.Find("Top/Way") is { } way)
-            way.Add(new MiniMapMoveItem { sourcePath = Map.At(m => m.Ratio), moveItem = way.Find("Marker")!.Rect!, startPoint = way.Find("From")!.Rect!, endPoint = way.Find("To")!.Rect! });
+        {
+            way.Add(new MiniMapMoveItem
+            {
+                sourcePath = Map.At(m => m.Ratio), moveItem = way.Find("Marker")!.Rect!, startPoint = way.Find("From")!.Rect!, endPoint = way.Find("To")!.Rect!,
+            });
+        }
+
 
         // Until there is a combo.
         screen.Find("Combo")!.Active = false;
@@ -25,9 +31,22 @@ public static partial class RunHud
                 new Canvas { depth = 10, preparesHidden = true }, new PointerInput(), new RunHudModel(), new MiniMapController { isEndlessLevel = isEndless }, new ScoreAddController(), new FeverTimeViewModel(),
                 new GameGUIInstance
                 {
-                    goldTarget = gold, scoreTarget = score, taskTarget = screen.Find("Top/Task/Icon") ?? score, energyTarget = screen.Find("Top/Bones"), treasureTarget = screen.Find("Top/Treasure"), effectRoot = gold,
-                    hpTarget = screen.Find("Top/Hearts"), pauseButton = screen.Find("Top/Pause"), coinText = screen.Find("Top/Gold/Value")!.Get<RollingNumber>(), scoreText = score.Get<RollingNumber>(),
-                    bossBattleDisableTargets = [.. ((string[])["Title", "Way", "Distance"]).Select(name => top.Find(name)).OfType<SceneObject>()], enemyCounterDisableTargets = sides, fpsDisableTargets = [.. sides, screen.Find("Top/Hearts")!], heart = CollectableTemplates.FlyingHeart, effectFx = screen.Find("Powers/Weapon")!.Get<Pop>(), skillButton = screen.Find("Powers/Skill"),
+                    coinText = screen.Find("Top/Gold/Value")!.Get<RollingNumber>(),
+                    scoreText = score.Get<RollingNumber>(),
+                    goldTarget = gold,
+                    scoreTarget = score,
+                    effectRoot = gold,
+                    taskTarget = screen.Find("Top/Task/Icon") ?? score,
+                    energyTarget = screen.Find("Top/Bones"),
+                    treasureTarget = screen.Find("Top/Treasure"),
+                    hpTarget = screen.Find("Top/Hearts"),
+                    pauseButton = screen.Find("Top/Pause"),
+                    skillButton = screen.Find("Powers/Skill"),
+                    effectFx = screen.Find("Powers/Weapon")!.Get<Pop>(),
+                    heart = CollectableTemplates.FlyingHeart,
+                    bossBattleDisableTargets = [.. ((string[])["Title", "Way", "Distance"]).Select(name => top.Find(name)).OfType<SceneObject>()],
+                    enemyCounterDisableTargets = sides,
+                    fpsDisableTargets = [.. sides, screen.Find("Top/Hearts")!],
                 },
             ],
             Children =
@@ -35,7 +54,10 @@ public static partial class RunHud
                 screen,
 
                 // Over the coins that are still flying.
-                new SceneObject("Windows") { Components = [new Canvas { depth = 12, preparesHidden = true }, new PointerInput()], Children = [.. Windows().Select(static window => window.Build())] },
+                new SceneObject("Windows")
+                {
+                    Components = [new Canvas { depth = 12, preparesHidden = true }, new PointerInput()], Children = [.. Windows().Select(static window => window.Build())],
+                },
             ],
         };
     }

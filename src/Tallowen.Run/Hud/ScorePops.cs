@@ -8,7 +8,7 @@ public sealed class ScorePops : Component
 
     private Pop[] pops = [];
 
-    protected override void OnCreate() => pops = [.. Owner.Children.Select(static pop => new Pop(pop, pop.Get<Group>()!, pop.Find("Icon")!.Get<ImageGraphic>()!, pop.Find("Score")!.Get<TextGraphic>()!))];
+    protected override void OnCreate() => pops = [.. Owner.Children.Select(static pop => new Pop(pop))];
 
     protected override void OnUpdate(in FrameTime time)
     {
@@ -30,8 +30,12 @@ public sealed class ScorePops : Component
         return free;
     }
 
-    private sealed class Pop(SceneObject owner, Group group, ImageGraphic icon, TextGraphic score)
+    private sealed class Pop(SceneObject owner)
     {
+        private readonly Group group = owner.Get<Group>()!;
+        private readonly ImageGraphic icon = owner.Find("Icon")!.Get<ImageGraphic>()!;
+        private readonly TextGraphic score = owner.Find("Score")!.Get<TextGraphic>()!;
+
         public ScoreAddItem? Item { get; private set; }
 
         public void Hide()

@@ -11,7 +11,7 @@ public abstract class BaseEffect : Component, IParaModifiable
     public float effectDuration;
 
     /// <summary>Ends when the runner dies.</summary>
-    public bool isDeadRemove;
+    public bool isDeadRemove = true;
 
     /// <summary>All that is seen of it hangs below this.</summary>
     public ParticleEffect? effectFx;
@@ -114,6 +114,9 @@ public abstract class BaseEffect : Component, IParaModifiable
         End();
         GiveBack();
     }
+
+    /// <summary>Objects that work for it: they hang below it.</summary>
+    internal virtual IEnumerable<SceneObject> Parts() => [];
 
     protected static float Scaled(float duration) => duration * DurationScale;
 

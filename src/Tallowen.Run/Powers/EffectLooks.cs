@@ -16,14 +16,21 @@ public static class EffectLooks
     /// <summary>It hangs over his head, and a circle shows how far it reaches.</summary>
     public static SceneObject Magnet() => Look(
         null,
-        new SceneObject("Magnet") { Position = new(0, 2.15f, -0.1f), Angles = new(0, 0, 180), Scale = new(0.7f), Components = [new ModelRenderer { model = Pickups.Magnet, castsShadow = false }] },
+        new SceneObject("Magnet")
+        {
+            Position = new(0, 2.15f, -0.1f), Angles = new(0, 0, 180), Scale = new(0.7f), Components = [new ModelRenderer { model = Pickups.Magnet, castsShadow = false }],
+        },
         Ring(6, "#7CFFE08C"));
 
-    public static SceneObject Tails()
+    /// <summary>All on one object.</summary>
+    public static LineRenderer[] Tails()
     {
         const int count = 12;
-        var tails = new SceneObject("Tails") { Components = [.. Enumerable.Range(0, count).Select(static _ => new LineRenderer { inWorld = true, Enabled = false, startWidth = 0, endWidth = 0.34f, startColor = Color.Hex("#FFF0A000"), endColor = Color.Hex("#FFF0A0D0") })] };
-        foreach (var tail in tails.Components) ((LineRenderer)tail).points.AddRange([default, default]);
+        LineRenderer[] tails = [.. Enumerable.Range(0, count).Select(static _ => new LineRenderer
+        {
+            points = { default, default }, inWorld = true, Enabled = false, startWidth = 0, endWidth = 0.34f, startColor = Color.Hex("#FFF0A000"), endColor = Color.Hex("#FFF0A0D0"),
+        })];
+        _ = new SceneObject("Tails") { Components = tails };
         return tails;
     }
 
@@ -40,7 +47,10 @@ public static class EffectLooks
 
     public static SceneObject Overhead(Model thing) => Look(
         Throw(EffectPictures.Note, Mint, rate: 5, up: 1.2f),
-        new SceneObject("Thing") { Position = new(0, 1.95f, -0.1f), Scale = new(0.55f), Components = [new ModelRenderer { model = thing, castsShadow = false }, new Rotator { rotateSpeed = new(0, 120, 0) }] });
+        new SceneObject("Thing")
+        {
+            Position = new(0, 1.95f, -0.1f), Scale = new(0.55f), Components = [new ModelRenderer { model = thing, castsShadow = false }, new Rotator { rotateSpeed = new(0, 120, 0) }],
+        });
 
     public static SceneObject Bubble() => Look(Throw(EffectPictures.Star, "#FFFFFF", rate: 9, up: 0.6f), Picture("Bubble", BubblePicture, 2.5f, "#9FF8E8", new(0, 1.2f, 0)));
 
@@ -90,8 +100,14 @@ public static class EffectLooks
     /// <summary>Two pots of fire run beside him.</summary>
     public static SceneObject Flames() => Look(
         Throw(EffectPictures.Spark, "#FFC24E", rate: 30, up: 2),
-        new SceneObject("Left") { Position = new(-1.1f, 0, 0.5f), Scale = new(0.55f), Components = [new ModelRenderer { model = SkillThings.Fire, castsShadow = false }, new Rotator { rotateSpeed = new(0, 420, 0) }] },
-        new SceneObject("Right") { Position = new(1.1f, 0, 0.5f), Scale = new(0.55f), Components = [new ModelRenderer { model = SkillThings.Fire, castsShadow = false }, new Rotator { rotateSpeed = new(0, -420, 0) }] });
+        new SceneObject("Left")
+        {
+            Position = new(-1.1f, 0, 0.5f), Scale = new(0.55f), Components = [new ModelRenderer { model = SkillThings.Fire, castsShadow = false }, new Rotator { rotateSpeed = new(0, 420, 0) }],
+        },
+        new SceneObject("Right")
+        {
+            Position = new(1.1f, 0, 0.5f), Scale = new(0.55f), Components = [new ModelRenderer { model = SkillThings.Fire, castsShadow = false }, new Rotator { rotateSpeed = new(0, -420, 0) }],
+        });
 
     /// <summary>A wave that clears the road.</summary>
     public static SceneObject Shock()
@@ -102,7 +118,10 @@ public static class EffectLooks
     }
 
     /// <summary>All of it sleeps until the effect plays it.</summary>
-    private static SceneObject Look(ParticleEffect? particles, params SceneObject[] parts) => new("Look") { Active = false, Components = [particles ?? new ParticleEffect()], Children = parts };
+    private static SceneObject Look(ParticleEffect? particles, params SceneObject[] parts) => new("Look")
+    {
+        Active = false, Components = [particles ?? new ParticleEffect()], Children = parts,
+    };
 
     private static SceneObject Ring(float wide, string color) => new("Ring")
     {

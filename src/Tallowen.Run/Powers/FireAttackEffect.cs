@@ -5,6 +5,8 @@ public sealed class FireAttackEffect : BaseEffect
 {
     public const string Name = nameof(FireAttackEffect);
 
+    public required AttackBox attackBox;
+
     public override string EffectName => Name;
 
     public override bool HasValue => true;
@@ -12,4 +14,6 @@ public sealed class FireAttackEffect : BaseEffect
     public override void ModifyValue(float newValue)
     {
     }
+
+    internal override IEnumerable<SceneObject> Parts() => [attackBox.Owner];
 }

@@ -35,8 +35,8 @@ public sealed class ImmediatelyEffect : Component
         else coinGroupRoot.Active = true;
 
         if (collectFxTemplate is not null) ParticlePool.Instance?.CreateFx(collectFxTemplate, Owner.WorldPosition, Owner.WorldRotation);
-        if (flyMoveTemplate is not null && GameGUIInstance.Instance?.hpTarget is { } hearts && GameElementSplineMove.Instance is { } flights && CameraEffectManager.GetInstance()?.mainCamera is { } eye)
-            flights.CreateSplineMoveItemInGUISpace(flyMoveTemplate, eye.ToCanvas(Owner.WorldPosition), hearts, null, moveOverFx);
+        if (flyMoveTemplate is not null && GameGUIInstance.Instance?.hpTarget is { } hearts && Camera.Main is { } eye)
+            GameElementSplineMove.Instance?.CreateSplineMoveItemInGUISpace(flyMoveTemplate, eye.ToCanvas(Owner.WorldPosition), hearts, null, moveOverFx);
         Owner.Destroy();
     }
 

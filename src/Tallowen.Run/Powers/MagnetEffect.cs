@@ -68,6 +68,8 @@ public sealed class MagnetEffect : CombinableEffect
         movingTargets.Clear();
     }
 
+    internal override IEnumerable<SceneObject> Parts() => tails.Select(static tail => tail.Owner).Distinct();
+
     protected override void OnCreate() => volume = Owner.Get<Collider>();
 
     protected override void OnUpdate(in FrameTime time)

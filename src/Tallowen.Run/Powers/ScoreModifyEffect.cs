@@ -7,7 +7,7 @@ public sealed class ScoreModifyEffect : CombinableEffect, IDataModifier
     public ModifyDataType modifyType;
     public float value;
 
-    private string effectName = "";
+    private string? effectName;
     private (OprationType Operation, float Value) authored;
 
     /// <summary>How the value is applied.</summary>
@@ -17,7 +17,7 @@ public sealed class ScoreModifyEffect : CombinableEffect, IDataModifier
         Multiple,
     }
 
-    public override string EffectName => effectName.Length > 0 ? effectName : effectName = modifyType == ModifyDataType.Hp ? nameof(EffectType.HPModifyEffect) : $"{modifyType}ModifyEffect";
+    public override string EffectName => effectName ??= modifyType == ModifyDataType.Hp ? nameof(EffectType.HPModifyEffect) : $"{modifyType}ModifyEffect";
 
     public override ModifyDataType ExtraDurationType => modifyType switch
     {

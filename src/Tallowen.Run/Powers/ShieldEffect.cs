@@ -65,6 +65,10 @@ public sealed class ShieldEffect : CombinableEffect
         base.OnRemoveEffect();
     }
 
+    internal override IEnumerable<SceneObject> Parts() => brokenFx is null ? [] : [brokenFx.Owner];
+
+    protected override void OnCreate() => glowFx ??= effectFx?.Owner.Find("Glow");
+
     private void Protect()
     {
         if (PlayerController.Instance is { } runner) runner.shieldEffect = this;
