@@ -5,6 +5,7 @@ using Tallowen.Engine.Desktop.Devices;
 using Tallowen.Engine.Desktop.Graphics;
 using Tallowen.Engine.Desktop.Sound;
 using Tallowen.Engine.Objects;
+using Tallowen.Engine.Widgets.Rendering;
 
 namespace Tallowen.Engine.Desktop;
 
@@ -55,6 +56,7 @@ public sealed class GameWindow : IDisposable
         Display.Resize(settings.Width, settings.Height);
         curtain = new(settings.Cover);
         var files = new ModelFiles(Application.DataFolder);
+        PictureSheets.Instance.KeepFiles(Application.DataFolder);
         var first = Task.Run(() => step(new InputFrame()));
         Task.Run(Physics.WarmUp);
         Raylib.SetTraceLogLevel(TraceLogLevel.None);

@@ -7,81 +7,42 @@ namespace Tallowen.Engine.Desktop.Graphics;
 internal sealed class ModelFiles
 {
     private const int Mark = 0x544D4431;
-    private static readonly Log Log = new(typeof(ModelFiles));
 
-    private readonly string folder;
-    private readonly Lock gate = new();
+    private readonly BuildCache cache;
 
-    public ModelFiles(string dataFolder) => folder = Path.Combine(dataFolder, "cache", "models");
+    public ModelFiles(string dataFolder) => cache = new(Path.Combine(dataFolder, "cache", "models"));
 
     /// <summary>Called by workers.</summary>
     public ModelData Make(Model model, float detail)
     {
         if (model.Paint is not { } paint) return model.Make(detail);
-        var build = Path.Combine(folder, model.Build);
-        var file = Path.Combine(build, $"{model}_{detail}");
-        if (Read(file, paint) is { } known) return known;
+        var name = $"{model}_{detail}";
+        if (cache.Read(model.Build, name, file => Read(file, paint)) is { } known) return known;
         var made = model.Make(detail);
-        Write(build, file, made);
+        cache.Write(model.Build, name, file => Write(file, made));
         return made;
     }
 
-    private static ModelData? Read(string path, Func<PaintedTexture?> paint)
+    private static ModelData? Read(BinaryReader file, Func<PaintedTexture?> paint)
     {
-        try
+        if (file.ReadInt32() != Mark) return null;
+        var model = new ModelData
         {
-            if (!File.Exists(path)) return null;
-            using var file = new BinaryReader(new FileStream(path, FileMode.Open, FileAccess.Read, FileShare.ReadWrite | FileShare.Delete, bufferSize: 0));
-            if (file.ReadInt32() != Mark) return null;
-            var model = new ModelData
-            {
-                Min = Row<Vector3>(file)[0], Max = Row<Vector3>(file)[0], Outline = file.ReadSingle(), Mesh = ReadMesh(file), Shadow = ReadMesh(file), Shade = ReadShade(file), Paint = paint(),
-            };
-            return file.ReadInt32() == Mark ? model : null;
-        }
-        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException or ArgumentException or IndexOutOfRangeException or OverflowException)
-        {
-            Log.Debug($"{path} can't be read: {exception.Message}");
-            return null;
-        }
+            Min = Row<Vector3>(file)[0], Max = Row<Vector3>(file)[0], Outline = file.ReadSingle(), Mesh = ReadMesh(file), Shadow = ReadMesh(file), Shade = ReadShade(file), Paint = paint(),
+        };
+        return file.ReadInt32() == Mark ? model : null;
     }
 
-    private void Write(string build, string path, ModelData model)
+    private static void Write(BinaryWriter file, ModelData model)
     {
-        try
-        {
-            PrepareFolder(build);
-            var next = $"{path}.{Environment.ProcessId}";
-            using (var file = new BinaryWriter(File.Create(next)))
-            {
-                file.Write(Mark);
-                Row(file, [model.Min]);
-                Row(file, [model.Max]);
-                file.Write(model.Outline);
-                WriteMesh(file, model.Mesh);
-                WriteMesh(file, model.Shadow);
-                WriteShade(file, model.Shade);
-                file.Write(Mark);
-            }
-
-            File.Move(next, path, overwrite: true);
-        }
-        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
-        {
-            // The next start takes as long as this one, that is all.
-            Log.Debug($"{path} can't be written: {exception.Message}");
-        }
-    }
-
-    /// <summary>What another build has left behind goes.</summary>
-    private void PrepareFolder(string build)
-    {
-        lock (gate)
-        {
-            if (Directory.Exists(build)) return;
-            if (Directory.Exists(folder)) Directory.Delete(folder, recursive: true);
-            Directory.CreateDirectory(build);
-        }
+        file.Write(Mark);
+        Row(file, [model.Min]);
+        Row(file, [model.Max]);
+        file.Write(model.Outline);
+        WriteMesh(file, model.Mesh);
+        WriteMesh(file, model.Shadow);
+        WriteShade(file, model.Shade);
+        file.Write(Mark);
     }
 
     private static MeshData ReadMesh(BinaryReader file) => new()

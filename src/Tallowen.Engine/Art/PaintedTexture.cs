@@ -42,7 +42,7 @@ public sealed class PaintedTexture(int width, int height, byte[] pixels)
     /// <summary>As a file for photographs; what is empty becomes black.</summary>
     public byte[] ToJpeg(int quality)
     {
-        using var image = SKImage.FromPixelCopy(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul), pixels);
+        using var image = SKImage.FromPixelCopy(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul), Pixels);
         using var data = image.Encode(SKEncodedImageFormat.Jpeg, quality);
         return data.ToArray();
     }

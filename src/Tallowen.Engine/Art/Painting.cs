@@ -43,6 +43,9 @@ public sealed class Painting(string name, int width, int height, Func<PaintedTex
         }
     }
 
+    /// <summary>Tells apart the builds of the code that paints it.</summary>
+    public string Build => $"{make.Method.Module.ModuleVersionId:N}{typeof(Painting).Module.ModuleVersionId:N}";
+
     public static Painting? Named(string name) => All.Value.GetValueOrDefault(name);
 
     public static IEnumerable<string> Names => All.Value.Keys;

@@ -19,6 +19,7 @@ public sealed class PictureSheets
     private readonly CellStore<LetterKey> letters;
     private readonly CellStore<Plate> plates;
     private readonly CellStore<(Painting Picture, int Halvings)> pictures;
+    private PictureFiles? files;
     private float scale;
     private SheetCell white;
     private int turns;
@@ -30,7 +31,7 @@ public sealed class PictureSheets
     {
         letters = new(this, LetterPainter.Paint);
         plates = new(this, static plate => plate.Paint(Display.Scale));
-        pictures = new(this, static key => Halve(key.Picture.Texture, key.Halvings));
+        pictures = new(this, key => Halve(files?.Find(key.Picture) ?? key.Picture.Texture, key.Halvings));
     }
 
     public static PictureSheets Instance => RunningGame.Get<PictureSheets>();
@@ -55,6 +56,9 @@ public sealed class PictureSheets
             return white;
         }
     }
+
+    /// <summary>Keeps what takes long to paint for the next start.</summary>
+    public void KeepFiles(string dataFolder) => files = new(dataFolder);
 
     /// <summary>False while it is being painted.</summary>
     internal bool TryFind(System.Text.Rune rune, float size, float outline, out PaintedCell letter) =>

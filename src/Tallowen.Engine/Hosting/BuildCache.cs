@@ -1,0 +1,55 @@
+namespace Tallowen.Engine.Hosting;
+
+/// <summary>Files that spare the next start of the game work. They belong to one build of the code that made them; another build makes them anew.</summary>
+public sealed class BuildCache(string folder)
+{
+    private static readonly Log Log = new(typeof(BuildCache));
+
+    private readonly Lock gate = new();
+
+    /// <summary>Null when there is no such file, or none that can be read. Called by workers.</summary>
+    public T? Read<T>(string build, string name, Func<BinaryReader, T?> read)
+        where T : class
+    {
+        var path = Path.Combine(folder, build, name);
+        try
+        {
+            if (!File.Exists(path)) return null;
+            using var file = new BinaryReader(new FileStream(path, FileMode.Open, FileAccess.Read, FileShare.ReadWrite | FileShare.Delete, bufferSize: 0));
+            return read(file);
+        }
+        catch (Exception exception) when (exception is IOException or InvalidDataException or UnauthorizedAccessException or ArgumentException or IndexOutOfRangeException or OverflowException)
+        {
+            Log.Debug($"{path} can't be read: {exception.Message}");
+            return null;
+        }
+    }
+
+    public void Write(string build, string name, Action<BinaryWriter> write)
+    {
+        var path = Path.Combine(folder, build, name);
+        try
+        {
+            PrepareFolder(Path.Combine(folder, build));
+            var next = $"{path}.{Environment.ProcessId}";
+            using (var file = new BinaryWriter(File.Create(next))) write(file);
+            File.Move(next, path, overwrite: true);
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            // The next start takes as long as this one, that is all.
+            Log.Debug($"{path} can't be written: {exception.Message}");
+        }
+    }
+
+    /// <summary>What another build has left behind goes.</summary>
+    private void PrepareFolder(string build)
+    {
+        lock (gate)
+        {
+            if (Directory.Exists(build)) return;
+            if (Directory.Exists(folder)) Directory.Delete(folder, recursive: true);
+            Directory.CreateDirectory(build);
+        }
+    }
+}

@@ -1,0 +1,39 @@
+using System.Diagnostics;
+using System.IO.Compression;
+using Tallowen.Engine.Art;
+
+namespace Tallowen.Engine.Widgets.Rendering;
+
+/// <summary>Keeps pictures that take long to paint, such as photographs of models, from one start of the game to the next.</summary>
+internal sealed class PictureFiles(string dataFolder)
+{
+    // What is painted sooner isn't worth a file.
+    private static readonly TimeSpan Long = TimeSpan.FromMilliseconds(25);
+
+    private readonly BuildCache cache = new(Path.Combine(dataFolder, "cache", "pictures"));
+
+    /// <summary>Called by workers.</summary>
+    public PaintedTexture Find(Painting picture)
+    {
+        if (picture.IsKept) return picture.Texture;
+        if (cache.Read(picture.Build, picture.Name, file => Read(file, picture)) is { } known) return known;
+        var start = Stopwatch.GetTimestamp();
+        var painted = picture.Texture;
+        if (Stopwatch.GetElapsedTime(start) > Long) cache.Write(picture.Build, picture.Name, file => Write(file, painted));
+        return painted;
+    }
+
+    private static PaintedTexture? Read(BinaryReader file, Painting picture)
+    {
+        var pixels = new byte[picture.Width * picture.Height * 4];
+        using var packed = new DeflateStream(file.BaseStream, CompressionMode.Decompress);
+        packed.ReadExactly(pixels);
+        return new(picture.Width, picture.Height, pixels);
+    }
+
+    private static void Write(BinaryWriter file, PaintedTexture picture)
+    {
+        using var packed = new DeflateStream(file.BaseStream, CompressionLevel.Fastest);
+        packed.Write(picture.Pixels);
+    }
+}

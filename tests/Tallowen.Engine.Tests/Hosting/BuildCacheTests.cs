@@ -1,0 +1,23 @@
+using Tallowen.Core.Testing;
+
+namespace Tallowen.Engine.Tests.Hosting;
+
+public sealed class BuildCacheTests
+{
+    [Fact]
+    public void Files_of_another_build_are_forgotten_and_spoilt_ones_are_made_anew()
+    {
+        using var folder = new TemporaryFolder();
+        var cache = new BuildCache(Path.Combine(folder.FullName, "pictures"));
+        cache.Write("one", "Hat", static file => file.Write("bowl"));
+        Assert.Equal(("bowl", null), (Read("one"), Read("two")));
+
+        File.WriteAllBytes(Path.Combine(folder.FullName, "pictures", "one", "Hat"), [200]);
+        Assert.Null(Read("one"));
+
+        cache.Write("two", "Hat", static file => file.Write("crown"));
+        Assert.Equal((null, "crown"), (Read("one"), Read("two")));
+
+        string? Read(string build) => cache.Read(build, "Hat", static file => file.ReadString());
+    }
+}
