@@ -1,0 +1,99 @@
+namespace Tallowen.Menus.Endless;
+
+/// <summary>Before a run of the serial: the ladder's task on a printed slip, and six things to take along.</summary>
+public sealed class EndlessScreen : ScreenDefinition<EndlessModelViewModel>
+{
+    private static readonly Source<PlayerCharacter> Player = new(PlayerCharacter.BindingName);
+    private static readonly Source<GameShopPowerUpItemModel> Item = new();
+
+    public override string Name => ScreenStates.EndlessPanel;
+
+    public override Widget Build() => new Picture("Endless")
+    {
+        Texture = new Texture(Parts.BackdropLeft),
+        Children =
+        [
+            Parts.ScreenHead("长篇连载", Model.At(m => m.ExitEndlessCommand)),
+            Parts.TopBar(),
+            Parts.Pill("Best", "Icon_guanka_defen", Player.At(m => m.BestScore, "{0:#,0}"), Place.At(0, 0, 240, 60, 360, 78)),
+            Ladder(),
+            new Panel("Things")
+            {
+                Skin = Skin.Paper,
+                Radius = 45,
+                Place = Place.UpperLeft(843, 429, 1030, 453),
+                Components = [new SlideIn { from = new(200, 0), seconds = 0.3f }],
+                Children =
+                [
+                    new Label("Title") { Text = "带点什么上路", Size = 42, Ink = Ink.Plain, Align = TextAlign.Left, Place = Place.UpperLeft(42, 15, 500, 57) },
+                    new Grid("Grid") { Items = Model.At(m => m.ConsumePropList), Cell = Thing, CellSize = new(312, 168), Spacing = 15, Place = Place.UpperLeft(30, 78, 970, 354) },
+                ],
+            },
+            Parts.Action("Relay", "接力", Skin.Blue, Model.At(m => m.RelayCommand), Place.UpperLeft(1062, 930, 297, 114)),
+            new Button("StartEndless")
+            {
+                Skin = Skin.Gold,
+                Radius = 60,
+                Click = Model.At(m => m.StartEndlessCommand),
+                Place = Place.UpperLeft(1416, 906, 456, 150),
+                Components = [new Breathe()],
+                Children =
+                [
+                    new Label("Caption") { Text = "开讲", Size = 84, Place = Place.UpperLeft(30, 12, 210, 117) },
+                    new Picture("Tea") { Sprite = "Icon_tili", Place = Place.UpperLeft(252, 24, 99, 99) },
+                    new Label("Price") { Text = Model.At(m => m.EndlessUseHeart), Size = 66, Align = TextAlign.Left, Place = Place.UpperLeft(357, 21, 96, 99) },
+                ],
+            },
+        ],
+    };
+
+    private static Panel Ladder() => new("Ladder")
+    {
+        Place = Place.UpperLeft(846, 147, 1026, 261),
+        Components = [new SlideIn { from = new(0, 260), seconds = 0.3f }],
+        Children =
+        [
+            new Picture("Slip") { Sprite = "Ui_Slip", KeepsAspect = false },
+            new Picture("Medal") { Sprite = Player.At(m => m.PlayerLadderIcon), Place = Place.UpperLeft(15, 9, 216, 195) },
+            new Label("Group") { Text = Player.At(m => m.PlayerLadderName), Size = 42, Ink = Ink.Brown, Place = Place.UpperLeft(15, 186, 216, 57) },
+            new Label("Line") { Text = "跑得越远，讲得越久。", Size = 51, Ink = Ink.Brown, Align = TextAlign.Left, Place = Place.UpperLeft(255, 39, 500, 75) },
+            new Label("Score") { Text = Player.At(m => m.LadderScore, "本季 {0:#,0}"), Size = 39, Ink = Ink.Quiet, Align = TextAlign.Left, Place = Place.UpperLeft(255, 126, 500, 57) },
+            Parts.Action("Rank", "说书榜", Skin.Blue, Model.At(m => m.LadderGroupCommand), Place.At(1, 0, -15, 30, 237, 87)),
+        ],
+    };
+
+    /// <summary>One of the helps: chosen with a tick, owned ones to take along, others with their price.</summary>
+    private static Panel Thing() => new("Thing")
+    {
+        Skin = Skin.Pale,
+        Radius = 27,
+        Children =
+        [
+            new Panel("Chosen") { Skin = Skin.Cream, Radius = 27, Visible = Item.At(m => m.IsSelected) },
+            new Picture("Icon") { Sprite = Item.At(m => m.IconName), Place = Place.At(0, 0.5f, 9, 0, 126, 126) },
+            new Label("Name") { Text = Item.At(m => m.Name), Size = 34, Ink = Ink.Plain, Place = Place.UpperLeft(132, 15, 174, 51) },
+            new Panel("Buy")
+            {
+                Visible = Item.At(m => m.Count).As(static count => count == 0),
+                Children = [Parts.PriceButton("Price", Item.At(m => m.CostCurrencyName), Item.At(m => m.CostCurrencyCount), Item.At(m => m.InGameBuyCommand), Place.UpperLeft(135, 78, 165, 72))],
+            },
+            new Panel("Take")
+            {
+                Visible = Item.At(m => m.Count).As(static count => count > 0),
+                Children =
+                [
+                    new Panel("Free")
+                    {
+                        Visible = Item.At(m => m.IsSelected).Is(false),
+                        Children = [Parts.Action("Select", "带上", Skin.Green, Item.At(m => m.SelectedCommand), Place.UpperLeft(135, 78, 165, 72)), new Label("Count") { Text = Item.At(m => m.Count), Size = 36, Place = Place.UpperLeft(81, 105, 54, 48) }],
+                    },
+                    new Panel("Packed")
+                    {
+                        Visible = Item.At(m => m.IsSelected),
+                        Children = [Parts.Action("Leave", "退掉", Skin.Pink, Item.At(m => m.SelectedCommand), Place.UpperLeft(135, 78, 165, 72)), new Picture("Tick") { Sprite = "Ui_Tick", Place = Place.UpperLeft(-9, -9, 54, 54) }],
+                    },
+                ],
+            },
+        ],
+    };
+}

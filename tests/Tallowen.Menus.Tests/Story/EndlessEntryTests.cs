@@ -1,0 +1,26 @@
+namespace Tallowen.Menus.Tests.Story;
+
+public sealed class EndlessEntryTests
+{
+    [Fact]
+    public void What_was_bought_for_the_serial_is_taken_along_and_used_once()
+    {
+        using var game = HeadlessGame.AtMenu(Saves.Rich);
+        game.Click("EndlessButton");
+        game.Seconds(0.5f);
+        var page = Scene.Find<EndlessModelViewModel>()!;
+        var item = page.ConsumePropList.First(static item => item.Count == 0);
+        var gold = PlayerCharacter.Instance.Gold;
+        item.InGameBuyCommand!.Execute();
+        item.InGameBuyCommand.Execute();
+        game.Frames(3);
+        Assert.Equal((true, 1, gold - item.NestedShopItemData.IntPrice), (item.IsSelected, item.Count, PlayerCharacter.Instance.Gold));
+
+        game.Click("StartEndless");
+        game.Frames(3);
+        Assert.Equal([item], BagManager.Instance.ConsumePropList);
+        Assert.Equal(0, item.Count);
+        game.Seconds(4);
+        Assert.Equal("ForestScene", Scene.Name);
+    }
+}
