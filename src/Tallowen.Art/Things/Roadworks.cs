@@ -13,7 +13,7 @@ public static class Roadworks
     /// <summary>One a place; a metre long and high, to be stretched.</summary>
     public static readonly Model[] Hills =
     [
-        new("Hill_IceWorld", () => Hill("#9FB4E8", "#FFFFFF")), new("Hill_Forest", () => Hill("#A8703F", "#E8C07A")), new("Hill_Canyon", () => Hill("#C0603A", "#FFCB98")),
+        new("Hill_IceWorld", () => Hill("#7480C4", "#B4C0F0")), new("Hill_Forest", () => Hill("#9A6A3C", "#DDAA6C")), new("Hill_Canyon", () => Hill("#B8773F", "#E4B27A")),
     ];
 
     /// <summary>Two metres of low fence along the road, with pale tops.</summary>

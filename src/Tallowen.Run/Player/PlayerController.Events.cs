@@ -223,6 +223,7 @@ public sealed partial class PlayerController
         else
         {
             effects?.StartScreenEffect(CameraEffectManager.SpeedLine, false);
+            if (!IsBeyondWishes) animator.Play(Poses.Run, Poses.Legs);
             WishToStandOrFall();
             effects?.StartResumeCamera();
         }

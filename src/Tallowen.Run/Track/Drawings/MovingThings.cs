@@ -61,7 +61,7 @@ public static class MovingThings
             ],
             Children =
             [
-                new SceneObject("Gap") { Position = new(0, -0.04f, 0), Scale = new(1, 1, RaftHole / 4), Components = [new ModelRenderer { model = below, castsShadow = false }] },
+                new SceneObject("Gap") { Scale = new(1, 1, RaftHole / 4), Components = [new ModelRenderer { model = below, castsShadow = false }] },
                 TrackElements.Depth(), from, to, raft, sensor,
             ],
         };

@@ -98,7 +98,7 @@ public static class RoadParts
             [
                 Zone(new(0, 3, -thing.HalfLength), new(16, 10, 1), new GlideTrigger { triggerType = GlideTrigger.TriggerType.EnterGlide, args = new() { disabled = true } }, new CameraFovTrigger { fovArgs = view, tagetTags = [Tags.Player] }),
                 Zone(new(0, 3, thing.HalfLength), new(16, 10, 1), new GlideTrigger { triggerType = GlideTrigger.TriggerType.ExitGlide }),
-                new SceneObject("Gorge") { Position = new(0, -0.04f, 0), Scale = new(1, 1, thing.Length / 4), Components = [new ModelRenderer { model = below, castsShadow = false }] },
+                new SceneObject("Gorge") { Scale = new(1, 1, thing.Length / 4), Components = [new ModelRenderer { model = below, castsShadow = false }] },
                 .. Enumerable.Range(0, (int)(thing.Length / breeze)).Select(i => new SceneObject("Wind")
                 {
                     Position = new(0, 0.12f, ((i + 0.5f) * breeze) - thing.HalfLength), Components = [new ModelRenderer { model = Roadworks.Wind, castsShadow = false }],

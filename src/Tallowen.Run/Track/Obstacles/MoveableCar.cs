@@ -5,6 +5,9 @@ namespace Tallowen.Run.Track.Obstacles;
 /// <summary>A cart that waits on the road and rolls off when the runner comes near.</summary>
 public sealed class MoveableCar : Component, IRecyclableInstance, ITriggeredGameElement, ISplineMoveItem, IParticleUser, IMoveGameElement
 {
+    /// <summary>Metres behind the runner.</summary>
+    private const float OutOfSight = 12;
+
     /// <summary>Metres a second along the lane; negative comes towards the runner. Null drives as fast as the way says.</summary>
     public float? defaultSpeed;
 
@@ -116,6 +119,9 @@ public sealed class MoveableCar : Component, IRecyclableInstance, ITriggeredGame
             life.rotationInit = true;
         }
 
+
+        // Nobody looks back, and the track ends somewhere.
+        if (defaultSpeed < 0 && PlayerController.Instance is { } runner && Owner.WorldPosition.Z < runner.Owner.WorldPosition.Z - OutOfSight) StopMove();
         if (!life.startMove || locomotion.CurrentSpline is not { Owner.ActiveInScene: true } way) return;
         locomotion.UpdateLocomotion();
         (Owner.WorldPosition, Owner.WorldRotation) = (locomotion.WorldPosition, locomotion.LocalRotation);
