@@ -18,6 +18,18 @@ public static partial class Parts
         new SourcePath("AddGoldCommand", Commands),
         new SourcePath("AddDiamondCommand", Commands));
 
+    /// <summary>The same where nothing is sold, as after a run.</summary>
+    public static Panel Purse() => new("TopBar")
+    {
+        Place = Place.Top(144),
+        Children =
+        [
+            Pill("Hearts", "Icon_tili", new SourcePath("StaminaString", Player), Place.At(1, 1, -735, -42, 225, 60)),
+            Pill("Gold", "Icon_jinbi", new SourcePath("Gold", Player) { Format = "{0:#,0}" }, Place.At(1, 1, -393, -42, 279, 60)),
+            Pill("Diamonds", "Icon_zuanshi", new SourcePath("Diamond", Player) { Format = "{0:#,0}" }, Place.At(1, 1, -105, -42, 225, 60)),
+        ],
+    };
+
     public static Panel TopBar(
         Bound<string> hearts, Bound<string> gold, Bound<string> diamonds, SourcePath? addHearts = null, SourcePath? addGold = null,
         SourcePath? addDiamonds = null) => new("TopBar")

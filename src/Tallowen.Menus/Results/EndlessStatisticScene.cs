@@ -7,5 +7,5 @@ public sealed class EndlessStatisticScene : SceneDefinition
 
     public override string Name => SceneName;
 
-    public override IEnumerable<SceneObject> Build() => [EventSystem.Build(), ScreenStack.Build(SceneName, StatisticScreen.PanelName)];
+    public override IEnumerable<SceneObject> Build() => [EventSystem.Build(), ScreenStack.Build(SceneName, startState: "")];
 }

@@ -35,7 +35,8 @@ public sealed class FirstStartTests
         Reach(game, StatisticScene.SceneName);
         game.Frames(30);
         Assert.Equal(2, GameStateManager.Instance.StateMsg.UnlockedLevels);
-        game.Click("Continue");
+        game.Seconds(2);
+        game.Click("NextEpisode");
         Reach(game, ScreenStack.MainMenu);
     }
 

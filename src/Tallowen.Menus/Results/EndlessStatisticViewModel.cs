@@ -1,0 +1,199 @@
+namespace Tallowen.Menus.Results;
+
+/// <summary>How a run of the serial went. Online it asks for the new place on the ladder first; whatever fails on the way, the result is shown.</summary>
+public sealed class EndlessStatisticViewModel : ResultModel
+{
+    /// <summary>Real seconds that the ladder may take to answer.</summary>
+    public float networkTimeout = 10;
+
+    private readonly PlayerCharacter player = PlayerCharacter.Instance;
+    private long lastBestEndlessScore;
+    private long currentLevelRank;
+    private ScheduledAction? timeout;
+
+    public EndlessStatisticViewModel()
+    {
+        AgainChallengeCommand = new RelayCommand(() =>
+        {
+            PressMainMenu();
+            GoTo([ScreenStates.MainMenuPanel]);
+        });
+        ContinueCommand = Leave([ScreenStates.MainMenuPanel, ScreenStates.EndlessPanel]);
+        RoleCommand = Leave([ScreenStates.MainMenuPanel, ScreenStates.RolePanel]);
+        ShareCommand = new RelayCommand(Confirm);
+        RankChangeConfirmCommand = new RelayCommand(RankChangeConfirm);
+    }
+
+    public ICommand AgainChallengeCommand { get; }
+
+    public ICommand ContinueCommand { get; }
+
+    public ICommand RoleCommand { get; }
+
+    public ICommand ShareCommand { get; }
+
+    public ICommand RankChangeConfirmCommand { get; }
+
+    public int ScoreScale => (int)Data.scoreScale;
+
+    public int CoinScale => (int)Data.coinScale * 100;
+
+    public float ViewScoreScale => Math.Max(0, ScoreScale - 1);
+
+    public float ViewCoinScale => Math.Max(0, CoinScale - 1);
+
+    public int TreasureBoxCount => Data.treasureBoxCount;
+
+    public bool IsBoxRewardEmpty => TreasureBoxCount < 1;
+
+    public long LastBestScore => lastBestEndlessScore;
+
+    public bool IsPickUpEmpty { get; private set => SetProperty(ref field, value); } = true;
+
+    public bool IsRewardEmpty { get; private set => SetProperty(ref field, value); } = true;
+
+    public bool EnableRankChange { get; private set => SetProperty(ref field, value); }
+
+    public BoolEvent RankChangeEvent { get; } = new();
+
+    public ObservableList<RewardItemModel> RewardList { get; } = [];
+
+    /// <summary>The player's own row, and that of whom he has overtaken.</summary>
+    public FriendItem SelfFriendItem { get; } = new();
+
+    public FriendItem RankDownFriendItem { get; } = new();
+
+    private static bool IsOnline => Server.LocalServerService.Instance.Mode == Server.NetworkMode.Online;
+
+    protected override void OnBegin()
+    {
+        lastBestEndlessScore = player.BestScore;
+        BindUtility.AddSource(SelfFriendItem, nameof(SelfFriendItem));
+        BindUtility.AddSource(RankDownFriendItem, nameof(RankDownFriendItem));
+        Follow(nameof(ClientService.ReplyEndEndlessLevelEvent), OnEnded);
+        var online = ClientNetworkService.Instance;
+        Follow(online, nameof(online.ReplyEndLadderTournamentEvent), OnLadderUploaded);
+        Follow(online, nameof(online.ReplyGetLadderRankEvent), OnRank);
+        Follow(online, nameof(online.ReplyGetLadderLeaderboardEvent), OnLeaderboard);
+    }
+
+    protected override void OnStart()
+    {
+        if (Data.levelModel != GameLevelModeType.EndlessMode) return;
+        if (TakeCounters() is not { } values || ClientService.Instance.ServerService is not { } rules)
+        {
+            NextPanel();
+            return;
+        }
+
+        if (IsOnline) WaitForNetwork();
+        rules.EndEndlessLevel(new() { treasureboxCount = Data.treasureBoxCount, valueDictionary = values });
+    }
+
+    protected override void OnEnd()
+    {
+        CloseNetworkMessageBox();
+        BindUtility.RemoveSource(SelfFriendItem);
+        BindUtility.RemoveSource(RankDownFriendItem);
+    }
+
+    protected override void OnEnter() => CountUp(lastBestEndlessScore);
+
+    private static void NextPanel()
+    {
+        if (ScreenManagerEx.Instance is { } screens && screens.GetPeekStateName() != EndlessStatisticScreen.PanelName) screens.PushState(EndlessStatisticScreen.PanelName);
+    }
+
+    private void OnEnded(LevelResult result, LevelEndReplyMessage reply)
+    {
+        if (result == LevelResult.Success)
+        {
+            foreach (var reward in reply.FixedRewards) RewardList.Add(new RewardItemModel(reward));
+            Add(ItemType.Fragment, "PetFood_Small", Data.dogFoodCount);
+            Add(ItemType.Currency, "DiamondOne", (int)Math.Min(int.MaxValue, Data.diamondCount));
+            IsRewardEmpty = RewardList.Count == 0;
+        }
+
+        // Who plays offline isn't asked to reconnect.
+        if (!IsOnline) NextPanel();
+    }
+
+    private void Add(ItemType type, string id, int count)
+    {
+        if (count <= 0) return;
+        RewardList.Add(new RewardItemModel(new Reward(type, id, count)));
+        IsPickUpEmpty = false;
+    }
+
+    private void OnLadderUploaded(LadderTournamentResult result)
+    {
+        if (result == LadderTournamentResult.Success && IsOnline)
+        {
+            WaitForNetwork();
+            ClientNetworkService.Instance.ServerService?.GetLadderRank();
+            return;
+        }
+
+        CloseNetworkMessageBox();
+        NextPanel();
+    }
+
+    private void OnRank(long rank)
+    {
+        CloseNetworkMessageBox();
+        if (rank >= player.ladderGroupRank || !IsOnline)
+        {
+            NextPanel();
+            return;
+        }
+
+        currentLevelRank = rank;
+        (SelfFriendItem.Icon, SelfFriendItem.Name, SelfFriendItem.Score, SelfFriendItem.Rank) = (player.PlayerIcon, player.PlayerName, player.LadderScore, rank);
+        var before = Math.Max(0, player.ladderGroupRank);
+        ClientNetworkService.Instance.ServerService?.GetLadderLeaderboard(player.LastLadderGroup, before - 1, before);
+    }
+
+    private void OnLeaderboard(RankResult result, LeaderboardReplyMessage reply)
+    {
+        CloseNetworkMessageBox();
+        EnableRankChange = result == RankResult.Success && reply.entryList.Count > 0 && currentLevelRank < player.ladderGroupRank;
+        if (!EnableRankChange)
+        {
+            NextPanel();
+            return;
+        }
+
+        var other = reply.entryList[0];
+        (RankDownFriendItem.Icon, RankDownFriendItem.Name, RankDownFriendItem.Score, RankDownFriendItem.Rank) = (other.icon ?? "", other.userName ?? "", other.score, other.rank);
+        MessageBoxManager.Instance?.Open(RankMessageBox.BoxName, new());
+        RankChangeEvent.Invoke(true);
+    }
+
+    private void RankChangeConfirm()
+    {
+        MessageBoxManager.Instance?.Close(RankMessageBox.BoxName, isCallback: true);
+        NextPanel();
+    }
+
+    private void WaitForNetwork()
+    {
+        MessageBoxManager.Instance?.Open(ScreenStates.NetworkMessageBox, new());
+        if (timeout is not null || TimeService.Instance is not { } time) return;
+        timeout = TimeService.CreateScheduledAction(
+            () =>
+            {
+                CloseNetworkMessageBox();
+                NextPanel();
+            },
+            TimeSpan.FromSeconds(networkTimeout));
+        time.StartTask(timeout);
+    }
+
+    private void CloseNetworkMessageBox()
+    {
+        if (timeout is null) return;
+        TimeService.Instance?.StopTask(timeout);
+        timeout = null;
+        MessageBoxManager.Instance?.Close(ScreenStates.NetworkMessageBox, isCallback: true);
+    }
+}

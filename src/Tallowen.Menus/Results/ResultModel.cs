@@ -1,0 +1,94 @@
+namespace Tallowen.Menus.Results;
+
+/// <summary>What both result screens do: hand the run's counters to the rules once, count up, and go back to a place of the menus.</summary>
+public abstract class ResultModel : ScreenModel
+{
+    /// <summary>Frames that score and coins take to count up.</summary>
+    public int scorllScoreAndCoinFrameCount = 60;
+
+    private Routine? counting;
+
+    public long Score { get; private set => SetProperty(ref field, value); }
+
+    public long Coin { get; private set => SetProperty(ref field, value); }
+
+    public int DogFood { get; private set => SetProperty(ref field, value); }
+
+    public bool ShowScaleItems { get; private set => SetProperty(ref field, value); }
+
+    public bool IsBestScore { get; private set => SetProperty(ref field, value); }
+
+    /// <summary>Goes to 1 and back when the player leaves for the main menu.</summary>
+    public int ClickMainMenuButton { get; private set => SetProperty(ref field, value); }
+
+    /// <summary>The hero with all his might, or sitting on the road.</summary>
+    public string HeroSticker
+    {
+        get
+        {
+            var hero = (BagManager.Instance.CurrentCharacterItem?.NestCharacterItemData.Character ?? CharacterEnum.MC_PAV).ToString();
+            return $"Sticker_{hero[(hero.IndexOf('_') + 1)..]}_{(Data.isSuccess || Data.levelModel == GameLevelModeType.EndlessMode ? "Skill" : "Down")}";
+        }
+    }
+
+    protected static StatisticData Data => GameDataManager.GetInstance().statisticData;
+
+    /// <summary>The counters of the run, each rounded up; null when they were handed over before.</summary>
+    protected static Dictionary<KPIType, int>? TakeCounters()
+    {
+        var manager = GameDataManager.GetInstance();
+        if (manager.taskModelDataDic is not { } counted) return null;
+        manager.taskModelDataDic = null;
+        return counted.ToDictionary(static entry => entry.Key, static entry => (int)Math.Clamp(Math.Ceiling((double)entry.Value.CurrentDoneProgress), int.MinValue, int.MaxValue));
+    }
+
+    protected static void Confirm() => GameAudioManager.GetInstance()?.PlaySingleAudio(AudioName.Confirm_Click);
+
+    /// <summary>A command that opens the menus at these states, with a box over them if one is named.</summary>
+    protected static RelayCommand Leave(string[] states, string box = "") => new(() => GoTo(states, box));
+
+    protected static void GoTo(string[] states, string box = "")
+    {
+        Confirm();
+        GameDataManager.GetInstance().StateMementtoSave.SetData(new() { stateList = [.. states], messageBox = box });
+        SceneLoaderManager.LoadScene(ScreenStack.MainMenu);
+    }
+
+    protected void PressMainMenu()
+    {
+        ClickMainMenuButton++;
+        ClickMainMenuButton = 0;
+    }
+
+    /// <summary>Begins to count anew, from nothing.</summary>
+    protected void CountUp(long bestBefore)
+    {
+        StopCounting();
+        (Score, Coin, DogFood, ShowScaleItems, IsBestScore) = (0, 0, 0, false, false);
+        counting = StartRoutine(Count(bestBefore));
+    }
+
+    protected void StopCounting() => counting?.Stop();
+
+    /// <summary>All numbers stand.</summary>
+    protected virtual void OnCounted()
+    {
+    }
+
+    private IEnumerator<Wait> Count(long bestBefore)
+    {
+        var (score, coins, food) = (Data.score, Data.coinCount, Data.dogFoodCount);
+        for (var i = 0; i < scorllScoreAndCoinFrameCount; i++)
+        {
+            Score += score / scorllScoreAndCoinFrameCount;
+            Coin += coins / scorllScoreAndCoinFrameCount;
+            DogFood += food / scorllScoreAndCoinFrameCount;
+            yield return Wait.Frame;
+        }
+
+        (Score, Coin, DogFood) = (score, coins, food);
+        IsBestScore = score > bestBefore;
+        ShowScaleItems = true;
+        OnCounted();
+    }
+}

@@ -1,0 +1,193 @@
+namespace Tallowen.Menus.Results;
+
+/// <summary>How an episode went: tells the game's rules, then shows stars, task, score and rewards one after another.</summary>
+public sealed class StatisticViewModel : ResultModel
+{
+    // Seconds.
+    public float starhighLightInterval = 0.3f;
+    public float starFxPlayInterval = 0.1f;
+    public float targetFxTotalInterval = 0.5f;
+    public float targetFxInterval = 0.2f;
+
+    private const int MostFailures = 5;
+
+    private static readonly float[] Thirds = [0.03f, 0.33f, 0.66f, 1];
+
+    private readonly LevelNodeInfo? level = GameStateManager.Instance.SelectedLevelNode;
+    private readonly GameTaskModel[] tasks = [new(), new(), new()];
+    private readonly bool[] done = new bool[3];
+    private long bestBefore;
+    private Routine? stars;
+    private Routine? targets;
+
+    public StatisticViewModel()
+    {
+        ClickShareButton = new RelayCommand(Confirm);
+        ClickBackStoryButton = Leave([ScreenStates.MainMenuPanel, ScreenStates.GameStoryPanel]);
+        ClickAgainButton = Leave([ScreenStates.MainMenuPanel, ScreenStates.GameStoryPanel], ScreenStates.StoryModeBeginMessageBox);
+        UpgradeCommand = Leave([ScreenStates.MainMenuPanel, ScreenStates.WeaponPanel]);
+        ContinueCommand = new RelayCommand(() =>
+        {
+            PressMainMenu();
+            GoTo([ScreenStates.MainMenuPanel]);
+        });
+    }
+
+    public ICommand ClickShareButton { get; }
+
+    public ICommand ClickBackStoryButton { get; }
+
+    public ICommand ClickAgainButton { get; }
+
+    public ICommand UpgradeCommand { get; }
+
+    public ICommand ContinueCommand { get; }
+
+    public bool IsStoryMode => Data.levelModel == GameLevelModeType.StoryMode;
+
+    public bool IsSuccess => Data.isSuccess;
+
+    public bool IsFullStar => Data.starLevel == 3;
+
+    public int LevelID => level?.NodeId ?? 0;
+
+    public string TaskIconName => level?.NestLevelData.TaskTypeIconName ?? "";
+
+    public string TargetDesc { get; private set => SetProperty(ref field, value); } = "";
+
+    public int StarNumber { get; private set => SetProperty(ref field, value); }
+
+    public float Progress { get; private set => SetProperty(ref field, value); }
+
+    public float ScoreScale => (int)Data.scoreScale;
+
+    public float CoinScale => (int)(Data.coinScale * 100);
+
+    public float ViewScoreScale => Math.Max(0, ScoreScale - 1);
+
+    public float ViewCoinScale => Math.Max(0, CoinScale - 1);
+
+    public bool IsPickUpEmpty { get; private set => SetProperty(ref field, value); } = true;
+
+    public bool IsFixedRewardEmpty { get; private set => SetProperty(ref field, value); } = true;
+
+    public ObservableList<RewardItemModel> FixedRewardItemList { get; } = [];
+
+    public ObservableList<RewardItemModel> PickUpRewardItemList { get; } = [];
+
+    protected override void OnBegin()
+    {
+        bestBefore = level?.BestLevelScore ?? 0;
+        SetUpTasks();
+        Progress = Thirds[0];
+        TargetDesc = DescribeTarget();
+        string[] names = ["FirstTaskModel", "SecondTaskModel", "ThirdTaskModel"];
+        for (var i = 0; i < tasks.Length; i++) BindUtility.AddSource(tasks[i], names[i]);
+        Follow(nameof(ClientService.ReplyEndStoryLevelEvent), OnReplyEndStoryLevelEvent);
+        if (!IsSuccess && ++GameStateManager.Instance.ClearLevelFailedCount > MostFailures) IAdverts.Instance?.ViewAd(AdCategory.ClearLevelFailed);
+    }
+
+    protected override void OnStart()
+    {
+        if (!IsStoryMode || TakeCounters() is not { } values || ClientService.Instance.ServerService is not { } rules) return;
+        rules.EndStoryLevel(new() { isClearLevel = IsSuccess, valueDictionary = values });
+    }
+
+    protected override void OnEnd()
+    {
+        foreach (var task in tasks) BindUtility.RemoveSource(task);
+    }
+
+    protected override void OnCounted()
+    {
+        if (IsSuccess) GameAudioManager.GetInstance()?.PlaySingleAudio(AudioName.SettlementScore);
+    }
+
+    /// <summary>All three ask the same thing of the run, each more of it.</summary>
+    private void SetUpTasks()
+    {
+        if (level is not { NestLevelData: var row, NestKPIConfig: { } config }) return;
+        var counter = GameDataManager.GetInstance().taskModelDataDic?.GetValueOrDefault(config.Type);
+        int[] values = [row.TargetValueA, row.TargetValueB, row.TargetValueC];
+        for (var i = 0; i < tasks.Length; i++)
+        {
+            done[i] = counter?.CheckDone(values[i]) == true;
+            tasks[i] = new GameTaskModel(config, values[i]);
+            tasks[i].UpdateDescIconName(row.TaskTypeDescription, row.TaskTypeIconName);
+            tasks[i].UpdateTargetValue(values[i]);
+        }
+    }
+
+    private string DescribeTarget()
+    {
+        if (level is null) return "";
+        if (IsSuccess && Data.starLevel >= tasks.Length) return "恭喜你!已完成所有挑战!";
+        var next = tasks[IsSuccess ? Math.Clamp(Data.starLevel, 0, tasks.Length - 1) : 0];
+        return Format.Safe(level.NestLevelData.TaskTypeDescription, $"{Data.taskValueCount}/{next.MaxProgress}");
+    }
+
+    private void OnReplyEndStoryLevelEvent(LevelResult result, LevelEndReplyMessage reply)
+    {
+        if (result == LevelResult.Success)
+        {
+            FixedRewardItemList.Clear();
+            foreach (var reward in reply.FixedRewards) FixedRewardItemList.Add(new RewardItemModel(reward));
+            PickUpRewardItemList.Clear();
+            PickUpRewardItemList.Add(new RewardItemModel(new Reward(ItemType.Fragment, "PetFood_Small", Data.dogFoodCount)));
+            IsPickUpEmpty = Data.dogFoodCount < 1;
+            IsFixedRewardEmpty = reply.FixedRewards.Count == 0;
+            NotifyPropertyChanged(nameof(LevelID));
+        }
+
+        Present();
+    }
+
+    private void Present()
+    {
+        stars?.Stop();
+        targets?.Stop();
+        StopCounting();
+        StarNumber = 0;
+        Progress = Thirds[0];
+        if (!IsSuccess && GameAudioManager.GetInstance() is { } audio)
+        {
+            if (audio.loopBgm is { } music) music.mute = true;
+            audio.PlaySingleAudio(AudioName.Lose);
+        }
+
+        stars = StartRoutine(TaskStarHighLight());
+    }
+
+    private IEnumerator<Wait> TaskStarHighLight()
+    {
+        for (var left = Data.starLevel; left > 0; left--)
+        {
+            StarNumber++;
+            MarkOneTask();
+            yield return Wait.Seconds(starhighLightInterval);
+        }
+
+        if (IsSuccess) targets = StartRoutine(PlayTargetStarFx(StarNumber));
+        CountUp(bestBefore);
+    }
+
+    private void MarkOneTask()
+    {
+        for (var i = 0; i < tasks.Length; i++)
+        {
+            if (!done[i] || tasks[i].IsDone) continue;
+            tasks[i].CurrentDoneProgress = tasks[i].MaxProgress;
+            return;
+        }
+    }
+
+    private IEnumerator<Wait> PlayTargetStarFx(int count)
+    {
+        yield return Wait.Seconds(targetFxTotalInterval);
+        for (var i = 1; i <= Math.Min(count, tasks.Length); i++)
+        {
+            if (i > 1) yield return Wait.Seconds(targetFxInterval);
+            Progress = Thirds[i];
+        }
+    }
+}
