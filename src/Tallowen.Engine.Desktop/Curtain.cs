@@ -21,7 +21,7 @@ internal sealed class Curtain(string cover)
 
     private readonly Task<PaintedTexture?[]> painting = Task.Run(() => Paint(cover));
     private readonly Stopwatch watch = new();
-    private Texture2D? picture;
+    private Texture2D? picture, kept;
     private Texture2D empty, full, coin;
     private float share;
     private double time;
@@ -41,7 +41,7 @@ internal sealed class Curtain(string cover)
         Raylib.BeginDrawing();
         Raylib.ClearBackground(new Raylib_cs.Color(38, 34, 84, 255));
         int width = Raylib.GetScreenWidth(), height = Raylib.GetScreenHeight();
-        if (picture is { } whole)
+        if ((kept ?? picture) is { } whole)
         {
             var scale = MathF.Max((float)width / whole.Width, (float)height / whole.Height);
             Draw(whole, 1, new(width / 2f, height / 2f), scale, 0);
@@ -60,9 +60,21 @@ internal sealed class Curtain(string cover)
         time = Math.Clamp(TimesDrawing * watch.Elapsed.TotalSeconds, LeastTime, MostTime);
     }
 
+    /// <summary>Goes on with what the window shows now, and with the bar on it.</summary>
+    /// <param name="done">How far that bar is.</param>
+    public void Keep(float done)
+    {
+        Forget();
+        var screen = Raylib.LoadImageFromScreen();
+        kept = Raylib.LoadTextureFromImage(screen);
+        Raylib.UnloadImage(screen);
+        share = done;
+    }
+
     /// <summary>The next one begins at the left.</summary>
     public void Close()
     {
+        Forget();
         share = 0;
         watch.Reset();
     }
@@ -72,6 +84,12 @@ internal sealed class Curtain(string cover)
         using var codec = File.Exists(file) ? SKCodec.Create(file) : null;
         using var bitmap = codec is null ? null : SKBitmap.Decode(codec, codec.Info.WithColorType(SKColorType.Rgba8888));
         return bitmap is null ? null : PaintedTexture.Of(bitmap);
+    }
+
+    private void Forget()
+    {
+        if (kept is { } old) Raylib.UnloadTexture(old);
+        kept = null;
     }
 
     private static Texture2D Upload(PaintedTexture texture) => new() { Id = TextureStore.Upload(texture), Width = texture.Width, Height = texture.Height, Mipmaps = 1 };

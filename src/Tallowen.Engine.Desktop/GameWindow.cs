@@ -111,6 +111,7 @@ public sealed class GameWindow : IDisposable
     {
         devices.Fill(input);
         devices.ShareClipboard(input);
+        if (SceneChanges.Instance.IsNext && SceneDefinition.Named(Scene.Name) is { LeadsOn: true }) curtain.Keep(SceneDefinition.ShareBefore);
         if (SceneChanges.Instance.IsNext) ShowCurtainUntil(Task.Run(() => step(input)), SceneChanges.Instance.IsAgain ? PatienceAgain : Patience);
         else step(input);
     }

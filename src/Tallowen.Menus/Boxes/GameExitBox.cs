@@ -16,8 +16,8 @@ public sealed class GameExitBox : QuestionBox
     /// <summary>Asks whether to leave the game.</summary>
     public static void AskToLeave() => MessageBoxManager.Instance?.Open(ScreenStates.GameExitMessageBox, new()
     {
-        titleText = GameDataSet.GetHintText("GameExit_Title_Text"),
-        messageText = GameDataSet.GetHintText("GameExit_Message"),
+        titleText = Text("GameExit_Title_Text"),
+        messageText = Text("GameExit_Message"),
         resultCallback = static answer =>
         {
             if (answer == MessageBoxResult.Yes) Application.Quit();
@@ -25,4 +25,10 @@ public sealed class GameExitBox : QuestionBox
     });
 
     public override void Try() => AskToLeave();
+
+    /// <summary>On the title the game's tables aren't read yet.</summary>
+    private static string? Text(string key) =>
+        GameDataSet.Instance.hintTextItemDataDictionary.Count > 0
+            ? GameDataSet.GetHintText(key)
+            : DataManager.Instance.Load<HintTextItemContainer>("Client/HintTextItemData")?.HintTextItems.GetValueOrDefault(key)?.ItemText;
 }

@@ -7,8 +7,6 @@ public sealed class SceneLoaderScene : SceneDefinition
 {
     public const string SceneName = SceneLoaderManager.LoaderScene;
 
-    private const float Length = 1035;
-
     private static readonly Source<SceneLoader> Loader = new(nameof(SceneLoader));
     private static readonly string[] Cards = ["Poster_Title", "Poster_IceWorld", "Poster_Forest", "Poster_Canyon"];
 
@@ -20,6 +18,8 @@ public sealed class SceneLoaderScene : SceneDefinition
     ];
 
     public override string Name => SceneName;
+
+    public override bool LeadsOn => true;
 
     public override IEnumerable<SceneObject> Build()
     {
@@ -56,8 +56,9 @@ public sealed class SceneLoaderScene : SceneDefinition
                     new Label("Tip") { Text = Loader.At(m => m.TipsText), Size = 48, Ink = Ink.Plain, Place = Place.Fill(110, 12, 40, 4) },
                 ],
             },
-            new Bar("Bar") { Value = Loader.At(m => m.Progress), Skin = Skin.Gold, Place = Place.At(0.5f, 0, 0, 60, Length, 42) },
-            new Label("Percent") { Text = Loader.At(m => m.ProgressPercent, "{0}%"), Size = 51, Align = TextAlign.Left, Place = Place.At(0.5f, 0, (Length / 2) + 110, 44, 150, 75) },
+
+            // The window goes on with it while the next scene is made.
+            new Bar("Bar") { Value = Loader.At(m => m.Progress).As(static share => share * ShareBefore), Skin = Skin.Gold, Place = Place.At(0.5f, 0, 0, 40, 760, 44) },
         ],
     };
 

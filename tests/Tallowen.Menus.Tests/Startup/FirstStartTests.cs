@@ -20,6 +20,23 @@ public sealed class FirstStartTests
     }
 
     [Fact]
+    public void Escape_on_the_title_asks_whether_to_leave()
+    {
+        using var game = HeadlessGame.Start(seed: 1, Saves.NewPlayer, Opening.Scene);
+        game.Seconds(1);
+        game.Press(Key.Escape);
+        game.Seconds(0.3f);
+        Assert.Equal("散场？", game.See("Header"));
+        game.Click("No");
+        game.Seconds(0.3f);
+        Assert.False(Application.IsQuitting);
+        game.Press(Key.Escape);
+        game.Seconds(0.3f);
+        game.Click("Yes");
+        Assert.True(Application.IsQuitting);
+    }
+
+    [Fact]
     public void What_a_run_brings_is_kept()
     {
         using var game = HeadlessGame.AtMenu(Saves.NewPlayer);
