@@ -9,8 +9,8 @@ public static class HeroRunner
     public static SceneObject Build(Spline lane)
     {
         SceneObject flame = Flame(), spring = Rides.Spring(), rocket = Rides.Rocket(flame), car = Rides.Car();
-        var bow = Bow();
-        var figure = Figure(rocket, car, bow);
+        SceneObject bow = Bow(), held = HeroWeapon.Held();
+        var figure = Figure(rocket, car, bow, held);
         var locomotion = new LaneLocomotion { rotationSmooth = new(0, 0.08f, 0), ignoreDirection = true };
         SceneObject slide = Attack("SlideAttack", GenericAttackType.PlayerSlide, Volume.Box(1.2f, 1, 1.6f), new(0, 0.5f, 0.9f)),
             boost = Attack("BoostAttack", GenericAttackType.PlayerBoost, Volume.Box(2.2f, 2.4f, 3), new(0, 1.1f, 1.2f)),
@@ -22,14 +22,16 @@ public static class HeroRunner
             glideWake = Wake("GlideWake", "#E4F6FF"), strikeWake = Wake("StrikeWake", "#FF8A3C"), charge = Wake("Charge", "#FFF08A"), pace = Pace();
         var animators = new CharacterAnimatorController { subAnimators = [figure.Get<Animator>()!] };
         var combo = new ComboController();
-        var perfect = new PerfectAttackController();
+        var moment = new TimeScaleController { Duration = 0.3f, scaleCurve = new(new(0, 0.35f), new(0.6f, 0.45f), new(1, 1)) };
+        var perfect = new PerfectAttackController { timeController = moment };
         var slices = new AvailableTargets();
-        var counters = new CounterController();
-        var weapon = new AttackController();
+        TimeScaleController taps = new() { scaleCurve = Curve.Constant(0.2f) }, buttons = new() { scaleCurve = Curve.Constant(0.15f) };
+        var counters = new CounterController { counterTimeScale = taps, multipleTouchTimeScale = buttons };
+        var weapon = HeroWeapon.Equip();
         var hurt = new TimeScaleController { Duration = 0.26f, scaleCurve = new(new(0, 0), new(0.23f, 0), new(0.24f, 0.3f), new(1, 1)) };
         var goal = new TimeScaleController { Duration = 0.9f, scaleCurve = new(new(0, 0.3f), new(0.6f, 0.4f), new(1, 1)) };
         var config = new PlayerConfig { attackBoxs = [Box(slide), Box(boost), Box(giant), Box(pad)], sliceAttackBox = slices, counterAttackBox = counters };
-        var customization = new CustomizationController { animatorController = animators, figure = figure, bow = bow, arrow = bow.Find("Arrow"), boostFx = rideWake.Get<ParticleEffect>() };
+        var customization = new CustomizationController { animatorController = animators, figure = figure, weapon = held, isDoubleWeapon = HeroWeapon.IsPair, bow = bow, arrow = bow.Find("Arrow"), boostFx = rideWake.Get<ParticleEffect>() };
         var voice = new RunnerVoice();
         var boosts = new BoostController { attackBox = Box(boost), gaintAttackBox = Box(giant), accelerationAttackBox = Box(pad), boostFx = boostWake.Get<ParticleEffect>() };
 
@@ -45,7 +47,7 @@ public static class HeroRunner
             Components =
             [
                 new CapsuleMover { center = new(0, 0.75f, 0), height = 1.5f, radius = 0.32f },
-                config, customization, animators, perfect, slices, counters, weapon, boosts, voice, combo, hurt, goal,
+                config, customization, animators, perfect, slices, counters, weapon, boosts, voice, combo, hurt, goal, moment, taps, buttons,
                 new PlayerController
                 {
                     locomotion = locomotion, customization = customization, attributeConfig = config, boostController = boosts, comboController = combo, skillManager = skills, perfectAttackController = perfect,
@@ -66,7 +68,7 @@ public static class HeroRunner
             Children =
             [
                 figure, new SceneObject("Locomotion") { Components = [locomotion] }, spring, slideDust, boostWake, padWake, rideWake, glideWake, strikeWake, charge, pace, block, foot, enemies, below, slide, boost, giant, pad,
-                HeroWeapon.Build(weapon),
+                HeroWeapon.Build(weapon), HeroWeapon.BuildAims(slices, counters),
                 new SceneObject("Skills") { Components = [skills] },
             ],
         };

@@ -201,6 +201,7 @@ public sealed partial class PlayerController
     private void EnemyTriggerEnter(Collider other)
     {
         if (other.Owner.Get<ISlicableTarget>() is not { } target) return;
+        availableTargets?.UpdateRollTarget(target);
         if (target.Locomotion is { CurrentSpline: { } spline } && spline != locomotion.CurrentSpline && spline != SplinePathHelper.GetNextSpline(locomotion.CurrentSpline)) return;
         if (other.Owner.Get<IEnemy>() is { IsRollTarget: true } enemy && !rollingConfig.currentTartgets.Contains(enemy)) rollingConfig.currentTartgets.Add(enemy);
     }

@@ -78,9 +78,11 @@ public sealed class WeaponTests
     {
         using var run = HeadlessRun.On();
         run.At(4);
-        foreach (var metres in Enumerable.Range(7, 5)) Dummy.Stand(run, 0, metres * 10).Refuses = true;
-        run.Until(64);
-        Assert.Equal(0, Allocations.During(() => run.Seconds(3)));
+        var target = Dummy.Stand(run, 0, 18);
+        target.Refuses = true;
+        target.Owner.SetParent(run.Runner.Owner, keepWorldPose: true);
+        run.Seconds(2);
+        Assert.Equal(0, Allocations.During(() => run.Seconds(2)));
         Assert.True(run.Runner.attackController!.IsAttackValid);
     }
 }

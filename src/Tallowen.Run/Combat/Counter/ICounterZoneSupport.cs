@@ -4,4 +4,12 @@ namespace Tallowen.Run.Combat.Counter;
 public interface ICounterZoneSupport
 {
     void SetTarget2CounterZone(Vector3 position);
+
+    /// <summary>Moves him on while the world stands still.</summary>
+    void UpdateAnimator(float deltaTime);
+
+    /// <summary>The runner's answer has hit him.</summary>
+    void OnAnswered()
+    {
+    }
 }

@@ -77,6 +77,8 @@ public sealed class NavagationEnemy : Component, IEnemy, INavagationOwner, ISupp
     /// <summary>Once in his life he is answered.</summary>
     public bool IsCountered { get; set; }
 
+    public CounterInputType InputType => CounterInputType.ClickAndCounterZone;
+
     public Vector3 CurrentPosition => Owner.WorldPosition + characterController.center;
 
     public bool IsValidTarget => true;
@@ -166,6 +168,12 @@ public sealed class NavagationEnemy : Component, IEnemy, INavagationOwner, ISupp
     }
 
     public void UpdateAnimator(float deltaTime) => animator.Step(deltaTime);
+
+    public void OnAnswered()
+    {
+        PlayCounterHurtAnimation();
+        DoCoinExplode();
+    }
 
     public void PlayCounterHurtAnimation()
     {

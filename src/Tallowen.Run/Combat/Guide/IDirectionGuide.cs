@@ -5,6 +5,9 @@ public interface IDirectionGuide
 {
     static IDirectionGuide? Instance => Scene.Find<IDirectionGuide>();
 
+    /// <summary>Shows this one after all who wait already.</summary>
+    void SetDirectionTarget(SceneObject target);
+
     void StartSearch();
 
     void EndSearch();

@@ -9,7 +9,7 @@ public sealed class AimMark : Component
     public float closeTime = 0.1f;
 
     /// <summary>From the middle of the target.</summary>
-    public Vector3 offset = new(0, 0.1f, -0.8f);
+    public Vector3 offset = new(0, 0.35f, -0.8f);
     public required AttackController weapon;
     public required SpriteRenderer shown;
 

@@ -1,3 +1,5 @@
+using Tallowen.Engine.Art;
+
 namespace Tallowen.Run.Combat.Weapon;
 
 /// <summary>Builds what belongs to the automatic weapon: its eyes, its two muzzles, its shots in store and the mark on its target.</summary>
@@ -5,28 +7,75 @@ public static class HeroWeapon
 {
     private static readonly Vector3 Hand = new(0.35f, 1, 0.6f);
 
+    private const string FirstWeapon = "WP_Page";
+    private const int Stages = 3;
+
+    private static string CurrentId => BagManager.Instance.CurrentWeaponItem?.ItemID ?? FirstWeapon;
+
+    private static int CurrentStage => Math.Clamp(BagManager.Instance.CurrentWeaponItem?.StarLevel ?? 1, 1, Stages);
+
+    /// <summary>What the player's own weapon shoots: its second stage sends letters, the third shoots over three lanes.</summary>
+    public static AttackController Equip() => new()
+    {
+        bulletPrefab = WeaponShots.Of(CurrentId), targetLockPrefab = CurrentStage == 2 ? WeaponShots.Letter : null, enableMultipleBullet = CurrentStage == Stages,
+    };
+
+    /// <summary>The weapon itself, in his hand; some are a pair.</summary>
+    public static SceneObject Held()
+    {
+        if (Model.Named($"{CurrentId}_{CurrentStage}") is not { } model) return new SceneObject("Held");
+        return new SceneObject("Held") { Layer = Layers.Player, Children = IsPair ? [InHand("handR", 1), InHand("handL", -1)] : [InHand("handR", 1)] };
+
+        SceneObject InHand(string bone, int side) => new(bone)
+        {
+            Layer = Layers.Player,
+            Position = (Person.Bones["handR"] * new Vector3(side, 1, 1)) + new Vector3(0, -0.06f, 0.04f),
+            Angles = new(90, 0, 0),
+            Components = [new BoneNode { bone = bone }, new ModelRenderer { model = model }],
+        };
+    }
+
+    /// <summary>One in each hand.</summary>
+    public static bool IsPair => BagManager.Instance.CurrentWeaponItem is { IsDoubleHand: true };
+
     /// <summary>To be hung below the runner who carries the weapon.</summary>
     public static SceneObject Build(AttackController weapon)
     {
         const float reach = 26;
-        var sight = new SensorController { targetTags = [Tags.Enemy, Tags.FlyingEnemy, Tags.Block] };
+        var sight = Eye("Sight", Volume.Box(8, 5, reach), new(0, 2, reach / 2), Tags.Enemy, Tags.FlyingEnemy, Tags.Block);
         SceneObject left = new("Left") { Position = Hand with { X = -Hand.X } }, right = new("Right") { Position = Hand };
         var mark = new SpriteRenderer { sprite = Sprite.Named(FightPictures.Aim.Name), facesCamera = true, sorting = 2, Enabled = false };
-        (weapon.freeNode, weapon.targetSensor, weapon.shootPoints, weapon.bowShootPoint) = (new("Shots"), sight, [left, right], new("Bow") { Position = new(0, 1.1f, 0.6f) });
+        (weapon.freeNode, weapon.targetSensor, weapon.shootPoints, weapon.bowShootPoint) = (new("Shots"), sight.Get<SensorController>(), [left, right], new("Bow") { Position = new(0, 1.1f, 0.6f) });
         return new SceneObject("Weapon")
         {
             Layer = Layers.Player,
             Children =
             [
                 left, right, weapon.bowShootPoint,
-                new SceneObject("Sight")
-                {
-                    Layer = Layers.Player,
-                    Components = [new Collider { shape = Volume.Box(8, 5, reach), center = new(0, 2, reach / 2), isTrigger = true }, sight, new SensorEnterHandler(), new SensorExitHandler()],
-                },
+                sight,
                 weapon.freeNode,
                 new SceneObject("Aim") { Layer = Layers.Player, Components = [mark, new AimMark { weapon = weapon, shown = mark }] },
             ],
         };
     }
+
+    /// <summary>The eyes with which he finds whom to strike, whom to leap at and whom to answer.</summary>
+    public static SceneObject BuildAims(AvailableTargets strikes, CounterController counters)
+    {
+        SceneObject ground = Eye("Ground", Volume.Box(8, 3, 9), new(0, 1, 5), Tags.Enemy), air = Eye("Air", Volume.Box(8, 4, 11), new(0, 3.2f, 6), Tags.FlyingEnemy),
+            tutorial = Eye("Tutorial", Volume.Box(8, 5, 16), new(0, 2, 9), Tags.Enemy, Tags.FlyingEnemy), counter = Eye("Counter", Volume.Box(1.2f, 2, 1.5f), new(0, 1, 0.75f), Tags.Enemy);
+        strikes.attackSensor = ground.Get<SensorController>();
+        strikes.airAttackSensor = air.Get<SensorController>();
+        strikes.tutorialModeSliceTargetSensor = tutorial.Get<SensorController>();
+        counters.counterTargetSensor = counter.Get<SensorController>();
+        counters.furyArgs = new() { damagePoint = 999, attackType = GenericAttackType.PlayerSkill };
+        counters.flyingCounterArgs = new() { targetPosition = new(0, 1.6f, -4.1f), targetRotation = new(5, 0, 0), disableHorizontalAlign = true, duration = 0.35f };
+        return new SceneObject("Aims") { Layer = Layers.Player, Children = [ground, air, tutorial, counter] };
+    }
+
+    private static SceneObject Eye(string name, Volume shape, Vector3 center, params string[] tags) => new(name)
+    {
+        Layer = Layers.Player,
+        Components = [new Collider { shape = shape, center = center, isTrigger = true }, new SensorController { targetTags = tags }, new SensorEnterHandler(), new SensorExitHandler()],
+    };
 }

@@ -2,7 +2,7 @@ using Tallowen.Core.States;
 
 namespace Tallowen.Run.Player.States;
 
-/// <summary>Holds back while he answers a boss or a rival; the last answer hits.</summary>
+/// <summary>Holds back while he answers a boss or a rival; the counter itself hits him at the end.</summary>
 internal sealed class BossCounterState(PlayerController owner, HierarchicalStateMachine hsm) : RunnerState(owner, hsm)
 {
     public override void OnEnter()
@@ -11,9 +11,5 @@ internal sealed class BossCounterState(PlayerController owner, HierarchicalState
         owner.KeepPace(owner.moveConfig.counterMoveSpeed);
     }
 
-    public override void OnExit()
-    {
-        owner.FreePace();
-        if (!owner.IsDead) owner.counterController?.DamageTarget();
-    }
+    public override void OnExit() => owner.FreePace();
 }

@@ -21,6 +21,7 @@ internal sealed class CounterState(PlayerController owner, HierarchicalStateMach
         owner.disableLocomotion = true;
         timer = owner.counterAttackDuration;
         owner.ResetAnimator(resetAttack: false);
+        Animator.SetTrigger(Cues.StopMove);
         if (previousState != PlayerControllerStateName.PrepareDizzyBattleState) Animator.Play(Poses.AttackDown, Poses.Arms);
         if (owner.counterController is not { } counter) return;
         if (counter.flyingCounterArgs is { } view) CameraEffectManager.GetInstance()?.StartEffect(CameraEffectManager.RotateEffect, view);
@@ -42,6 +43,7 @@ internal sealed class CounterState(PlayerController owner, HierarchicalStateMach
         owner.disableLocomotion = false;
         owner.MoveSpeed = owner.moveSpeedBackup;
         owner.SetMoveAnimationSpeed(0);
+        Animator.SetTrigger(Cues.ResumeMove);
         Animator.Play(Poses.Null, Poses.Arms);
         owner.previousIsCounter = true;
         if (!owner.IsDead) CameraEffectManager.GetInstance()?.StartResumeCamera();

@@ -91,7 +91,11 @@ public sealed class HuntingCar : Component, ICollideMessageReceiver, IHunter
     {
         SetShown(true);
         foreach (var animator in animators) animator.Play("HuntingCar", 0, Rng.Looks.Between(0, 1));
-        IDirectionGuide.Instance?.StartSearch();
+        if (IDirectionGuide.Instance is { } guide)
+        {
+            guide.SetDirectionTarget(Owner);
+            guide.StartSearch();
+        }
     }
 
     private void End()

@@ -46,7 +46,7 @@ public static class NextDoor
         {
             navagationGuider = guide, moveSensor = EnemyParts.Sensor("Way", body, Volume.Box(8, 4, 1), new(0, 2, -ahead - (notices * pace))),
             collectSensor = EnemyParts.Sensor("Hands", body, Volume.Box(1.2f, 2, 1), new(0, 1, 0.6f), Tags.Collectable), collectFx = Gone,
-            findAnimationTime = notices, counterMaxCount = 5, hurtScale = Vector3.One, runFx = dust.Get<ParticleEffect>(), slideFx = slide.Get<ParticleEffect>(), hitPrefab = GameEffects.Hit,
+            findAnimationTime = notices, counterMaxCount = 5, counterTimeSpan = 0.6f, hurtScale = Vector3.One, runFx = dust.Get<ParticleEffect>(), slideFx = slide.Get<ParticleEffect>(), hitPrefab = GameEffects.Hit,
             hurtDrop = body.Add(new DropController { drops = [new(TossedCoin.Template, 1)] }),
             idleAnimationConfig = [new() { animationTriggerName = "LookBack" }], randomAnimationConfig = [new() { animationTriggerName = "Hit" }],
         });
