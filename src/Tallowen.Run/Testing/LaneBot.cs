@@ -29,6 +29,13 @@ public sealed class LaneBot : IBot
     public void Play(InputFrame next)
     {
         if (PlayerController.Instance is not { Hsm: not null, IsDead: false } runner || runner.locomotion.IsSwitching) return;
+        if (runner.counterController is { IsRunning: true } counter)
+        {
+            // As quick as somebody who has to look first.
+            if (Clock.Frame % 20 == 0) next.Press(AnswerTo(counter));
+            return;
+        }
+
         var lane = LaneOf(runner.locomotion);
         var here = Look(runner, lane);
         var key = here.Distance < Sight && here.NeedsStep ? Aside(runner, lane, here.Distance) : Key.None;
@@ -39,6 +46,15 @@ public sealed class LaneBot : IBot
         // A key held down is one press.
         if (key != Key.None && !Input.IsDown(key)) next.Press(key);
     }
+
+    private static Key AnswerTo(CounterController counter) => counter.CurrentWantedUserInput switch
+    {
+        GameInput.VirtualButton.Left => Key.Left,
+        GameInput.VirtualButton.Right => Key.Right,
+        GameInput.VirtualButton.Up => Key.Up,
+        GameInput.VirtualButton.Down => Key.Down,
+        _ => Key.Space,
+    };
 
     private static int LaneOf(LaneLocomotion locomotion) =>
         locomotion.CurrentLane is not { } lane ? 0 : lane.leftSpline is null ? -1 : lane.rightSpline is null ? 1 : 0;

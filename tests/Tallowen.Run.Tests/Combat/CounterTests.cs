@@ -10,10 +10,15 @@ public sealed class CounterTests
 
     private static CounterController Counter => Scene.Find<CounterController>()!;
 
-    [Fact]
-    public void Who_answers_all_swipes_gets_past_the_sparring_actor_unhurt()
+    [Theory]
+    [InlineData(VirtualButton.None)]
+    [InlineData(VirtualButton.Left)]
+    [InlineData(VirtualButton.Up)]
+    public void Who_answers_all_swipes_gets_past_the_sparring_actor_unhurt(VirtualButton evasion)
     {
         using var run = HeadlessRun.On(Road);
+        run.At(18.5f);
+        if (evasion != VirtualButton.None) run.Press(evasion);
         run.UntilState(PlayerControllerStateName.CounterState);
         var actor = Scene.Find<CounterEnemy>()!;
         run.Seconds(0.2f);

@@ -182,7 +182,13 @@ public sealed partial class CounterController : BindableComponent
     {
         owner = Owner.Get<PlayerController>()!;
         multipleTouchTimeScale.Duration = multipleTouchDuration;
-        if (counterTargetSensor is not null) counterTargetSensor.TriggerEnter += StartCounter;
+        if (counterTargetSensor is not null)
+        {
+            // Who changes his lane before an opponent is stopped after the step.
+            counterTargetSensor.TriggerEnter += StartCounter;
+            counterTargetSensor.TriggerStay += StartCounter;
+        }
+
         BindingManager.Instance.AddSource(this, BindName);
     }
 

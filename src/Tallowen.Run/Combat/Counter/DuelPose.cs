@@ -4,10 +4,10 @@ namespace Tallowen.Run.Combat.Counter;
 [Order(FrameOrder.Followers)]
 public sealed class DuelPose : Component
 {
-    /// <summary>From the place of each to the place where he is shown, in metres and degrees.</summary>
+    /// <summary>From the runner's place on the road to where each is shown, in metres and degrees.</summary>
     public Vector3 runnerOffset = new(-0.85f, 0, 0);
     public float runnerYaw = 62;
-    public Vector3 offset = new(0.85f, 0, -1.2f);
+    public Vector3 offset = new(0.85f, 0, 0.5f);
     public float yaw = 66;
 
     /// <summary>Real seconds of the turn.</summary>
@@ -33,7 +33,8 @@ public sealed class DuelPose : Component
         if (!isFacing && share <= 0) return;
         share = Maths.Clamp01(share + ((isFacing ? time.RealDelta : -time.RealDelta) / duration));
         var eased = share * share * (3 - (2 * share));
-        (figure.Position, figure.Angles) = (offset * eased, new(0, yaw * eased, 0));
-        (runner.customization.Body.Position, runner.customization.Body.Rotation) = (runnerOffset * eased, Maths.Rotation(0, runnerYaw * eased, 0));
+        var place = runner.Owner.WorldPosition with { Y = Owner.WorldPosition.Y };
+        (figure.Position, figure.Angles) = (Owner.ToLocal(place + offset) * eased, new(0, yaw * eased, 0));
+        (runner.customization.Body.Position, runner.customization.Body.Rotation) = (runner.Owner.ToLocal(place + runnerOffset) * eased, Maths.Rotation(0, runnerYaw * eased, 0));
     }
 }
