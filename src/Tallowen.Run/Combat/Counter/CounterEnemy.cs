@@ -26,6 +26,13 @@ public sealed class CounterEnemy : Component, IEnemy, IDamageable, ISupportCount
 
     /// <summary>Seconds that he reels after a lost exchange.</summary>
     public float counterAttackTime = 2;
+
+    /// <summary>Between the two, each time that he is hit.</summary>
+    public Template? hitFx;
+
+    /// <summary>Real seconds from hit to hit.</summary>
+    public float hitFxSpanTime = 0.35f;
+    public Vector3 hitOffset = new(-0.45f, 1.15f, -0.6f);
     public ParticleEffect? counterLeftHitFx;
     public ParticleEffect? counterRightHitFx;
     public bool enableDebug;
@@ -205,10 +212,11 @@ public sealed class CounterEnemy : Component, IEnemy, IDamageable, ISupportCount
     private sealed class HurtState(CounterEnemy owner, HierarchicalStateMachine hsm) : State<CounterEnemy>(owner, hsm)
     {
         private float timer;
+        private float nextHit;
 
         public override void OnEnter()
         {
-            timer = owner.counterAttackTime;
+            (timer, nextHit) = (owner.counterAttackTime, 0);
             owner.animator.SetTrigger("CounterHurt");
         }
 
@@ -216,6 +224,13 @@ public sealed class CounterEnemy : Component, IEnemy, IDamageable, ISupportCount
         {
             if (LevelStateMachine.GetInstance() is not { IsPaused: true }) owner.animator.Step(Clock.RealDelta);
             timer -= Clock.Delta;
+            nextHit -= Clock.Delta;
+            if (nextHit <= 0 && owner.hitFx is { } fx)
+            {
+                nextHit = owner.hitFxSpanTime;
+                ParticlePool.Instance?.CreateFx(fx, owner.animator.Owner.WorldPosition + owner.hitOffset, Quaternion.Identity);
+            }
+
             var range = PlayerController.Instance?.counterController?.animationSpeedRange ?? Vector2.One;
             owner.animator.Set("HurtSpeed", Maths.Lerp(range.X, range.Y, Maths.Clamp01(1 - (timer / owner.counterAttackTime))));
             if (timer < 0) hsm.ChangeState(nameof(DeadState));
