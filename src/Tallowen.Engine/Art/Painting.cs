@@ -1,3 +1,5 @@
+using System.Reflection;
+
 namespace Tallowen.Engine.Art;
 
 /// <summary>
@@ -10,13 +12,12 @@ public sealed class Painting(string name, int width, int height, Func<PaintedTex
 
     private static readonly Log Log = new(typeof(Painting));
 
+    private readonly Module module = make.Method.Module;
     private readonly Lock making = new();
     private PaintedTexture? made;
 
     public Painting(string name, int width, int height, Action<Brush> draw)
-        : this(name, width, height, () => PaintedTexture.Paint(width, height, draw))
-    {
-    }
+        : this(name, width, height, () => PaintedTexture.Paint(width, height, draw)) => module = draw.Method.Module;
 
     public string Name => name;
 
@@ -43,8 +44,8 @@ public sealed class Painting(string name, int width, int height, Func<PaintedTex
         }
     }
 
-    /// <summary>Tells apart the builds of the code that paints it.</summary>
-    public string Build => $"{make.Method.Module.ModuleVersionId:N}{typeof(Painting).Module.ModuleVersionId:N}";
+    /// <summary>Whose code paints it, and in which build.</summary>
+    public (string Owner, string Build) Origin => (module.Name, $"{module.ModuleVersionId:N}{typeof(Painting).Module.ModuleVersionId:N}");
 
     public static Painting? Named(string name) => All.Value.GetValueOrDefault(name);
 

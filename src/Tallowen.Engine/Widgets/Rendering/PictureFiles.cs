@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Diagnostics;
 using System.IO.Compression;
 using Tallowen.Engine.Art;
@@ -10,16 +11,19 @@ internal sealed class PictureFiles(string dataFolder)
     // What is painted sooner isn't worth a file.
     private static readonly TimeSpan Long = TimeSpan.FromMilliseconds(25);
 
-    private readonly BuildCache cache = new(Path.Combine(dataFolder, "cache", "pictures"));
+    // The parts of the game are built apart.
+    private readonly ConcurrentDictionary<string, BuildCache> caches = new();
 
     /// <summary>Called by workers.</summary>
     public PaintedTexture Find(Painting picture)
     {
         if (picture.IsKept) return picture.Texture;
-        if (cache.Read(picture.Build, picture.Name, file => Read(file, picture)) is { } known) return known;
+        var (owner, build) = picture.Origin;
+        var cache = caches.GetOrAdd(owner, name => new(Path.Combine(dataFolder, "cache", "pictures", name)));
+        if (cache.Read(build, picture.Name, file => Read(file, picture)) is { } known) return known;
         var start = Stopwatch.GetTimestamp();
         var painted = picture.Texture;
-        if (Stopwatch.GetElapsedTime(start) > Long) cache.Write(picture.Build, picture.Name, file => Write(file, painted));
+        if (Stopwatch.GetElapsedTime(start) > Long) cache.Write(build, picture.Name, file => Write(file, painted));
         return painted;
     }
 
