@@ -27,6 +27,8 @@ public abstract class RunScene : SceneDefinition
 
     public override IEnumerable<SceneObject> Build()
     {
+        // Who begins without the menus finds no tables yet.
+        if (GameDataSet.Instance.levelDataDictionary.Count == 0) GameDataSet.Instance.Init();
         var first = ChunkLibrary.Instance.StartPiece(Style);
         var start = first.Get<Chunk>()!;
         var hasIntro = HasIntro && !RunTally.Instance.TakeRepeat();

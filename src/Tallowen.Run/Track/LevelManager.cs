@@ -32,9 +32,7 @@ public sealed class LevelManager : Component
     {
         if (GameStateManager.Instance.SelectedLevelNode is { } chosen) return chosen.NestLevelData;
         if (GameDataManager.Instance is not null) return null;
-        var tables = GameDataSet.Instance;
-        if (tables.levelDataDictionary.Count == 0) tables.Init();
-        foreach (var level in tables.levelDataDictionary.Values)
+        foreach (var level in GameDataSet.Instance.levelDataDictionary.Values)
             if (level.SceneName == scene) return level;
         return null;
     }
