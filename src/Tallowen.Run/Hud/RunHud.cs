@@ -41,7 +41,6 @@ public static partial class RunHud
                     treasureTarget = screen.Find("Top/Treasure"),
                     hpTarget = screen.Find("Top/Hearts"),
                     pauseButton = screen.Find("Top/Pause"),
-                    skillButton = screen.Find("Powers/Skill"),
                     effectFx = screen.Find("Powers/Weapon")!.Get<Pop>(),
                     heart = CollectableTemplates.FlyingHeart,
                     bossBattleDisableTargets = [.. ((string[])["Title", "Way", "Distance"]).Select(name => top.Find(name)).OfType<SceneObject>()],

@@ -29,7 +29,13 @@ public static class SkillButtons
                     [
                         new Picture("Shade") { Sprite = "Ui_PlateShade", Color = Color.Hex("#1C0F38B0") },
                         new Picture("Ring") { Sprite = "Ui_Ring", Color = Color.Hex("#FFD23F"), Fill = ImageFill.Round, FillAmount = Skills.At(m => m.CharacterSkillModel.NormalizedCount) },
-                        new Label("Seconds") { Text = Skills.At(m => m.CharacterSkillModel.CoolDownSeconds, "{0}"), Size = 84, Place = Place.Center(180, 110, 0, 2) },
+                        new Label("Seconds")
+                        {
+                            Text = Skills.At(m => m.CharacterSkillModel.CoolDownSeconds, "{0}"), Size = 84, Place = Place.Center(180, 110, 0, 2),
+
+                            // It has rested, but he can't use it just now.
+                            Visible = Skills.At(m => m.CharacterSkillModel.CoolDownSeconds).As(static seconds => seconds > 0),
+                        },
                     ],
                 },
                 new Label("Caption") { Text = "绝活", Size = 42, Place = Place.Bottom(54, -18) },
