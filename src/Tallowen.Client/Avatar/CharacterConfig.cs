@@ -7,4 +7,16 @@ public sealed class CharacterConfig
 
     public void Add(CharacterElementType type, string? modelName) =>
         dictionary.Add(type, new CharacterElement { elementType = type, modelName = modelName ?? "" });
+
+    public CharacterElement? Get(CharacterElementType elementType) => dictionary.GetValueOrDefault(elementType);
+
+    /// <summary>Sets the part, also when the recipe had none of its kind.</summary>
+    public CharacterElement Set(CharacterElementType elementType, string? modelName)
+    {
+        if (!dictionary.TryGetValue(elementType, out var element)) dictionary[elementType] = element = new() { elementType = elementType };
+        element.modelName = modelName ?? "";
+        return element;
+    }
+
+    public override string ToString() => $"{{{string.Join(", ", dictionary.Values)}}}";
 }

@@ -8,4 +8,7 @@ public sealed class CharacterElement
     /// <summary>Empty for a part that he goes without.</summary>
     public string modelName = "";
     public string materialName = "";
+
+    public override string ToString() =>
+        $"\"{elementType}\": {{\"modelName\": \"{modelName}\"{(materialName.Length > 0 ? $", \"materialName\": \"{materialName}\"" : "")}}}";
 }

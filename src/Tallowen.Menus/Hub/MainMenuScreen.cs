@@ -12,9 +12,9 @@ public sealed class MainMenuScreen : ScreenDefinition<MainMenuViewModel>
 
     public override Widget Build() => new Panel("Home")
     {
+        Components = [new StageView { shot = StageShots.Hub }],
         Children =
         [
-            new Picture("Street") { Texture = new Texture(Streets.Hub) },
             Parts.PlayerBadge(Player.At(m => m.PlayerIcon), Player.At(m => m.PlayerName), Player.At(m => m.PlayerLevel), Model.At(m => m.UnlockLevels).As(static won => won / 36f)),
             Parts.TopBar(),
             new Button("Settings") { Icon = "Ui_Gear", Click = Model.At(m => m.SettingCommand), Place = Place.UpperLeft(1830, 36, 69, 72) },

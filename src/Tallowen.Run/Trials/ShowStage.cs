@@ -1,5 +1,4 @@
 using Tallowen.Engine.Art;
-using Texture = Tallowen.Engine.Drawing.Texture;
 
 namespace Tallowen.Run.Trials;
 
@@ -27,9 +26,5 @@ internal static class ShowStage
         yield return new("Pet") { Position = new(0.8f, 0, -0.3f), Angles = new(0, 166, 0), Components = [new ModelRenderer { model = pet, detail = 1 }] };
     }
 
-    /// <summary>Clear air in the light of the stage, with a picture behind it.</summary>
-    public static Air AirBefore(Painting backdrop) => new()
-    {
-        Sky = new Texture(backdrop), IsBackdrop = true, Light = Light.Show with { ToSun = Light.Show.ToSun * new Vector3(-1, 1, -1) }, FogNear = 900, FogFar = 1000,
-    };
+    public static Air AirBefore(Painting backdrop) => StageAir.Before(backdrop);
 }

@@ -1,0 +1,119 @@
+namespace Tallowen.Menus.Stage;
+
+/// <summary>Builds the round stage behind the menus, with its cameras, places and effects.</summary>
+public sealed class StageSet : IMenuPart
+{
+    private static readonly CharacterElementType[] Everything = Enum.GetValues<CharacterElementType>();
+
+    public int Order => -10;
+
+    public IEnumerable<SceneObject> Build()
+    {
+        var move = new SceneObject(CameraEffectManager.MoveToTargetEffect) { Active = false, Components = [new MoveToTargetEffect()] };
+        var camera = Eye(picks: true);
+        var eye = new SceneObject(MainMenuCameraGroupManager.MainMenuCharacter) { Tag = Camera.MainTag, Components = [camera] };
+        var pivot = new SceneObject("CameraPivot") { Position = StageShots.Hub.Eye, Children = [eye] };
+
+        SceneObject male = Figure("Male", isFemale: false), female = Figure("Female", isFemale: true);
+        SceneObject heroPoint = Place("HeroPoint", default, male, female), petPoint = Place("ChosenPet", default);
+        var heroTable = new SceneObject("Turntable") { Layer = Layers.Stage, Components = [new Turntable()], Children = [heroPoint] };
+        var heroPlace = Place("HeroPlace", default, heroTable);
+        var petTable = new SceneObject("PetTurntable") { Layer = Layers.Stage, Components = [new Turntable()], Children = [petPoint] };
+        SceneObject leftPet = Place("LeftPet", new(-0.90f, 0, -0.22f)), rightPet = Place("RightPet", new(0.84f, 0, -0.30f)), petPlace = Place("PetPlace", default, petTable);
+        (leftPet.Angles, rightPet.Angles, petPlace.Angles) = (new(0, 200, 0), new(0, 166, 0), new(0, 166, 0));
+        SceneObject oldPivot = Pivot(), newPivot = Pivot(), maxPivot = Pivot();
+        SceneObject oldWeapon = WeaponPlace("OldWeapon", new(-0.62f, 0.72f, 0.3f), 0.27f, 0.95f, oldPivot), newWeapon = WeaponPlace("NewWeapon", new(0.5f, 0.84f, -0.3f), 0.36f, 1.15f, newPivot),
+            maxWeapon = WeaponPlace("MaxWeapon", new(0, 0.84f, -0.2f), 0.42f, 1.25f, maxPivot);
+        var podium = new SceneObject("Podium") { Layer = Layers.Stage, Scale = new(0.8f), Components = [new ModelRenderer { model = Podium.Solo, surface = Surface.Scenery, detail = 1 }] };
+        var thingPoint = new SceneObject("Thing") { Layer = Layers.Stage, Components = [new WeaponRotateController { rotateSpeed = 24 }] };
+
+        SceneObject[] groups =
+        [
+            Group(GameMainMenuModelManager.MainMenuScene, podium, thingPoint), Group(GameMainMenuModelManager.CharacterModel, heroPlace),
+            Group(GameMainMenuModelManager.PetModel, leftPet, rightPet, petPlace), Group(GameMainMenuModelManager.WeaponModel, oldWeapon, newWeapon, maxWeapon),
+            Group(GameMainMenuModelManager.RoleScene), Group(GameMainMenuModelManager.WeaponScene), Group(GameMainMenuModelManager.PreviewModel),
+        ];
+        var animators = new CharacterAnimatorController();
+        SceneObject[] effects = [Sparkle(MainMenuEffectManager.PetStarUp, "#FFE98A"), Sparkle(MainMenuEffectManager.RoleLevelUp, "#9CF0C0")];
+        yield return new SceneObject("MenuStage")
+        {
+            Layer = Layers.Stage,
+            Components =
+            [
+                new CameraEffectManager { cameraPivot = pivot, mainCamera = camera, originalFov = camera.fieldOfView, effectItems = [move] },
+                new MainMenuCameraGroupManager { cameraGroup = [new() { groupName = MainMenuCameraGroupManager.MainMenuCharacter, camera = camera }] },
+                new GameMainMenuModelManager { mainMenuModels = [.. groups.Select(static root => new GameMainMenuModelManager.ModelItem { name = root.Name, root = root })] },
+                new MainMenuEffectManager { effectItems = [.. effects.Select(static fx => new MainMenuEffectManager.EffectItem { name = fx.Name, fx = fx, fxParticle = fx.Get<ParticleEffect>() })] },
+                animators,
+                new CharacterCustomManager
+                {
+                    configs = [new() { position = CustomizationPosition.Weapon, prefabPath = "WeaponSR/" }],
+                    groupConfigs =
+                    [
+                        .. new[] { CustomizationGroup.All, CustomizationGroup.RolePanel, CustomizationGroup.WeaponPanel, CustomizationGroup.AccessoryPanel, CustomizationGroup.CollectionPanel }
+                            .Select(static group => new CharacterCustomManager.GroupConfig(group, [.. Everything])),
+                        new(CustomizationGroup.PetPanel, []), new(CustomizationGroup.WeaponEvolve, []),
+                    ],
+                    characterModelPoint = heroPoint, petModelPoint = petTable, animatorController = animators,
+                    characterBuilder = male.Get<CharacterBuilder>()!, femaleCharacterBuilder = female.Get<CharacterBuilder>()!,
+                    leftPetPoint = leftPet, rightPetPoint = rightPet, selectPetPoint = petPoint,
+                    weaponOldPoint = oldWeapon, weaponNewPoint = newWeapon, weaponMaxPoint = maxWeapon,
+                    weaponOldRotatePoint = oldPivot, weaponNewRotatePoint = newPivot, weaponMaxRotatePoint = maxPivot,
+                },
+                new MenuStage { camera = camera, podium = podium, thingPoint = thingPoint, heroPlace = heroPlace },
+            ],
+            Children = [pivot, move, .. groups, .. effects],
+        };
+    }
+
+    /// <summary>A camera that sees nothing but stages.</summary>
+    internal static Camera Eye(bool picks = false) => new() { fieldOfView = 27, far = 60, mask = 1 << Layers.Stage, picksModels = picks };
+
+    private static SceneObject Group(string name, params SceneObject[] members) => new(name) { Layer = Layers.Stage, Children = members };
+
+    private static SceneObject Place(string name, Vector3 at, params SceneObject[] below) => new(name) { Layer = Layers.Stage, Position = at, Children = below };
+
+    private static SceneObject Pivot() => new("Pivot") { Layer = Layers.Stage };
+
+    /// <summary>A little podium with a weapon over it.</summary>
+    private static SceneObject WeaponPlace(string name, Vector3 at, float podium, float size, SceneObject pivot) => new(name)
+    {
+        Active = false, Layer = Layers.Stage, Position = at, Scale = new(size),
+        Children =
+        [
+            new SceneObject("Turning") { Layer = Layers.Stage, Components = [new WeaponRotateController { rotateSpeed = 30 }], Children = [pivot] },
+            new SceneObject("Podium")
+            {
+                Layer = Layers.Stage, Position = new(0, -at.Y / size, 0), Scale = new(podium / size), Components = [new ModelRenderer { model = Podium.Plain, surface = Surface.Scenery, detail = 1 }],
+            },
+        ],
+    };
+
+    private static SceneObject Figure(string name, bool isFemale)
+    {
+        var figure = FigureRig.Build(name, isFemale, CharacterBuilder.BuilderAnimatorType.MainMenu, StageAnimator.Hero, Layers.Stage);
+        figure.Add(new AutoAnimate { rate = 7, randomRate = new(0, 5), randomTrigger = true, changeModeltriggerName = StageAnimator.ChangeModel });
+        figure.Hang(new SceneObject("Touch")
+        {
+            Layer = Layers.Stage,
+            Components = [new Collider { shape = Volume.Box(0.8f, 1.75f, 0.7f), center = new(0, 0.87f, 0), isTrigger = true }, new ModelEventHandler { animator = figure.Get<Animator>() }],
+        });
+        return figure;
+    }
+
+    private static SceneObject Sparkle(string name, string color) => new(name)
+    {
+        Active = false,
+        Layer = Layers.Stage,
+        Position = new(0, 0.2f, 0),
+        Angles = new(-90, 0, 0),
+        Components =
+        [
+            new ParticleEffect
+            {
+                duration = 0.8f, rate = 50, burst = 18, life = new(0.6f, 1.1f), speed = new(0.8f, 2.2f), spread = 30, reach = new(0.5f, 0.3f, 0.1f), size = new(0.08f, 0.24f), endSize = 0.2f, most = 70,
+                adds = true, sprite = Sprite.Named(EffectPictures.Star.Name), startColor = Color.Hex(color), endColor = Color.Hex(color + "00"),
+            },
+        ],
+    };
+}

@@ -1,0 +1,44 @@
+using Tallowen.Engine.Art;
+
+namespace Tallowen.Menus.Stage;
+
+/// <summary>How the stage looks behind one screen.</summary>
+public sealed record StageShot
+{
+    public required Painting Backdrop { get; init; }
+
+    /// <summary>Where the camera is; it looks straight ahead and a little down.</summary>
+    public required Vector3 Eye { get; init; }
+
+    /// <summary>How much further down it looks after one metre.</summary>
+    public required float Lower { get; init; }
+
+    /// <summary>Which parts of the hero are seen.</summary>
+    public CustomizationGroup Group { get; init; } = CustomizationGroup.RolePanel;
+
+    /// <summary>The hero stands there.</summary>
+    public bool ShowsHero { get; init; } = true;
+
+    /// <summary>Degrees by which the hero is turned; 180 looks straight at the onlooker.</summary>
+    public float HeroTurn { get; init; } = 184;
+
+    /// <summary>He holds his weapon up.</summary>
+    public bool ShowsWeapon { get; init; }
+
+    /// <summary>The pets that run along stand beside him.</summary>
+    public bool ShowsPets { get; init; }
+
+    /// <summary>One pet alone, chosen with <see cref="CharacterCustomManager.ChangeSelectedPet"/>.</summary>
+    public bool ShowsChosenPet { get; init; }
+
+    /// <summary>He says hello.</summary>
+    public bool Greets { get; init; }
+
+    /// <summary>The round stage below them.</summary>
+    public bool ShowsPodium { get; init; } = true;
+
+    /// <summary>Its picture and its light.</summary>
+    internal Air Air => field ??= StageAir.Before(Backdrop);
+
+    internal Vector3 Angles => new(MathF.Atan(Lower) / Maths.ToRadians, 0, 0);
+}
