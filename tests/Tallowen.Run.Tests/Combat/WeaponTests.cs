@@ -85,4 +85,16 @@ public sealed class WeaponTests
         Assert.Equal(0, Allocations.During(() => run.Seconds(2)));
         Assert.True(run.Runner.attackController!.IsAttackValid);
     }
+
+    [Fact]
+    public void What_is_thrown_from_above_comes_down_on_the_runner()
+    {
+        using var run = HeadlessRun.On();
+        run.At(10);
+        var bag = new TargetLockBullet { distanceError = default, fallSpeed = 20, initVerticalVelocity = 2, targetTags = [Tags.Player] };
+        Scene.Add(new SceneObject("Bag") { Components = [bag] });
+        bag.InitBullet(run.Runner.Owner, Scene.Add(new SceneObject("Hand") { Position = run.Runner.Owner.WorldPosition + new Vector3(0, 3, 12) }), run.Runner.MoveSpeed);
+        run.Seconds(bag.Duration);
+        Assert.InRange(Vector3.Distance(bag.Owner.WorldPosition, run.Runner.Owner.WorldPosition), 0, 0.6f);
+    }
 }

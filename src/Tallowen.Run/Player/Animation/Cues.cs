@@ -4,6 +4,7 @@ namespace Tallowen.Run.Player.Animation;
 public static class Cues
 {
     public const string AirAttack = "AirAttack";
+    public const string Attack = "Attack";
     public const string BackCrash = "BackCrash";
     public const string BossInSight = "BossInSight";
     public const string BumperJump = "BumperJump";
@@ -15,6 +16,7 @@ public static class Cues
     public const string EndFlicker = "EndFlicker";
     public const string EndSkill = "EndSkill";
     public const string ExitFall = "ExitFall";
+    public const string ExitSkill = "ExitSkill";
     public const string ExitSlide = "ExitSlide";
     public const string ExitSpringJump = "ExitSpringJump";
     public const string FlyLeft = "FlyLeft";
@@ -26,6 +28,8 @@ public static class Cues
     public const string JumpEnd = "JumpEnd";
     public const string LeftEdge = "LeftEdge";
     public const string PreAirAttack = "PreAirAttack";
+    public const string PreAttackLeft = "PreAttackLeft";
+    public const string PreAttackRight = "PreAttackRight";
     public const string ResumeMove = "ResumeMove";
     public const string RightEdge = "RightEdge";
     public const string Slide = "Slide";
@@ -33,6 +37,7 @@ public static class Cues
     public const string StartFall = "StartFall";
     public const string StartFlicker = "StartFlicker";
     public const string StartFly = "StartFly";
+    public const string StartSkill = "StartSkill";
     public const string StopMove = "StopMove";
     public const string Victory = "Victory";
 

@@ -69,7 +69,10 @@ public static class RunnerAnimator
         .AtEnd(Poses.Attack, Poses.Attack).AtEnd(Poses.DoubleAttack, Poses.DoubleAttack);
 
     private static AnimatorLayer Arms() => new AnimatorLayer("Arms", new(Poses.Null), new(Poses.AttackDown, Moves.Smash) { Tag = "AirAttack", Speed = 1.8f }, new(Poses.Archery, RunnerMoves.Archery) { Tag = "Attack" },
-            new(Poses.ArcheryIdle, RunnerMoves.ArcheryIdle), new(Poses.NormalSkill, Moves.Skill) { Tag = "Throw" }, new(Poses.Drive, RunnerMoves.Drive), new(Poses.Cast, RunnerMoves.Cast), new(Poses.Launch, RunnerMoves.Launch), new("Counter", Moves.DoubleAttack) { Tag = "BossCounterAttack", SpeedValue = Cues.AnimationSpeed })
+            new(Poses.ArcheryIdle, RunnerMoves.ArcheryIdle), new(Poses.NormalSkill, Moves.Skill) { Tag = "Throw" }, new(Poses.Drive, RunnerMoves.Drive), new(Poses.Cast, RunnerMoves.Cast), new(Poses.Launch, RunnerMoves.Launch), new("Counter", Moves.DoubleAttack) { Tag = "BossCounterAttack", SpeedValue = Cues.AnimationSpeed },
+            new("Slice", Moves.Attack) { Tag = "Attack" }, new("Aim_L", RunnerMoves.AimLeft) { SpeedValue = Cues.PreAttackSpeed }, new("Aim_R", RunnerMoves.AimRight) { SpeedValue = Cues.PreAttackSpeed })
+        .On(Cues.Attack, "Slice", fade: 0.04f).On(Cues.PreAttackLeft, "Aim_L", fade: 0.05f).On(Cues.PreAttackRight, "Aim_R", fade: 0.05f).AtEnd("Slice", Poses.Null, 0.1f)
+        .On(Cues.StartSkill, Poses.Cast, fade: 0.08f).On(Cues.ExitSkill, Poses.Null, fade: 0.1f)
         .On(Cues.AirAttack, Poses.AttackDown, fade: 0.04f).On(Cues.CounterAttack, "Counter", fade: 0.04f).On(Cues.EndSkill, Poses.Null, fade: 0.1f)
         .AtEnd(Poses.Launch, Poses.Null, 0.12f).AtEnd(Poses.AttackDown, Poses.Null, 0.1f).AtEnd(Poses.Archery, Poses.ArcheryIdle).AtEnd(Poses.NormalSkill, Poses.Null, 0.12f).AtEnd("Counter", Poses.Null, 0.1f);
 

@@ -28,6 +28,27 @@ public static class RunnerMoves
         ! .4 NotifyAnimationEvent Shoot
         """);
 
+    /// <summary>Swings back for a blow to the left, and holds; the legs run on.</summary>
+    public static readonly Clip AimLeft = new("""
+        1 once
+        hips  z 0:0 .3:9 1:12
+        chest y 0:0 .3:44 1:52 | x 0:0 1:-8
+        armR  z 0:10 .3:96 1:106 | x 0:0 .3:30 1:38
+        foreR x 0:-30 1:-64
+        armL  z 0:-10 .3:-44 | x 0:0 .3:-50
+        head  y 0:0 .3:-30
+        """);
+
+    public static readonly Clip AimRight = new("""
+        1 once
+        hips  z 0:0 .3:-9 1:-12
+        chest y 0:0 .3:-44 1:-52 | x 0:0 1:-8
+        armR  z 0:10 .3:-18 | x 0:0 .3:-84 1:-92
+        foreR x 0:-30 .3:-70
+        armL  z 0:-10 .3:-80 1:-92 | x 0:0 .3:26
+        head  y 0:0 .3:30
+        """);
+
     /// <summary>Down through the air, looking for the ground.</summary>
     public static readonly Clip Fall = new("""
         0.6 loop
