@@ -11,6 +11,8 @@ public sealed partial class GameAudioManager : Component
     public const float MusicVolume = 0.6f;
     public const string SettingKey = "SettingConfig";
     public const string SwitchKey = "SoundSwitch";
+    public const string MusicKey = "MusicVolume";
+    public const string EffectsKey = "EffectsVolume";
 
     /// <summary>A source without a sound, copied when all of a name are busy.</summary>
     public static readonly Template BaseAudio = new("Sound/Source", () => new SceneObject { Components = [new AudioSource { playOnStart = false }] });
@@ -38,6 +40,9 @@ public sealed partial class GameAudioManager : Component
     private readonly MissingNames missing = new(new Log(typeof(GameAudioManager)), "sound");
 
     private float blow;
+    private float room = 1;
+    private float musicLevel = 1;
+    private float effectsLevel = 1;
 
     /// <summary>The service of the scene, or null.</summary>
     public static GameAudioManager? GetInstance() => Scene.Find<GameAudioManager>();
@@ -136,6 +141,18 @@ public sealed partial class GameAudioManager : Component
         if (loopBgm is not null) loopBgm.mute = !on;
     }
 
+    /// <summary>How loud the player wants music and everything else, from 0 to 1; the next scenes know it, too.</summary>
+    public void SetLevels(float music, float effects)
+    {
+        Preferences.Set(MusicKey, (int)MathF.Round(music * 100));
+        Preferences.Set(EffectsKey, (int)MathF.Round(effects * 100));
+        Preferences.Save();
+        UseLevels();
+    }
+
+    /// <summary>The stored level of music or effects.</summary>
+    public static float LevelOf(string key) => Preferences.Has(key) ? Maths.Clamp01(Preferences.GetInt(key) / 100f) : 1;
+
     public override IEnumerable<string> Problems()
     {
         if (maxSfxVolume <= 0) yield return "music fades to silence: maxSfxVolume is 0";
@@ -173,7 +190,8 @@ public sealed partial class GameAudioManager : Component
     /// <summary>What goes round must not outlive the shield, magnet or car that it belongs to.</summary>
     protected override void OnUpdate(in FrameTime time)
     {
-        if (loopBgm is not null) loopBgm.share = blow > 0 ? ShareInBlow : Maths.MoveTowards(loopBgm.share, 1, time.RealDelta / BlowSeconds);
+        room = blow > 0 ? ShareInBlow : Maths.MoveTowards(room, 1, time.RealDelta / BlowSeconds);
+        if (loopBgm is not null) loopBgm.share = room * musicLevel;
         blow -= time.RealDelta;
         foreach (var units in mutipleAudioDictionary.Values)
             foreach (var unit in units)
@@ -185,9 +203,19 @@ public sealed partial class GameAudioManager : Component
     /// <summary>Applies the switch that the settings screen has stored; without one nothing changes.</summary>
     private void UpdateSetting()
     {
+        UseLevels();
         if (Preferences.GetInt(SettingKey) == 0) return;
         isMute = Preferences.GetInt(SwitchKey) == 0;
         if (isMute) SetEffectSwitch(false);
+    }
+
+    private void UseLevels()
+    {
+        (musicLevel, effectsLevel) = (LevelOf(MusicKey), LevelOf(EffectsKey));
+        foreach (var units in mutipleAudioDictionary.Values)
+        {
+            foreach (var unit in units) unit.audio.share = unit.audioName.EndsWith("BGM", StringComparison.Ordinal) ? musicLevel : effectsLevel;
+        }
     }
 
     private AudioSource? First(string audio) => Find(audio)?[0].audio;
@@ -206,6 +234,7 @@ public sealed partial class GameAudioManager : Component
         var made = baseAudioTemplate.Make(parent: first.audio.Owner);
         made.Name = first.audioName;
         var source = made.Get<AudioSource>()!;
+        source.share = effectsLevel;
         (source.clip, source.volume, source.loop) = (first.audio.clip, first.audio.volume, first.audio.loop);
         return new MultipleAudioUnit { audioName = first.audioName, audio = source };
     }
