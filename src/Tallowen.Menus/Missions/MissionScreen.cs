@@ -1,0 +1,77 @@
+namespace Tallowen.Menus.Missions;
+
+/// <summary>Today's bookmarks: a row for each mission, a chest for every few points.</summary>
+public sealed class MissionScreen : ScreenDefinition<MissionViewModel>
+{
+    private static readonly Source<DailyMissionsItemModel> Mission = new();
+
+    public override string Name => ScreenStates.MissionPanel;
+
+    public override Widget Build() => new Picture("Missions")
+    {
+        Texture = new Texture(Backdrops.OpenBook),
+        Children =
+        [
+            Parts.ScreenHead("今日书签", Model.At(m => m.BackCommand)),
+            Parts.TopBar(),
+            Points("书签", "Ui_Bookmark", Model.At(m => m.TaskScore), Model.At(m => m.ActivityProgress), Model.At(m => m.Chests)),
+            Parts.Paper(
+                Parts.PaperPlace,
+                new ListView("Rows") { Items = Model.At(m => m.DailyMissionsItemList), Cell = Row, CellSize = 114, Spacing = 15, Place = Place.Fill(30, 138, 30, 36) },
+                new Label("Advice") { Text = "每做完一件，书签就厚一点", Size = 39, Ink = Ink.Quiet, Align = TextAlign.Left, Place = Place.At(0, 0, 48, 42, 520, 60) },
+                Parts.Action("ClaimAll", "全部收下", Skin.Gold, Model.At(m => m.GetAllAwardCommand), Place.At(1, 0, -30, 18, 345, 105))),
+        ],
+    };
+
+    /// <summary>Points so far, and the chests along their bar.</summary>
+    public static Panel Points(string caption, string icon, SourcePath points, SourcePath<float> progress, SourcePath chests) => new("Points")
+    {
+        Skin = Skin.Dark,
+        Radius = 42,
+        Place = Place.UpperLeft(48, 807, 810, 228),
+        Children =
+        [
+            new Picture("Icon") { Sprite = icon, Place = Place.UpperLeft(36, 48, 96, 96) },
+            new Label("Caption") { Text = caption, Size = 34, Place = Place.UpperLeft(24, 6, 120, 45) },
+            new Label("Value") { Text = points, Size = 66, Ink = Ink.Gold, Place = Place.UpperLeft(9, 132, 150, 81) },
+            Parts.ChestBar("Chests", progress, chests, Place.UpperLeft(180, 126, 570, 36)),
+        ],
+    };
+
+    /// <summary>The button of a mission: claim, go on, or claimed.</summary>
+    public static Widget[] Buttons<T>(Source<T> row, Place place)
+        where T : MissionItemModel =>
+    [
+        new Panel("Claimable")
+        {
+            Visible = row.At(m => m.IsDone),
+            Place = place,
+            Children =
+            [
+                new Panel("Open") { Visible = row.At(m => m.IsGetAward).As(static isClaimed => !isClaimed), Children = [Parts.Action("Claim", "收下", Skin.Green, row.At(m => m.GetAwardCommand), Place.Center(place.Size.X, place.Size.Y))] },
+                Parts.Stamp("领过了", Place.Center(place.Size.X * 0.9f, place.Size.Y * 0.8f), visible: row.At(m => m.IsGetAward)),
+            ],
+        },
+        new Panel("GoOn")
+        {
+            Visible = row.At(m => m.IsDone).As(static isDone => !isDone),
+            Place = place,
+            Children = [Parts.Action("Go", "这就去", Skin.Blue, row.At(m => m.GoToTaskMenu), Place.Center(place.Size.X, place.Size.Y))],
+        },
+    ];
+
+    private static Panel Row() => new("Mission")
+    {
+        Skin = Skin.Pale,
+        Radius = 27,
+        Children =
+        [
+            new Panel("Ready") { Skin = Skin.Now, Radius = 27, Visible = Mission.At(m => m.IsDone) },
+            new Panel("Over") { Skin = Skin.Pale, Radius = 27, Visible = Mission.At(m => m.IsGetAward) },
+            new Label("Text") { Text = Mission.At(m => m.ItemDesc), Size = 38, Ink = Ink.Plain, Align = TextAlign.Left, Place = Place.UpperLeft(36, 6, 460, 54) },
+            Parts.NumberBar("Progress", Mission.At(m => m.Progress), Mission.At(m => m.CurrentProgressFormatDesc), Place.UpperLeft(36, 60, 360, 39)),
+            Parts.RewardRow("Rewards", Mission.At(m => m.AwardList), 96, Place.At(1, 0.5f, -228, 0, 210, 96), 1),
+            .. Buttons(Mission, Place.At(1, 0.5f, -18, 3, 195, 81)),
+        ],
+    };
+}

@@ -1,0 +1,91 @@
+namespace Tallowen.Menus.Missions;
+
+/// <summary>The day's missions, claimable ones first, and the chests that their points open.</summary>
+public sealed class MissionViewModel : ScreenModel
+{
+    private readonly GameStateManager state = GameStateManager.Instance;
+
+    public MissionViewModel()
+    {
+        BackCommand = new RelayCommand(Back);
+        GetAllAwardCommand = new RelayCommand(() =>
+        {
+            GameAudioManager.GetInstance()?.PlaySingleAudio(AudioName.Confirm_Click);
+            ClientService.Instance.ServerService?.ClaimAllDailyMission();
+        });
+    }
+
+    public ICommand BackCommand { get; }
+
+    public ICommand GetAllAwardCommand { get; }
+
+    public ObservableList<DailyMissionsItemModel> DailyMissionsItemList { get; } = [];
+
+    public ObservableList<ActivityMissionItemModel> Chests { get; } = [];
+
+    public int TaskScore => PlayerCharacter.Instance.PlayerMsg?.ActivityValue ?? 0;
+
+    /// <summary>Of the way to the last chest.</summary>
+    public float ActivityProgress => TaskScore == 0 || Chests.Count == 0 ? 0.001f : (float)TaskScore / Chests[^1].TargetValue;
+
+    public static void Back()
+    {
+        GameAudioManager.GetInstance()?.PlaySingleAudio(AudioName.Exit_Click);
+        ScreenManagerEx.Instance?.PopState();
+    }
+
+    protected override void OnBegin()
+    {
+        Chests.AddRange(state.ActivityMissionItemModelDic.Values.OrderBy(static chest => chest.TargetValue));
+        foreach (var chest in Chests) chest.UpdateRedPoint();
+        for (var i = 0; i < Chests.Count; i++) BindUtility.AddSource(Chests[i], $"ActivityReward{i + 1}");
+        Load();
+
+        // Rows of a new day replace the old ones while the game stays open.
+        Follow(state.DailyMissionsItemModelList, nameof(state.DailyMissionsItemModelList.CollectionChanged), OnRowsChanged);
+        if (PlayerCharacter.Instance.PlayerMsg is { } player) Follow(player, nameof(player.PropertyChanged), OnPlayerChanged);
+        Follow(nameof(ClientService.ReplyClaimAllDailyMissionEvent), OnAllClaimed);
+        Follow(nameof(ClientService.ReplyClaimDailyMissionEvent), OnClaimed);
+    }
+
+    protected override void OnEnd()
+    {
+        foreach (var chest in Chests) BindUtility.RemoveSource(chest);
+    }
+
+    protected override void OnEnter() => DailyMissionsItemList.Sort();
+
+    private void Load()
+    {
+        DailyMissionsItemList.Clear();
+        DailyMissionsItemList.AddRange(state.DailyMissionsItemModelList);
+        DailyMissionsItemList.Sort();
+        foreach (var row in DailyMissionsItemList) row.UpdateRedPoint();
+    }
+
+    private void OnRowsChanged(object sender, NotifyCollectionChangedEventArgs args) => Load();
+
+    private void OnPlayerChanged(object sender, string? property)
+    {
+        if (property != nameof(PlayerMessage.ActivityValue)) return;
+        NotifyPropertyChanged(nameof(TaskScore));
+        NotifyPropertyChanged(nameof(ActivityProgress));
+    }
+
+    private void OnClaimed(MissionResult result)
+    {
+        if (result == MissionResult.Success) DailyMissionsItemList.Sort();
+    }
+
+    private void OnAllClaimed(MissionResult result, RewardReplyMessage? reply)
+    {
+        if (result != MissionResult.Success)
+        {
+            IToast.Instance?.ShowGeneralText(GameDataSet.Instance.GetMissionResultHintText(result));
+            return;
+        }
+
+        if (reply is { Rewards.Count: > 0 }) IRewardPopup.Instance?.CollectRewardItems(reply.Rewards, exit: null);
+        DailyMissionsItemList.Sort();
+    }
+}

@@ -1,0 +1,62 @@
+namespace Tallowen.Menus.SignIn;
+
+/// <summary>A day of the tea card: what it brings, and whether it was stamped.</summary>
+public sealed class DailyRewardItemModel : BindableObject
+{
+    private const int DaysInRound = 7;
+
+    private readonly DailyRewardData row;
+
+    public DailyRewardItemModel(DailyRewardData row)
+    {
+        this.row = row;
+        if (RewardNow is { } reward) NestRewardItemModel = new RewardItemModel(reward);
+    }
+
+    public DailyRewardData NestDailyRewardData => row;
+
+    /// <summary>Null for a day without a reward.</summary>
+    public RewardItemModel? NestRewardItemModel { get; }
+
+    public AnimatorTrigger SignInEvent { get; } = new();
+
+    public int Day => row.Day;
+
+    public string Title => row.Title;
+
+    public string Desc => row.Description;
+
+    public int Round => (SignDays - 1) / DaysInRound;
+
+    public string AwardIconName => NestRewardItemModel?.IconName ?? "";
+
+    public string AwardIconBgName => NestRewardItemModel?.IconBGName ?? "";
+
+    public string AwardName => NestRewardItemModel?.Name ?? "";
+
+    public int AwardValue => RewardNow?.Amount ?? 0;
+
+    /// <summary>VIPs get more.</summary>
+    public bool IsVip => PlayerCharacter.Instance.PlayerMsg is { PaymentState.DailyRewardFactor: > 1 };
+
+    public int NeedVipLevel => row.MinVipLevel;
+
+    public bool CanSign => SignInViewModel.HasNotSignedToday;
+
+    /// <summary>Still to come.</summary>
+    public bool IsSignIn => Day > SignDays;
+
+    public bool IsCurrentSign => CanSign && Day == SignDays + 1;
+
+    public bool IsSpecialDay => Day % DaysInRound == 0;
+
+    private static int SignDays => PlayerCharacter.Instance.PlayerMsg?.SignDays ?? 0;
+
+    private Reward? RewardNow => row.Rewards.Count == 0 ? null : row.Rewards[Math.Clamp(Round, 0, row.Rewards.Count - 1) == Round ? Round : 0];
+
+    public void Update()
+    {
+        NotifyAllPropertiesChanged();
+        if (Day == SignDays) SignInEvent.SetTrigger();
+    }
+}
