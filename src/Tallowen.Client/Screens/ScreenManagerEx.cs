@@ -2,7 +2,7 @@ namespace Tallowen.Client.Screens;
 
 /// <summary>Leads through the menus: a stack of named states, each showing its panels, and the way back.</summary>
 [Order(FrameOrder.Screens)]
-public sealed partial class ScreenManagerEx : Component
+public sealed partial class ScreenManagerEx : Component, IResultSource
 {
     /// <summary>Entered when the scene begins; empty for none.</summary>
     public string startState = "";
@@ -25,6 +25,9 @@ public sealed partial class ScreenManagerEx : Component
     private int switches;
 
     public static ScreenManagerEx? Instance => Scene.Find<ScreenManagerEx>();
+
+    /// <summary>Where the player has come to.</summary>
+    public IEnumerable<(string Name, object Value)> Results => stateStack.Count > 0 ? [("screen", GetPeekStateName())] : [];
 
     public int StateStackCount => stateStack.Count;
 

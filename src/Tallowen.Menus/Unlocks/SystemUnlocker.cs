@@ -48,6 +48,12 @@ public sealed class SystemUnlocker : Binder
     protected override void OnUpdate(in FrameTime time)
     {
         if (IMenuGuide.Instance is not { } guide) return;
+        if (lifted is not null && parentNode.Value is not { ActiveInScene: true })
+        {
+            Abandon();
+            return;
+        }
+
         if (!isInit) Begin(guide);
 
         // One unlocking at a time: the guide has one mask.

@@ -15,7 +15,13 @@ public sealed class FirstStartTests
         game.Click(StartupScene.SplashPanel);
         Assert.True(game.IsVisible("Bar"));
         Reach(game, scene);
-        game.Frames(5);
+        game.Seconds(1);
+        if (hasPlayed)
+        {
+            game.Click("ChallengeButton");
+            Assert.Equal(ScreenStates.GameStoryPanel, ScreenManagerEx.Instance!.GetPeekStateName());
+        }
+
         game.AssertClean();
     }
 
