@@ -20,6 +20,9 @@ public static class StageAnimator
     /// <summary>Set to hold the weapon up to be seen.</summary>
     public const string ShowWeapon = "ShowWeapon";
 
+    /// <summary>What a pet does in a run.</summary>
+    public const string Run = "Run";
+
     // Tags of states.
     public const string Idle = "Idle";
     public const string Talk = "Talk";
@@ -44,7 +47,7 @@ public static class StageAnimator
     /// <param name="idle">Its way to wait.</param>
     /// <param name="run">Its way to run, played in a run as the state "Run".</param>
     public static AnimatorController Pet(Engine.Art.Clip idle, Engine.Art.Clip run) => new(new AnimatorLayer(
-            "Body", new(FigureRig.IdleStart, idle) { Tag = Idle }, new(Click, StageMoves.PetHop), new(LookAbout, StageMoves.PetLook), new("Run", run))
+            "Body", new(FigureRig.IdleStart, idle) { Tag = Idle }, new(Click, StageMoves.PetHop), new(LookAbout, StageMoves.PetLook), new(Run, run))
         .On(Click, Click, fade: 0.06f).On(GetModel, Click, fade: 0.06f).On(Upgrade, Click, fade: 0.06f).On(ChangeModel, Click).On(LookAbout, LookAbout, fade: Soft)
         .AtEnd(Click, FigureRig.IdleStart, Soft).AtEnd(LookAbout, FigureRig.IdleStart, Soft));
 

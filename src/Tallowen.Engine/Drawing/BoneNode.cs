@@ -9,6 +9,7 @@ public sealed class BoneNode : Component
     public required string bone;
 
     private Skeleton? figure;
+    private SceneObject? hungOn;
     private int index = -1;
 
     /// <summary>Where a thing is drawn: its place in the world, moved along with the bone that it hangs on.</summary>
@@ -23,8 +24,9 @@ public sealed class BoneNode : Component
 
     private bool TryFind()
     {
-        if (figure is null || figure.IsDestroyed)
+        if (figure is null || figure.IsDestroyed || hungOn != Owner.Parent)
         {
+            hungOn = Owner.Parent;
             figure = Owner.GetAbove<Skeleton>();
             index = figure?.Find(bone) ?? -1;
         }

@@ -3,14 +3,17 @@ namespace Tallowen.Run.Player;
 /// <summary>Builds the hero of a run with all that he carries, and the camera that follows him.</summary>
 public static class HeroRunner
 {
+    /// <summary>Where the two pets run, seen from him.</summary>
+    private static readonly (Vector3, Vector3) Pets = (new(-0.78f, 0, -0.35f), new(0.78f, 0, -0.6f));
+
     private static readonly Vector3 CameraSeat = new(0, 3.7f, -4.9f);
 
     /// <summary>Stands at the start of a lane and runs as soon as the scene begins.</summary>
     public static SceneObject Build(Spline lane)
     {
         SceneObject flame = Flame(), spring = Rides.Spring(), rocket = Rides.Rocket(flame), car = Rides.Car();
-        SceneObject bow = Bow(), held = HeroWeapon.Held();
-        var figure = Figure(rocket, car, bow, held);
+        var bow = Bow();
+        SceneObject figure = Figure("Figure", isFemale: false, rocket, car, bow), female = Figure("FemaleFigure", isFemale: true);
         var locomotion = new LaneLocomotion { rotationSmooth = new(0, 0.08f, 0), ignoreDirection = true };
         SceneObject slide = Attack("SlideAttack", GenericAttackType.PlayerSlide, Volume.Box(1.2f, 1, 1.6f), new(0, 0.5f, 0.9f)),
             boost = Attack("BoostAttack", GenericAttackType.PlayerBoost, Volume.Box(2.2f, 2.4f, 3), new(0, 1.1f, 1.2f)),
@@ -27,11 +30,15 @@ public static class HeroRunner
         var slices = new AvailableTargets();
         TimeScaleController taps = new() { scaleCurve = Curve.Constant(0.2f) }, buttons = new() { scaleCurve = Curve.Constant(0.15f) };
         var counters = new CounterController { counterTimeScale = taps, multipleTouchTimeScale = buttons };
-        var weapon = HeroWeapon.Equip();
+        var weapon = new AttackController();
         var hurt = new TimeScaleController { Duration = 0.26f, scaleCurve = new(new(0, 0), new(0.23f, 0), new(0.24f, 0.3f), new(1, 1)) };
         var goal = new TimeScaleController { Duration = 0.9f, scaleCurve = new(new(0, 0.3f), new(0.6f, 0.4f), new(1, 1)) };
         var config = new PlayerConfig { attackBoxs = [Box(slide), Box(boost), Box(giant), Box(pad)], sliceAttackBox = slices, counterAttackBox = counters };
-        var customization = new CustomizationController { animatorController = animators, figure = figure, weapon = held, isDoubleWeapon = HeroWeapon.IsPair, bow = bow, arrow = bow.Find("Arrow"), boostFx = rideWake.Get<ParticleEffect>() };
+        var customization = new CustomizationController
+        {
+            animatorController = animators, characterBuilder = figure.Get<CharacterBuilder>()!, femaleCharacterBuilder = female.Get<CharacterBuilder>()!,
+            carried = [rocket, car, bow], bow = bow, arrow = bow.Find("Arrow"), boostFx = rideWake.Get<ParticleEffect>(),
+        };
         var voice = new RunnerVoice();
         var boosts = new BoostController { attackBox = Box(boost), gaintAttackBox = Box(giant), accelerationAttackBox = Box(pad), boostFx = boostWake.Get<ParticleEffect>() };
 
@@ -67,12 +74,12 @@ public static class HeroRunner
             ],
             Children =
             [
-                figure, new SceneObject("Locomotion") { Components = [locomotion] }, spring, slideDust, boostWake, padWake, rideWake, glideWake, strikeWake, charge, pace, block, foot, enemies, below, slide, boost, giant, pad,
+                figure, female, new SceneObject("Locomotion") { Components = [locomotion] }, spring, slideDust, boostWake, padWake, rideWake, glideWake, strikeWake, charge, pace, block, foot, enemies, below, slide, boost, giant, pad,
                 HeroWeapon.Build(weapon), HeroWeapon.BuildAims(slices, counters),
                 new SceneObject("Skills") { Components = [skills] },
             ],
         };
-        figure.Get<Animator>()!.eventTarget = runner;
+        figure.Get<Animator>()!.eventTarget = female.Get<Animator>()!.eventTarget = runner;
         return runner;
     }
 
@@ -103,15 +110,15 @@ public static class HeroRunner
         };
     }
 
-    private static SceneObject Figure(params SceneObject[] held)
+    /// <summary>His bones; what he wears comes when the run begins.</summary>
+    private static SceneObject Figure(string name, bool isFemale, params SceneObject[] held)
     {
-        Engine.Art.Model[] parts = [Heroes.HeadPav, Heroes.BodyPav, Heroes.FeetPav];
-        return new SceneObject("Figure")
-        {
-            Layer = Layers.Player,
-            Components = [new Skeleton { rig = Person.Bones }, new Animator { controller = RunnerAnimator.Controller }, new AnimatorStateController(), new FigureFlash()],
-            Children = [.. parts.Select(part => new SceneObject(part.Name) { Layer = Layers.Player, Components = [new SkinnedPart { model = part, rig = Person.Bones }] }), .. held],
-        };
+        var figure = FigureRig.Build(name, isFemale, CharacterBuilder.BuilderAnimatorType.InGame, RunnerAnimator.Controller, Layers.Player, Pets);
+        figure.Active = !isFemale;
+        figure.Add(new AnimatorStateController());
+        figure.Add(new FigureFlash());
+        foreach (var thing in held) figure.Hang(thing);
+        return figure;
     }
 
     private static SceneObject SlideDust() => new("SlideDust")

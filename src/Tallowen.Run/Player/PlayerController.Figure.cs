@@ -98,7 +98,7 @@ public sealed partial class PlayerController
     {
         // A leap has played the same movement at its own pace.
         if (flag) animator.SetFloat(Cues.PreAttackSpeed, attackController?.attackAnimationSpeed ?? 1);
-        animator.Play(!flag ? Poses.Null : customization.isDoubleWeapon ? Poses.DoubleAttack : Poses.Attack, Poses.Weapon);
+        animator.Play(!flag ? Poses.Null : customization.WeaponType == WeaponConfig.WeaponType.DoubleHand ? Poses.DoubleAttack : Poses.Attack, Poses.Weapon);
     }
 
     public void PrepareSkill()

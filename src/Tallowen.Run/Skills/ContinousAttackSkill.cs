@@ -102,7 +102,7 @@ public sealed class ContinousAttackSkill : BaseCharacterSkill
         SkillHintController.Instance?.EnableSkillHint();
         if (PlayerController.Instance is not { } runner) return;
         runner.ResetAnimator(resetAttack: false);
-        if (runner.customization.weaponSkillContinous) runner.animator.Play(animationName, AnimationLayer);
+        if (runner.customization.Customer.weaponSkillContinous) runner.animator.Play(animationName, AnimationLayer);
     }
 
     protected override void PrepareStateAction() => PlayerController.Instance?.UpdateAnimator(Clock.RealDelta);

@@ -63,7 +63,7 @@ public sealed class FurySkill : BaseCharacterSkill
         ParticleSystemPlayHelper.PlayFx(startFx, true);
         Blast(args, dropsCoins: true);
         attckBox.SetEnable(true);
-        modelSwitcher ??= customization?.figure.GetBelow<FurySkillModelSwitcher>();
+        modelSwitcher ??= customization?.Body.GetBelow<FurySkillModelSwitcher>();
         if (modelSwitcher is not { } figure) return;
         if (figure.skillAnimator is { } moves) moves.eventTarget = Owner;
         figure.SwitchToSkillModel(true);

@@ -51,7 +51,7 @@ public sealed class SkillStage : RunScene
             Components = [new Skeleton { rig = Bosses.Bones }, moves],
             Children = [new SceneObject("Model") { Components = [new SkinnedPart { model = Bosses.Barbarian, rig = Bosses.Bones }] }],
         };
-        looks.figure.Add(new FurySkillModelSwitcher { skillModel = body, skillAnimator = moves, mainModelRender = looks.figure.Find("Body_PAV") });
-        looks.figure.Hang(body);
+        looks.Body.Add(new FurySkillModelSwitcher { skillModel = body, skillAnimator = moves, mainModelRender = looks.Body.Find("Combined") });
+        looks.Body.Hang(body);
     }
 }

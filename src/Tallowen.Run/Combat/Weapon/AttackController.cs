@@ -102,6 +102,18 @@ public sealed partial class AttackController : Component, IBulletContainer
         else timer.IncreaseTimer(attackFrequency);
     }
 
+    /// <summary>Changes what he shoots: letters between the shots or none, one shot or one for each lane.</summary>
+    public void Load(Template shot, Template? letter, bool isMultiple)
+    {
+        (bulletPrefab, targetLockPrefab, enableMultipleBullet) = (shot, letter, isMultiple);
+        if (freeBulletContainer is null) return;
+        Prepare(shot);
+        if (letter is not null) freeBulletContainer.Prepare(letter, ReadyLetters);
+    }
+
+    /// <summary>Makes shots ahead, so that none is made while he runs.</summary>
+    public void Prepare(Template shot) => freeBulletContainer.Prepare(shot, ReadyShots);
+
     public void RecycleBullet(SceneObject instance, Template template) => freeBulletContainer.Recycle(instance);
 
     public override IEnumerable<string> Problems()
@@ -130,7 +142,7 @@ public sealed partial class AttackController : Component, IBulletContainer
 
     protected override void OnStart()
     {
-        freeBulletContainer.Prepare(bulletPrefab, ReadyShots);
+        Prepare(bulletPrefab);
         if (targetLockPrefab is not null) freeBulletContainer.Prepare(targetLockPrefab, ReadyLetters);
     }
 

@@ -1,42 +1,9 @@
-using Tallowen.Engine.Art;
-
 namespace Tallowen.Run.Combat.Weapon;
 
 /// <summary>Builds what belongs to the automatic weapon: its eyes, its two muzzles, its shots in store and the mark on its target.</summary>
 public static class HeroWeapon
 {
     private static readonly Vector3 Hand = new(0.35f, 1, 0.6f);
-
-    private const string FirstWeapon = "WP_Page";
-    private const int Stages = 3;
-
-    private static string CurrentId => BagManager.Instance.CurrentWeaponItem?.ItemID ?? FirstWeapon;
-
-    private static int CurrentStage => Math.Clamp(BagManager.Instance.CurrentWeaponItem?.StarLevel ?? 1, 1, Stages);
-
-    /// <summary>What the player's own weapon shoots: its second stage sends letters, the third shoots over three lanes.</summary>
-    public static AttackController Equip() => new()
-    {
-        bulletPrefab = WeaponShots.Of(CurrentId), targetLockPrefab = CurrentStage == 2 ? WeaponShots.Letter : null, enableMultipleBullet = CurrentStage == Stages,
-    };
-
-    /// <summary>The weapon itself, in his hand; some are a pair.</summary>
-    public static SceneObject Held()
-    {
-        if (Model.Named($"{CurrentId}_{CurrentStage}") is not { } model) return new SceneObject("Held");
-        return new SceneObject("Held") { Layer = Layers.Player, Children = IsPair ? [InHand("handR", 1), InHand("handL", -1)] : [InHand("handR", 1)] };
-
-        SceneObject InHand(string bone, int side) => new(bone)
-        {
-            Layer = Layers.Player,
-            Position = (Person.Bones["handR"] * new Vector3(side, 1, 1)) + new Vector3(0, -0.06f, 0.04f),
-            Angles = new(90, 0, 0),
-            Components = [new BoneNode { bone = bone }, new ModelRenderer { model = model }],
-        };
-    }
-
-    /// <summary>One in each hand.</summary>
-    public static bool IsPair => BagManager.Instance.CurrentWeaponItem is { IsDoubleHand: true };
 
     /// <summary>To be hung below the runner who carries the weapon.</summary>
     public static SceneObject Build(AttackController weapon)

@@ -11,11 +11,7 @@ public sealed class FigureFlash : Component
     private Animator animator = null!;
     private Color shown = Color.Clear;
 
-    protected override void OnCreate()
-    {
-        animator = Owner.Get<Animator>()!;
-        Owner.GetAllBelow(renderers);
-    }
+    protected override void OnCreate() => animator = Owner.Get<Animator>()!;
 
     protected override void OnLateUpdate(in FrameTime time)
     {
@@ -26,7 +22,16 @@ public sealed class FigureFlash : Component
             _ => Color.Clear,
         };
         if (color == shown) return;
+        if (shown == Color.Clear) FindBody();
         shown = color;
         foreach (var renderer in renderers) renderer.flash = color;
+    }
+
+    /// <summary>He may have changed his clothes; his pets aren't hurt.</summary>
+    private void FindBody()
+    {
+        renderers.Clear();
+        Owner.GetAllBelow(renderers);
+        renderers.RemoveAll(static renderer => renderer.Owner.GetAbove<PetSkillEffect>() is not null);
     }
 }

@@ -51,13 +51,21 @@ public sealed class AutoAnimate : Component, IPointerClick
         AnimateAction();
     }
 
+    /// <summary>A pet in a run has no time for tricks.</summary>
+    public void RunAlong()
+    {
+        inGamePet = true;
+        anim?.Play(StageAnimator.Run);
+    }
+
     protected override void OnActivate()
     {
         anim ??= Owner.Get<Animator>();
         duration = 0;
         cancelRepeat = false;
         runningTimeRate = NextRate();
-        if (!inGamePet && IMenuStage.Instance is { } stage) enableTalkView = !stage.StatisticMode;
+        if (inGamePet) RunAlong();
+        else if (IMenuStage.Instance is { } stage) enableTalkView = !stage.StatisticMode;
     }
 
     protected override void OnUpdate(in FrameTime time)

@@ -14,13 +14,7 @@ public static class PetFigures
     public static void MakeRunner(SceneObject pet)
     {
         if (pet.Find(Touch) is { } touch) touch.Active = false;
-        if (pet.Get<AutoAnimate>() is { } idling)
-        {
-            idling.inGamePet = true;
-            idling.CancelInvokeAutoAnimate();
-        }
-
-        pet.Get<Animator>()?.Play("Run");
+        pet.Get<AutoAnimate>()?.RunAlong();
     }
 
     private static Template Of(string name)

@@ -17,4 +17,12 @@ public static class IntroHeroes
         Components = [new Skeleton { rig = Person.Bones }, new Animator { controller = RunnerAnimator.Controller }],
         Children = [.. new[] { head, body, feet }.Select(static part => new SceneObject(part.Name) { Layer = Layers.Player, Components = [new SkinnedPart { model = part, rig = Person.Bones }] })],
     });
+
+    /// <summary>The player's own hero with all that he wears.</summary>
+    public static SceneObject Dressed(CharacterConfig recipe, SceneObject parent)
+    {
+        var hero = parent.Hang(FigureRig.Build("Hero", isFemale: false, CharacterBuilder.BuilderAnimatorType.InGame, RunnerAnimator.Controller, Layers.Player));
+        hero.Get<CharacterBuilder>()!.Build(recipe);
+        return hero;
+    }
 }

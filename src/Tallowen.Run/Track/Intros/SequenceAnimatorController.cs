@@ -50,6 +50,7 @@ public sealed class SequenceAnimatorController : Component
     private PlayerController player = null!;
     private SceneObject? currentCharacter;
     private Animator? characterAnimator;
+    private CharacterConfig? recipe;
     private PlayAnimationState playAnimationState;
     private float timer;
     private bool enableCameraCrossFade;
@@ -69,14 +70,15 @@ public sealed class SequenceAnimatorController : Component
     public void ChangeCharacterModel()
     {
         if (characterName.Length == 0) return;
-        if (GetCharaterTemplate(characterName) is not { } template)
+        var template = GetCharaterTemplate(characterName);
+        if (recipe is null && template is null)
         {
             if (enableDebug) Log.Error($"There is no {characterName} for the intro");
             return;
         }
 
         currentCharacter?.Destroy();
-        currentCharacter = template.Make(parent: firstModelPoint);
+        currentCharacter = recipe is null ? template!.Make(parent: firstModelPoint) : IntroHeroes.Dressed(recipe, firstModelPoint);
         characterAnimator = currentCharacter.GetBelow<Animator>();
         characterAnimator?.Play(Poses.Idle, Poses.Legs);
         currentCharacter.GetBelow<CharacteristicsController>()?.SetEnableCharacteristics(characteristicLevel);
@@ -131,8 +133,8 @@ public sealed class SequenceAnimatorController : Component
         player = PlayerController.Instance ?? throw new InvalidOperationException("There is no runner for the intro");
         mainCamera ??= Camera.Main;
         introCamera.Enabled = firstIntroCamera.Enabled = false;
-        if (GameData.Instance is { UseExternalData: true } && Scene.Find<BagManager>() is { CurrentCharacterItem: { } hero } bag)
-            (characterName, characteristicLevel) = (hero.AssetName, bag.CurrentWeaponItem?.StarLevel ?? 1);
+        if (GameData.Instance is { UseExternalData: true } && BagManager.Instance is { CurrentCharacterItem: { } hero } bag)
+            (characterName, characteristicLevel, recipe) = (hero.AssetName, bag.CurrentWeaponItem?.StarLevel ?? 1, bag.CreateCurrentConfig());
         ChangeCharacterModel();
         if (RunnerCamera.Instance is { } camera) camera.OnCameraUpdated += UpdateCameraCrossFade;
         player.OnPositionUpdate += UpdateModelCrossFade;
