@@ -12,7 +12,16 @@ public sealed class BaseSkillModel : BindableObject
     public float NormalizedCount { get; set => SetProperty(ref field, value); }
 
     /// <summary>Whole seconds of the wait that are left.</summary>
-    public int CoolDownSeconds { get; set => SetProperty(ref field, value); }
+    public int CoolDownSeconds
+    {
+        get;
+        set
+        {
+            if (SetProperty(ref field, value)) IsResting = value > 0;
+        }
+    }
+
+    public bool IsResting { get; private set => SetProperty(ref field, value); }
 
     public bool IsLocked
     {

@@ -20,6 +20,8 @@ public sealed class BaseSkillModelWrapper : BindableObject
 
     public int CoolDownSeconds => SourceModel.CoolDownSeconds;
 
+    public bool IsResting => SourceModel.IsResting;
+
     public bool IsLocked => SourceModel.IsLocked;
 
     public string IconName => SourceModel.IconName;

@@ -34,7 +34,7 @@ public static class SkillButtons
                             Text = Skills.At(m => m.CharacterSkillModel.CoolDownSeconds, "{0}"), Size = 84, Place = Place.Center(180, 110, 0, 2),
 
                             // It has rested, but he can't use it just now.
-                            Visible = Skills.At(m => m.CharacterSkillModel.CoolDownSeconds).As(static seconds => seconds > 0),
+                            Visible = Skills.At(m => m.CharacterSkillModel.IsResting),
                         },
                     ],
                 },

@@ -49,6 +49,44 @@ public static partial class SkillTemplates
         ],
     });
 
+    /// <summary>A large coin that falls onto a lane and lies there for a moment.</summary>
+    public static readonly Template FallingCoin = new("Skill/Parts/FallingCoin", static () =>
+    {
+        var model = new SceneObject("Model") { Scale = new(1.6f), Components = [new ModelRenderer { model = Pickups.CoinBigGold }, new Rotator { rotateSpeed = new(0, 540, 0) }] };
+        return new SceneObject("FallingCoin")
+        {
+            Layer = Layers.Bullets,
+            Components =
+            [
+                new Body(), new Collider { shape = Engine.Collisions.Volume.Sphere(0.9f), isTrigger = true },
+                new GoldPassiveSkillBullet
+                {
+                    targetTags = [.. Targets, Tags.Ground], damageArgs = new() { attackType = GenericAttackType.PlayerSkill }, modelPoint = model, bombFx = GameEffects.Explosion, enableExplosion = true,
+                    groundYAxisMin = 0.4f, acceleration = 30,
+                },
+            ],
+            Children = [model],
+        };
+    });
+
+    /// <summary>A teapot that drops on somebody's head.</summary>
+    public static readonly Template FallingPot = new("Skill/Parts/FallingPot", static () => new SceneObject("FallingPot")
+    {
+        Layer = Layers.Bullets,
+        Components =
+        [
+            new Body(), new Collider { shape = Engine.Collisions.Volume.Sphere(0.6f), isTrigger = true },
+            new Bullet { targetTags = Targets, killByGround = true, damageArgs = new() { attackType = GenericAttackType.PlayerSkill }, bombFx = GameEffects.Explosion, acceleration = 30 },
+        ],
+        Children = [new SceneObject("Model") { Scale = new(1.4f), Components = [new ModelRenderer { model = Pickups.CoinGold }] }],
+    });
+
+    /// <summary>Strikes all lanes from above by itself.</summary>
+    public static readonly Template Volley = Locked(nameof(TargetLockSkill), TargetLockSkill.AttackPattern.MultipleTargetTop, FallingCoin);
+
+    /// <summary>Strikes whom the weapon aims at.</summary>
+    public static readonly Template Drop = Locked("DropSkill", TargetLockSkill.AttackPattern.DownSingleTarget, FallingPot);
+
     /// <summary>The skills of things, called like their classes.</summary>
     public static readonly Template[] Things =
     [
@@ -155,6 +193,13 @@ public static partial class SkillTemplates
         var name = skill().SkillName;
         return new(SkillManager.SkillPrefabPath + name, () => Skill(name, skill()));
     }
+
+    private static Template Locked(string name, TargetLockSkill.AttackPattern pattern, Template bullet) => new(SkillManager.SkillPrefabPath + name, () =>
+    {
+        SceneObject free = new("Free") { Active = false };
+        SceneObject[] hands = [.. Enumerable.Range(-1, 3).Select(static lane => new SceneObject("Hand") { Position = new(lane * 0.6f, 0, 0.6f) })];
+        return Skill(name, new TargetLockSkill { skillName = name, attackPattern = pattern, bulletPrefab = bullet, freeNode = free, shootPoints = hands, skillDuration = 0.1f, prepareDuration = 0 }, [free, .. hands]);
+    });
 
     private static SceneObject Burst(string name, string color) => new(name)
     {

@@ -16,6 +16,8 @@ public sealed class SkillStageKeys : Component
         (Key.Digit9, nameof(BeamSkill), 4),
         (Key.Digit0, nameof(FurySkill), 5),
         (Key.R, nameof(RocketTubeSkill), 2.4f),
+        (Key.T, nameof(TargetLockSkill), 1),
+        (Key.Y, "DropSkill", 1),
     ];
 
     public static string Help { get; } = string.Join('\n', All.Select(static one => $"{one.Key.ToString().Replace("Digit", "")}   {one.Template}"));
@@ -31,6 +33,6 @@ public sealed class SkillStageKeys : Component
     {
         skills.CharacterSkill?.CancelSkill();
         skills.ReloadCharacterSkill(config);
-        skills.CharacterSkill?.TakeSkill();
+        if (skills.CharacterSkill is not IPassiveSkill) skills.CharacterSkill?.TakeSkill();
     }
 }

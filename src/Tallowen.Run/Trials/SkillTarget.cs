@@ -1,7 +1,7 @@
 namespace Tallowen.Run.Trials;
 
 /// <summary>Takes hits and tells the log how hard they were.</summary>
-public sealed class SkillTarget : Component, IEnemy, IDamageable
+public sealed class SkillTarget : Component, IEnemy, IDamageable, ISlicableTarget
 {
     private const float Hearts = 60;
 
@@ -23,9 +23,19 @@ public sealed class SkillTarget : Component, IEnemy, IDamageable
 
     public bool IsPreparingAttack => false;
 
+    public Vector3 CurrentPosition => Owner.WorldPosition + new Vector3(0, 0.8f, 0);
+
+    public bool IsValidTarget => !IsDead;
+
+    public LaneLocomotion? Locomotion => null;
+
     public void Init(InitConfig? config) => (HP, deadTime, Owner.Children[0].Active) = (Hearts, 0, true);
 
     public void UpdateSlideTask()
+    {
+    }
+
+    public void UpdateSliceDeadTask()
     {
     }
 
