@@ -35,4 +35,13 @@ public interface IMenuGuide
 
     /// <summary>Puts a widget on the guide's layer, or moves it there.</summary>
     void SetPositionIgnoreHand(Vector3 position, SceneObject item, bool beforeContent, bool updateSibling);
+
+    /// <summary>The run that he leads to was left: he begins again where it is chosen.</summary>
+    void ResetToLevelNodePanel()
+    {
+    }
+
+    void ResetToLevelPanel()
+    {
+    }
 }

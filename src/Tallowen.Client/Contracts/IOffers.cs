@@ -7,4 +7,12 @@ public interface IOffers
 
     /// <summary>Nothing when no offer belongs to the category.</summary>
     void PopItemWithNoramlState(PackageCategoryFlag category);
+
+    /// <summary>The same, telling when the offer opens, and when it has closed whether it was bought.</summary>
+    void PopItemWithNoramlState(PackageCategoryFlag category, Action enter, Action<bool> exit)
+    {
+    }
+
+    /// <summary>What is in the offer of a category, or null without one.</summary>
+    List<Reward>? RewardsOf(PackageCategoryFlag category) => null;
 }

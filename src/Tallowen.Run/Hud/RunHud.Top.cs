@@ -8,6 +8,7 @@ public static partial class RunHud
     private const int MostHearts = 10;
     private const float WayLength = 540;
 
+    private static readonly Source<GameResumeViewModel> Pause = new(GameResumeViewModel.bindName);
     private static readonly Source<MiniMapController> Map = new(MiniMapController.SourceName);
     private static readonly Source<TaskViewModel> Tasks = new(TaskViewModel.SourceName);
     private static readonly Source<GameData> Data = new(GameData.SourceName);
@@ -37,7 +38,7 @@ public static partial class RunHud
         Hearts(),
         new Button("Pause")
         {
-            Skin = Skin.Blue, Radius = 24, Click = Hud.At(m => m.PauseCommand), Place = Place.At(1, 1, -42, -27, 90, 90),
+            Skin = Skin.Blue, Radius = 24, Click = Pause.At(m => m.PauseCommand), Place = Place.At(1, 1, -42, -27, 90, 90),
             Children = [new Picture("Sign") { Sprite = "Ui_Pause", Place = Place.Fill(18, 24, 18, 14) }],
         },
     ];

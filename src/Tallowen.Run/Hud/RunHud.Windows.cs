@@ -1,30 +1,9 @@
 namespace Tallowen.Run.Hud;
 
-/// <content>What holds the run or ends it.</content>
+/// <content>What ends a run without menus.</content>
 public static partial class RunHud
 {
-    private static Panel[] Windows() => [Paused(), Result()];
-
-    private static Panel Paused() => new("Paused")
-    {
-        Visible = Hud.At(m => m.IsPaused),
-        Children =
-        [
-            Parts.Shade(),
-            Parts.Window(
-                "PauseWindow",
-                "茶还没凉",
-                Place.Center(620, 430),
-                new Button("Resume")
-                {
-                    Skin = Skin.Gold, Caption = "继续跑", CaptionSize = 54, Radius = 48, Click = Hud.At(m => m.ResumeCommand), Place = Place.Center(420, 120, y: 76),
-                },
-                new Button("Restart")
-                {
-                    Skin = Skin.Violet, Caption = "重新开场", CaptionSize = 40, Radius = 36, Click = Hud.At(m => m.RestartCommand), Place = Place.Center(320, 92, y: -60),
-                }),
-        ],
-    };
+    private static Panel[] Windows() => [Result()];
 
     private static Panel Result() => new("Result")
     {

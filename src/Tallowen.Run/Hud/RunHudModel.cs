@@ -1,31 +1,17 @@
 namespace Tallowen.Run.Hud;
 
-/// <summary>What the screen over a run shows, and what its buttons do.</summary>
+/// <summary>What the screen over a run shows, and how the run ended.</summary>
 public sealed class RunHudModel : BindableComponent
 {
     public const string SourceName = "RunHud";
 
     private int distance;
-    private bool isPaused;
     private string result = "";
-
-    public RunHudModel()
-    {
-        PauseCommand = new RelayCommand(Pause);
-        ResumeCommand = new RelayCommand(Resume);
-        RestartCommand = new RelayCommand(RunEnd.Restart);
-    }
 
     public int Distance
     {
         get => distance;
         private set => SetProperty(ref distance, value);
-    }
-
-    public bool IsPaused
-    {
-        get => isPaused;
-        private set => SetProperty(ref isPaused, value);
     }
 
     /// <summary>The head that runs along the way.</summary>
@@ -40,12 +26,6 @@ public sealed class RunHudModel : BindableComponent
         get => result;
         private set => SetProperty(ref result, value);
     }
-
-    public ICommand PauseCommand { get; }
-
-    public ICommand ResumeCommand { get; }
-
-    public ICommand RestartCommand { get; }
 
     /// <summary>Of the run that has ended.</summary>
     public double Gold { get; private set => SetProperty(ref field, value); }
@@ -70,27 +50,6 @@ public sealed class RunHudModel : BindableComponent
 
     protected override void OnUpdate(in FrameTime time)
     {
-        if (Input.WasPressed(Key.Escape))
-        {
-            if (IsPaused) Resume();
-            else Pause();
-        }
-
         if (PlayerController.Instance is { } runner) Distance = (int)runner.Distance;
-    }
-
-    private void Pause()
-    {
-        // The first run goes on in the state of the intro.
-        if (Result.Length > 0 || LevelStateMachine.GetInstance() is not { CurrentStateName: LevelStateMachine.Normal or LevelStateMachine.Intro } level || SequenceSimulator.Instance is not null) return;
-        level.ChangeState(LevelStateMachine.Pause);
-        IsPaused = true;
-    }
-
-    private void Resume()
-    {
-        if (!IsPaused) return;
-        IsPaused = false;
-        LevelStateMachine.GetInstance()?.ChangeState(LevelStateMachine.Normal);
     }
 }

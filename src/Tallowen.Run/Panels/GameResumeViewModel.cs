@@ -14,6 +14,9 @@ public sealed class GameResumeViewModel : BindableComponent
     /// <summary>Something is shown that must not be interrupted.</summary>
     public bool lockPause;
 
+    /// <summary>The count stands still until it is started anew.</summary>
+    public bool pauseTimer;
+
     private bool resumeButtonClicked;
     private bool pauseCanExcute = true;
 
@@ -25,7 +28,7 @@ public sealed class GameResumeViewModel : BindableComponent
 
     public GameResumeViewModel()
     {
-        PauseCommand = new RelayCommand(PauseGame, () => pauseCanExcute);
+        PauseCommand = new RelayCommand(PauseGame);
         ResumeCommand = new RelayCommand(ResumeButtonClick);
         RestartCommand = new RelayCommand(RestartGame);
         ExitCommand = new RelayCommand(ExitGame);
@@ -57,14 +60,31 @@ public sealed class GameResumeViewModel : BindableComponent
         }
     }
 
-    public bool EnableDownCount { get; private set => SetProperty(ref field, value); }
+    public bool EnableDownCount
+    {
+        get;
+        private set
+        {
+            if (SetProperty(ref field, value)) PanelSwitch.Show(nameof(ResumeCountPanel), value);
+        }
+    }
+
+    /// <summary>From 1 to 0 after the last beat.</summary>
+    public float Fading { get; private set => SetProperty(ref field, value); } = 1;
 
     public bool EnableDownCountWithoutGO { get; set => SetProperty(ref field, value); }
 
     /// <summary>Nothing below the count can be clicked.</summary>
     public bool EnableInputMask { get; private set => SetProperty(ref field, value); }
 
-    public bool PausePanelEnable { get; private set => SetProperty(ref field, value); }
+    public bool PausePanelEnable
+    {
+        get;
+        private set
+        {
+            if (SetProperty(ref field, value)) PanelSwitch.Show(nameof(PausePanel), value);
+        }
+    }
 
     /// <summary>Given with each beat.</summary>
     public AnimatorTrigger CountEvent { get; } = new();
@@ -81,6 +101,7 @@ public sealed class GameResumeViewModel : BindableComponent
     public void EnableDownCountWithouGO(int seconds)
     {
         EnableDownCountWithoutGO = true;
+        pauseTimer = false;
         DownCountWithoutGO = seconds;
         lastFrameTime = Clock.RealTime;
     }
@@ -94,7 +115,7 @@ public sealed class GameResumeViewModel : BindableComponent
     protected override void OnUpdate(in FrameTime time)
     {
         if (Input.WasPressed(Key.Escape)) UpdateQuitButton();
-        if (EnableDownCountWithoutGO)
+        if (EnableDownCountWithoutGO && !pauseTimer && GamePropManager.Instance is not { IsWaiting: true })
         {
             if (IsBeat()) DownCountWithoutGO--;
             if (downCount < 1 && HasFaded(time.Delta)) EnableDownCountWithoutGO = false;
@@ -110,7 +131,7 @@ public sealed class GameResumeViewModel : BindableComponent
     {
         if (PausePanelEnable) ResumeButtonClick();
         else if (pauseCanExcute && GameGUIInstance.Instance is { pauseButton.ActiveInScene: true }
-            && LevelStateMachine.GetInstance() is { CurrentStateName: not (LevelStateMachine.Init or LevelStateMachine.Intro) }) PauseGame();
+            && SequenceSimulator.Instance is null && LevelStateMachine.GetInstance() is { CurrentStateName: not LevelStateMachine.Init }) PauseGame();
     }
 
     private void PauseGame()
@@ -129,6 +150,7 @@ public sealed class GameResumeViewModel : BindableComponent
         GameAudioManager.GetInstance()?.PlaySingleAudio(AudioName.Confirm_Click);
         resumeButtonClicked = true;
         lastFrameTime = Clock.RealTime;
+        Fading = 1;
         DownCount = countTimes;
         PausePanelEnable = false;
         EnableDownCount = true;
@@ -152,6 +174,7 @@ public sealed class GameResumeViewModel : BindableComponent
     private bool HasFaded(float seconds)
     {
         timer -= seconds;
+        Fading = Maths.Clamp01(timer / delayTime);
         if (timer >= 0) return false;
         EndCount();
         return true;
@@ -169,7 +192,7 @@ public sealed class GameResumeViewModel : BindableComponent
         if (!PausePanelEnable) return;
         GameAudioManager.GetInstance()?.PlayAudioIgnorePause(AudioName.Exit_Click);
         Leave();
-        RunEnd.Restart();
+        RunExit.Restart();
     }
 
     private void ExitGame()
@@ -177,7 +200,7 @@ public sealed class GameResumeViewModel : BindableComponent
         if (!PausePanelEnable) return;
         GameAudioManager.GetInstance()?.PlaySingleAudio(AudioName.Exit_Click);
         Leave();
-        RunEnd.Restart();
+        RunExit.Quit();
     }
 
     /// <summary>Ends the pause with all that it holds; nothing here can be clicked again.</summary>

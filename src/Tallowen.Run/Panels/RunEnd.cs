@@ -1,27 +1,13 @@
 namespace Tallowen.Run.Panels;
 
-/// <summary>Takes the bow after a run, lost or won, and begins the next one.</summary>
-public sealed class RunEnd : Component, IReviveOffers, IResultSource
+/// <summary>Takes the bow after a run that began without the menus, lost or won, and begins the next one.</summary>
+public sealed class RunEnd : Component, IResultSource
 {
     /// <summary>Real seconds that the result is shown.</summary>
     public float showTime = 2.2f;
 
     private Timer timer;
     private bool isOver;
-
-    public static RunEnd? Instance => Scene.Find<RunEnd>();
-
-    /// <summary>The runner has no hearts left.</summary>
-    public bool OverPropPanelEnable
-    {
-        get => isOver;
-        set
-        {
-            if (!value || isOver) return;
-            RunTally.Instance.Deaths++;
-            Show(hasWon: false);
-        }
-    }
 
     public IEnumerable<(string Name, object Value)> Results
     {
@@ -39,10 +25,6 @@ public sealed class RunEnd : Component, IReviveOffers, IResultSource
 
     private static double Gold => GameData.Instance?.GoldNumber ?? 0;
 
-    public void AddGameOverProps()
-    {
-    }
-
     /// <summary>Ends this run and begins anew at once.</summary>
     public static void Restart()
     {
@@ -56,7 +38,7 @@ public sealed class RunEnd : Component, IReviveOffers, IResultSource
 
     protected override void OnStart()
     {
-        if (TaskViewModel.Instance is { } tasks) tasks.LevelLeft += Win;
+        if (TaskViewModel.Instance is { } tasks) tasks.LevelLeft += Show;
     }
 
     protected override void OnUpdate(in FrameTime time)
@@ -68,18 +50,14 @@ public sealed class RunEnd : Component, IReviveOffers, IResultSource
         Restart();
     }
 
-    private void Win()
+    private void Show()
     {
-        if (isOver) return;
-        RunTally.Instance.Goals++;
-        Show(hasWon: true);
-    }
-
-    private void Show(bool hasWon)
-    {
+        var hasWon = TaskViewModel.Instance is { HasReachedGoal: true };
         isOver = true;
         timer = new Timer(showTime, ignoreScale: true);
-        if (!hasWon) GameAudioManager.GetInstance()?.PlaySingleAudio(AudioName.Lose);
+        if (GameGUIInstance.Instance?.pauseButton is { } pause) pause.Active = false;
+        if (hasWon) RunTally.Instance.Goals++;
+        else GameAudioManager.GetInstance()?.PlaySingleAudio(AudioName.Lose);
         if (Scene.Find<RunHudModel>() is { } hud) hud.ShowResult(hasWon);
     }
 }

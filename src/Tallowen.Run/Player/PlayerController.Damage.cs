@@ -115,7 +115,7 @@ public sealed partial class PlayerController
         if (deadType == DeadType.FallDownCliff || reviveWithSafePoint) Hsm.ChangeState(PlayerControllerStateName.RevivingState);
         else StandUpHere();
 
-        IReviveOffers.Instance?.AddGameOverProps();
+        GamePropManager.Instance?.AddAutoPropEffect(EffectOpportunity.GameOver);
         UpdateRunAnimationSpeed(force: true);
         skillManager?.RefreshSkill();
         autoRevive = false;
@@ -209,7 +209,7 @@ public sealed partial class PlayerController
         autoRevive = false;
         MoveType = PlayerMoveType.Normal;
         Hsm.ChangeState(PlayerControllerStateName.WaittingReviveState);
-        if (IReviveOffers.Instance is { } offers) offers.OverPropPanelEnable = true;
+        if (GamePropManager.Instance is { } offers) offers.OverPropPanelEnable = true;
         LevelStateMachine.GetInstance()?.ChangeState(LevelStateMachine.Pause);
     }
 

@@ -15,6 +15,7 @@ public sealed class HeadlessRun : HeadlessScene
 
         // What follows a death is up to the test.
         Scene.Find<RunEnd>()?.Destroy();
+        GamePropManager.Instance?.Destroy();
         Frames(1);
         Until(0);
     }

@@ -32,6 +32,9 @@ public sealed partial class GameData : BindableComponent, IRunFigures
 
     public bool UseExternalData => !tutorialMode;
 
+    /// <summary>Somebody plays who owns things and can buy more; not when a run was started by itself.</summary>
+    public bool HasPlayer => UseExternalData && GameDataManager.Instance is not null;
+
     public double Score
     {
         get => score;

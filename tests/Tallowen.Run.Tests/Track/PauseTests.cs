@@ -15,13 +15,15 @@ public sealed class PauseTests
         run.Seconds(2);
         Assert.Equal(place, run.Place);
         run.Click("Resume");
-        run.Seconds(1);
-        Assert.Equal(12, run.Place.Z - place.Z, 0.5f);
+        run.Seconds(2.9f);
+        Assert.Equal(place, run.Place);
+        run.Seconds(1.1f);
+        Assert.Equal(12, run.Place.Z - place.Z, 1f);
         run.Click("Pause");
         run.Frames(1);
         Assert.Equal(0, Clock.Scale);
         run.Press(Key.Escape);
-        run.Frames(1);
+        run.Seconds(3.1f);
         Assert.Equal(1, Clock.Scale);
     }
 }

@@ -14,7 +14,7 @@ public sealed class PackageItem : CollectableItem
         if (GameData.Instance is { } run && run.CheckPackageValid())
         {
             run.CollectPackage();
-            if (run.UseExternalData && IQuizBoard.Instance is { } board)
+            if (run.HasPlayer && PutQuestionViewModel.Instance is { } board)
             {
                 SetPause(true);
                 board.EnterQuestionBoard(static () => SetPause(false));

@@ -1,0 +1,88 @@
+namespace Tallowen.Run.Panels;
+
+/// <summary>The strip of helps beside the run: a tap uses one, or offers more.</summary>
+public sealed class InGamePowerUpShop : BindableComponent
+{
+    public const string SourceName = nameof(InGamePowerUpShop);
+
+    /// <summary>Has its place before the run, not in it.</summary>
+    private const string OpeningItem = "PowerUp_0";
+
+    public bool disableHand;
+
+    /// <summary>Seconds of play in which the helps are large and have their names beside them.</summary>
+    public float namesDuration = 6;
+
+    private bool isOffering;
+    private float played;
+
+    public ObservableList<InGamePowerUpModel> ItemList { get; } = [];
+
+    public bool ShowsNames { get; private set => SetProperty(ref field, value); } = true;
+
+    public void HideHands()
+    {
+        foreach (var item in ItemList) item.EnableHand = false;
+    }
+
+    /// <summary>Stops the level and shows a package; the level goes on when that is gone.</summary>
+    public void Offer(PackageCategoryFlag category)
+    {
+        if (isOffering) return;
+        IOffers.Instance?.PopItemWithNoramlState(category, Enter, isBought => BuyPowerupItemFinish(category, isBought));
+    }
+
+    protected override void OnStart()
+    {
+        var shield = 0;
+        if (GameData.Instance is { HasPlayer: true } && LevelManager.Instance is not { levelType: LevelManager.LevelType.BossLevel })
+        {
+            foreach (var row in BagManager.Instance.PowerUpItemList)
+            {
+                if (row.ItemID == OpeningItem || row.NestPowerUpItemData.effectOpportunity != EffectOpportunity.GameBegin) continue;
+                if (row.NestPowerUpItemData.AbilityType == nameof(EffectType.ShieldEffect)) shield = ItemList.Count;
+                ItemList.Add(new(this, row));
+            }
+        }
+
+        ClientService.Instance.ReplyUsePowerUpItemEvent += EndWaiting;
+        BindingManager.Instance.AddSource(this, SourceName);
+        var pointed = Rng.Looks.Between(0, 1) < 0.5f ? shield : 0;
+        if (ItemList.Count > 0 && !disableHand) ItemList[pointed].EnableHand = true;
+    }
+
+    protected override void OnUpdate(in FrameTime time)
+    {
+        if (!ShowsNames || LevelStateMachine.GetInstance() is { CurrentStateName: LevelStateMachine.Init or LevelStateMachine.Intro }) return;
+        played += time.Delta;
+        ShowsNames = played < namesDuration;
+    }
+
+    protected override void OnDestroy()
+    {
+        foreach (var item in ItemList) item.Release();
+        ClientService.Instance.ReplyUsePowerUpItemEvent -= EndWaiting;
+        BindingManager.Instance.RemoveSource(this);
+    }
+
+    private static void Resume() => LevelStateMachine.GetInstance()?.ChangeState(LevelStateMachine.Normal);
+
+    private void Enter()
+    {
+        isOffering = true;
+        LevelStateMachine.GetInstance()?.ChangeState(LevelStateMachine.Pause);
+    }
+
+    private void BuyPowerupItemFinish(PackageCategoryFlag category, bool isBought)
+    {
+        if (!isOffering) return;
+        isOffering = false;
+        if (isBought && IRewardPopup.Instance is { } popup && IOffers.Instance?.RewardsOf(category) is { } rewards) popup.CollectRewardItems(rewards, Resume);
+        else Resume();
+    }
+
+    private void EndWaiting(InventoryResult result)
+    {
+        foreach (var item in ItemList) item.EndWaiting();
+    }
+}

@@ -1,0 +1,39 @@
+namespace Tallowen.Run.Panels;
+
+/// <summary>What speaks for going on, and what it costs.</summary>
+public sealed class OverPropPanelModel : ScreenModel
+{
+    public string HeroPicture { get; private set => SetProperty(ref field, value); } = PanelPictures.BeatenHero(null);
+
+    /// <summary>There is a goal.</summary>
+    public bool HasWay { get; private set => SetProperty(ref field, value); }
+
+    public int MetresLeft { get; private set => SetProperty(ref field, value); }
+
+    public bool HasPrice { get; private set => SetProperty(ref field, value); }
+
+    /// <summary>Pink when it is more than he has.</summary>
+    public string Price { get; private set => SetProperty(ref field, value); } = "";
+
+    public string FreeCaption { get; private set => SetProperty(ref field, value); } = "";
+
+    protected override void OnBegin()
+    {
+        if (LevelStateMachine.GetInstance() is { } level) level.GameStarted += ShowHero;
+    }
+
+    protected override void OnEnter()
+    {
+        ShowHero();
+        HasWay = !LevelManager.IsEndless;
+        MetresLeft = MiniMapController.Instance?.DistanceRemain ?? 0;
+        if (GamePropManager.Instance is not { } offer) return;
+        var cost = offer.ReviveCost;
+        HasPrice = !offer.IsFreeRevive;
+        FreeCaption = cost.Length > 0 ? cost : "接着跑";
+        var price = cost.TrimStart('x');
+        Price = offer.CanPay ? price : $"<color=#FF8AB4>{price}</color>";
+    }
+
+    private void ShowHero() => HeroPicture = PanelPictures.BeatenHero(PlayerController.Instance?.skillManager?.CharacterSkill?.SkillName);
+}

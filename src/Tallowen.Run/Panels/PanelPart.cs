@@ -1,0 +1,26 @@
+namespace Tallowen.Run.Panels;
+
+/// <summary>Brings the panels into a run: the pause, the offer to go on, the riddle, the next rival, the helps on the left.</summary>
+public sealed class PanelPart : IRunPart
+{
+    private const float PanelDepth = 14;
+
+    public IEnumerable<SceneObject> Build(RunPlan run)
+    {
+        var screen = run.Hud.Find("Screen")!;
+        var hud = run.Hud.Get<GameGUIInstance>();
+        var strip = screen.Hang(SideCards.Strip().Build());
+        SceneObject[] sides = [strip];
+        if (run.IsEndless) screen.Hang(SideCards.Rival(screen.Find("Combo")).Build());
+        if (hud is not null)
+        {
+            hud.enemyCounterDisableTargets = [.. hud.enemyCounterDisableTargets, .. sides];
+            hud.fpsDisableTargets = [.. hud.fpsDisableTargets, .. sides];
+        }
+
+        var count = new GameResumeViewModel();
+        var models = new SceneObject("PanelModels") { Components = [count, new GamePropManager { gameResumeViewModel = count }, new PutQuestionViewModel(), new InGamePowerUpShop()] };
+        if (run.IsEndless) models.Add(new InGameFriendsViewModel());
+        return [models, ScreenStack.Build(ScreenStack.Run, "", PanelDepth), SideCards.EarlyPictures()];
+    }
+}
