@@ -57,7 +57,12 @@ public sealed class InGameFriendsViewModel : BindableComponent
     protected override void OnCreate()
     {
         hsm = new HierarchicalStateMachine(false, Owner);
-        hsm.Init([new DisableState(this, hsm), new NormalState(this, hsm), new MoveOutState(this, hsm), new MoveInState(this, hsm), new EscapeState(this, hsm)], nameof(DisableState));
+        hsm.Init(
+            [
+                new DisableState(this, hsm), new NormalState(this, hsm), new MoveOutState(this, hsm), new MoveInState(this, hsm),
+                new EscapeState(this, hsm),
+            ],
+            nameof(DisableState));
         BindingManager.Instance.AddSource(this, BindName);
     }
 

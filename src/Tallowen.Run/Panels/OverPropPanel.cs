@@ -19,7 +19,11 @@ public sealed class OverPropPanel : ScreenDefinition<OverPropPanelModel>
         Children =
         [
             Parts.Shade(),
-            new Panel("Purse") { Visible = Model.At(m => m.HasPrice), Children = [Parts.Pill("Diamonds", "Icon_zuanshi", Offer.At(m => m.Diamond, "{0:#,0}"), Place.At(1, 1, -105, -42, 225, 60))] },
+            new Panel("Purse")
+            {
+                Visible = Model.At(m => m.HasPrice),
+                Children = [Parts.Pill("Diamonds", "Icon_zuanshi", Offer.At(m => m.Diamond, "{0:#,0}"), Place.At(1, 1, -105, -42, 225, 60))],
+            },
             Call(1, "再来！", Place.Center(270, 130, -640, 250), 9, 66), Call(2, "别停啊！", Place.Center(290, 130, 650, 300), -8, 54),
             Call(3, "后来呢？", Place.Center(270, 126, -660, -90), 6, 51), Call(4, "茶钱都付了！", Place.Center(330, 126, 676, -60), -5, 42),
             Parts.Window(
@@ -42,13 +46,20 @@ public sealed class OverPropPanel : ScreenDefinition<OverPropPanelModel>
                             Children =
                             [
                                 new Picture("Goal") { Sprite = "Ui_LastPage", Place = Place.At(1, 0.5f, 40, 4, 78, 78) },
-                                new Picture("Marker") { Sprite = Hud.At(m => m.FaceIcon), Place = Place.At(0, 0.5f, 0, 4, 78, 78), Components = [new AlongBar { path = Map.At(m => m.Ratio), length = 300 }] },
+                                new Picture("Marker")
+                                {
+                                    Sprite = Hud.At(m => m.FaceIcon), Place = Place.At(0, 0.5f, 0, 4, 78, 78),
+                                    Components = [new AlongBar { path = Map.At(m => m.Ratio), length = 300 }],
+                                },
                             ],
                         },
                     ],
                 },
                 Parts.Action("GiveUp", "谢幕", Skin.Blue, Offer.At(m => m.StatisticCommand), Place.At(0, 0, 10, 14, 240, 108)),
-                Again("Again", Model.At(m => m.HasPrice), new Label("Caption") { Text = "接着跑", Size = 69, Place = Place.Fill(40, 10, 230) }, new Picture("Currency") { Sprite = "Icon_zuanshi", Place = Place.At(1, 0.5f, -124, 6, 84, 84) }, new Label("Price") { Text = Model.At(m => m.Price), Size = 69, Place = Place.At(1, 0.5f, -40, 6, 80, 90) }),
+                Again(
+                    "Again", Model.At(m => m.HasPrice), new Label("Caption") { Text = "接着跑", Size = 69, Place = Place.Fill(40, 10, 230) },
+                    new Picture("Currency") { Sprite = "Icon_zuanshi", Place = Place.At(1, 0.5f, -124, 6, 84, 84) },
+                    new Label("Price") { Text = Model.At(m => m.Price), Size = 69, Place = Place.At(1, 0.5f, -40, 6, 80, 90) }),
                 Again("AgainFree", Model.At(m => m.HasPrice).Is(false), new Label("Caption") { Text = Model.At(m => m.FreeCaption), Size = 56, Place = Place.Fill(24, 10, 24) })),
         ],
     };
@@ -61,7 +72,10 @@ public sealed class OverPropPanel : ScreenDefinition<OverPropPanelModel>
     /// <summary>One call a second.</summary>
     private static Panel Call(int number, string text, Place place, float tilt, float size) => new($"Call{number}")
     {
-        Visible = Count.At(m => m.DownCount).As(left => left <= 5 - number), Children = [new Panel("Tilted") { Place = place, Tilt = tilt, Children = [Parts.Bubble("Bubble", text, Place.Fill(), size)] }],
+        Visible = Count.At(m => m.DownCount).As(left => left <= 5 - number), Children =
+        [
+            new Panel("Tilted") { Place = place, Tilt = tilt, Children = [Parts.Bubble("Bubble", text, Place.Fill(), size)] },
+        ],
     };
 
     private static Panel Ring(string name, Bound<bool> visible, Place place) => new(name)

@@ -19,7 +19,10 @@ public sealed class PanelPart : IRunPart
         }
 
         var count = new GameResumeViewModel();
-        var models = new SceneObject("PanelModels") { Components = [count, new GamePropManager { gameResumeViewModel = count }, new PutQuestionViewModel(), new InGamePowerUpShop()] };
+        var models = new SceneObject("PanelModels")
+        {
+            Components = [count, new GamePropManager { gameResumeViewModel = count }, new PutQuestionViewModel(), new InGamePowerUpShop()],
+        };
         if (run.IsEndless) models.Add(new InGameFriendsViewModel());
         return [models, ScreenStack.Build(ScreenStack.Run, "", PanelDepth), SideCards.EarlyPictures()];
     }

@@ -31,7 +31,11 @@ public sealed class PausePanel : ScreenDefinition<PausePanelModel>
                     Children =
                     [
                         new Picture("Icon") { Sprite = Tasks.At(m => m.TaskIconName), Place = Place.At(0, 1, 12, -12, 78, 78) },
-                        new Label("Progress") { Text = Model.At(m => m.Progress), Size = 45, Ink = Ink.Plain, Align = TextAlign.Left, Place = Place.At(0, 1, 102, -16, 460, 66) },
+                        new Label("Progress")
+                        {
+                            Text = Model.At(m => m.Progress), Size = 45, Ink = Ink.Plain, Align = TextAlign.Left,
+                            Place = Place.At(0, 1, 102, -16, 460, 66),
+                        },
                         Parts.StarBar("Stars", Tasks.At(m => m.TotalProgress), Place.At(0, 1, 30, -114, 504, 33), 84),
                     ],
                 },

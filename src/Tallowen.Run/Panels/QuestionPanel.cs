@@ -31,7 +31,10 @@ public sealed class QuestionPanel : StackScreen
                         Skin = Skin.Violet, Radius = 36, Place = Place.Center(480, 84, y: 348),
                         Children = [new Label("Title") { Text = Riddle.At(m => m.HeadLine), Size = 45, Place = Place.Fill(10, 8, 10, 2) }],
                     },
-                    new Picture("LeftLamp") { Sprite = "Ui_LampOn", Place = Place.Center(168, 190, -640, 280) }, new Picture("RightLamp") { Sprite = "Ui_LampOn", Place = Place.Center(168, 190, 640, 280) },
+                    new Picture("LeftLamp")
+                    {
+                        Sprite = "Ui_LampOn", Place = Place.Center(168, 190, -640, 280),
+                    }, new Picture("RightLamp") { Sprite = "Ui_LampOn", Place = Place.Center(168, 190, 640, 280) },
                     Question(), Cards(),
                 ],
             },
@@ -46,8 +49,16 @@ public sealed class QuestionPanel : StackScreen
         Children =
         [
             new Picture("Slip") { Sprite = "icon_skill_15", Place = Place.Center(210, 210, -460, 180) },
-            new Label("Text") { Text = Riddle.At(m => m.Description), Size = 72, Ink = Ink.Plain, Wraps = true, Place = Place.Center(900, 180, 80, 185), Components = [new TextFit { fitsWidth = true }] },
-            new Grid("Answers") { Items = Riddle.At(m => m.AnswerItems), Cell = AnswerCell, CellSize = new(540, 138), Spacing = 30, Place = Place.Center(1110, 306, y: -95) },
+            new Label("Text")
+            {
+                Text = Riddle.At(m => m.Description), Size = 72, Ink = Ink.Plain, Wraps = true, Place = Place.Center(900, 180, 80, 185),
+                Components = [new TextFit { fitsWidth = true }],
+            },
+            new Grid("Answers")
+            {
+                Items = Riddle.At(m => m.AnswerItems), Cell = AnswerCell, CellSize = new(540, 138), Spacing = 30,
+                Place = Place.Center(1110, 306, y: -95),
+            },
         ],
     };
 
@@ -57,7 +68,11 @@ public sealed class QuestionPanel : StackScreen
         Radius = 42, Click = Answer.At(m => m.SelectedCommand), Place = Place.Center(540, 138),
         Children =
         [
-            new Panel("Letter") { Skin = Skin.Paper, Radius = 27, Place = Place.At(0, 0.5f, 24, 6, 84, 84), Children = [new Label("Flag") { Text = Answer.At(m => m.AnswerFlag), Size = 54, Ink = Ink.Plain, Place = Place.Fill(0, 4) }] },
+            new Panel("Letter")
+            {
+                Skin = Skin.Paper, Radius = 27, Place = Place.At(0, 0.5f, 24, 6, 84, 84),
+                Children = [new Label("Flag") { Text = Answer.At(m => m.AnswerFlag), Size = 54, Ink = Ink.Plain, Place = Place.Fill(0, 4) }],
+            },
             new Label("Text") { Text = Answer.At(m => m.Description), Size = 57, Place = Place.Fill(118, 10, 24), Components = [new TextFit { fitsWidth = true }] },
         ],
     };
@@ -67,15 +82,27 @@ public sealed class QuestionPanel : StackScreen
         Visible = Riddle.At(m => m.AnswerSuccess),
         Children =
         [
-            new Row("Row") { Items = Riddle.At(m => m.RewardItemList), Cell = CardCell, CellSize = new(CardWidth, 399), Spacing = 42, Align = 0.5f, Place = Place.Center(1160, 399, y: 58) },
-            new Label("Remain") { Text = Riddle.At(m => m.RemainCountDesc), Ink = Ink.Plain, Size = 60, Place = Place.Center(700, 84, y: -226), Visible = Riddle.At(m => m.SelectFinish).Is(false) },
+            new Row("Row")
+            {
+                Items = Riddle.At(m => m.RewardItemList), Cell = CardCell, CellSize = new(CardWidth, 399), Spacing = 42, Align = 0.5f,
+                Place = Place.Center(1160, 399, y: 58),
+            },
+            new Label("Remain")
+            {
+                Text = Riddle.At(m => m.RemainCountDesc), Ink = Ink.Plain, Size = 60, Place = Place.Center(700, 84, y: -226),
+                Visible = Riddle.At(m => m.SelectFinish).Is(false),
+            },
             new Panel("Choice")
             {
                 Visible = Riddle.At(m => m.SelectFinish),
                 Children =
                 [
                     Parts.Action("Enough", "够了", Skin.Blue, Riddle.At(m => m.ExitCommand), Place.Center(240, 108, -170, -232)),
-                    new Button("All") { Skin = Skin.Gold, Radius = 51, Caption = Riddle.At(m => m.PaymentFormat), CaptionSize = 60, Click = Riddle.At(m => m.GetAllCommand), Place = Place.Center(510, 132, 244, -230) },
+                    new Button("All")
+                    {
+                        Skin = Skin.Gold, Radius = 51, Caption = Riddle.At(m => m.PaymentFormat), CaptionSize = 60,
+                        Click = Riddle.At(m => m.GetAllCommand), Place = Place.Center(510, 132, 244, -230),
+                    },
                 ],
             },
         ],
@@ -93,11 +120,20 @@ public sealed class QuestionPanel : StackScreen
                 Visible = false,
                 Children =
                 [
-                    new Picture("Rays") { Sprite = "Ui_Rays", Place = Place.Center(520, 520), Visible = Card.At(m => m.RewardItemState).Is(QuestionRewardModel.RewardState.FreeSelected) },
+                    new Picture("Rays")
+                    {
+                        Sprite = "Ui_Rays", Place = Place.Center(520, 520),
+                        Visible = Card.At(m => m.RewardItemState).Is(QuestionRewardModel.RewardState.FreeSelected),
+                    },
                     new Picture("Plate") { Sprite = Card.At(m => m.CardName) },
                     new Picture("Icon") { Sprite = Card.At(m => m.HeapIcon), Place = Place.At(0.5f, 1, 0, -42, 200, 200) },
                     new Label("Amount") { Text = Card.At(m => m.Count, "×{0}"), Size = 57, Place = Place.At(0.5f, 1, 0, -244, 220, 72) },
-                    new Panel("Foot") { Visible = Card.At(m => m.RewardItemState).Is(QuestionRewardModel.RewardState.FreeSelected), Place = Place.At(0.5f, 0, 0, 17, 198, 63), Children = [Parts.Owned("到手")] },
+                    new Panel("Foot")
+                    {
+                        Visible = Card.At(m => m.RewardItemState).Is(QuestionRewardModel.RewardState.FreeSelected),
+                        Place = Place.At(0.5f, 0, 0, 17, 198, 63),
+                        Children = [Parts.Owned("到手")],
+                    },
                 ],
             },
         ],

@@ -69,7 +69,8 @@ public sealed class GoldPassiveSkillBullet : Component
     /// <param name="target">Whom it flies at.</param>
     /// <param name="defaultForward">Its way without a target.</param>
     /// <param name="down">It may fly downwards.</param>
-    public void InitBullet(Template template, float speed, IBulletContainer? container, in AttackController.BulletIndicator target, Vector3 defaultForward, bool down)
+    public void InitBullet(
+        Template template, float speed, IBulletContainer? container, in AttackController.BulletIndicator target, Vector3 defaultForward, bool down)
     {
         (sourceTemplate, velocity, owner, indicator, enableDown, timer) = (template, speed, container, target, down, maxLiftTime);
         (markKilled, touchGround, damagedTarget, vituralTarget, touchGroundFxEnabled) = (false, false, false, false, false);

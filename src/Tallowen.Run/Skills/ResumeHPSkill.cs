@@ -16,7 +16,8 @@ public sealed class ResumeHPSkill : BaseSkill
         base.TakeSkill();
         if (PlayerController.Instance is { } runner) runner.attributeConfig.HP += hpResmueValue;
         if (GameGUIInstance.Instance?.hpTarget is not { } target || flyMovePrefab is null) return;
-        GameElementSplineMove.Instance?.CreateSplineMoveItemInGUISpace(flyMovePrefab, moveStartPosition, target, () => target.Get<Animator>()?.SetTrigger("Scale"), moveOverFx);
+        GameElementSplineMove.Instance?.CreateSplineMoveItemInGUISpace(
+            flyMovePrefab, moveStartPosition, target, () => target.Get<Animator>()?.SetTrigger("Scale"), moveOverFx);
     }
 
     public override void ModifyValue(float newValue) => hpResmueValue = newValue;

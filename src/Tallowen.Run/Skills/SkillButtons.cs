@@ -18,7 +18,10 @@ public static class SkillButtons
             Click = Skills.At(m => m.CharacterSkillModel.TakeSkillCommand),
             Children =
             [
-                new Picture("Glow") { Sprite = "Ui_Rays", Visible = isReady, Place = Place.Center(330, 330), Components = [new Breathe { amount = 0.06f, rate = 1.2f }] },
+                new Picture("Glow")
+                {
+                    Sprite = "Ui_Rays", Visible = isReady, Place = Place.Center(330, 330), Components = [new Breathe { amount = 0.06f, rate = 1.2f }],
+                },
                 new Picture("Plate") { Sprite = "Ui_PlateViolet" },
                 new Picture("Gold") { Sprite = "Ui_PlateGold", Visible = isReady },
                 new Picture("Icon") { Sprite = Skills.At(m => m.CharacterSkillModel.IconName), Place = Place.Center(144, 144, 0, 10) },
@@ -28,7 +31,11 @@ public static class SkillButtons
                     Children =
                     [
                         new Picture("Shade") { Sprite = "Ui_PlateShade", Color = Color.Hex("#1C0F38B0") },
-                        new Picture("Ring") { Sprite = "Ui_Ring", Color = Color.Hex("#FFD23F"), Fill = ImageFill.Round, FillAmount = Skills.At(m => m.CharacterSkillModel.NormalizedCount) },
+                        new Picture("Ring")
+                        {
+                            Sprite = "Ui_Ring", Color = Color.Hex("#FFD23F"), Fill = ImageFill.Round,
+                            FillAmount = Skills.At(m => m.CharacterSkillModel.NormalizedCount),
+                        },
                         new Label("Seconds")
                         {
                             Text = Skills.At(m => m.CharacterSkillModel.CoolDownSeconds, "{0}"), Size = 84, Place = Place.Center(180, 110, 0, 2),

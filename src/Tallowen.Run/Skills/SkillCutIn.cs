@@ -22,7 +22,10 @@ public static class SkillCutIn
     ];
 
     /// <summary>The heroes, and the bands behind them.</summary>
-    public static readonly Painting[] Pictures = [.. Heroes.SelectMany(static hero => new[] { Hero(hero.Hero, hero.Pose, hero.At), Band(hero.Hero, hero.Low, hero.High, hero.Glow) })];
+    public static readonly Painting[] Pictures =
+    [
+        .. Heroes.SelectMany(static hero => new[] { Hero(hero.Hero, hero.Pose, hero.At), Band(hero.Hero, hero.Low, hero.High, hero.Glow) }),
+    ];
 
     private static readonly Clip Announce = new($$"""
         {{Seconds}} once
@@ -65,7 +68,10 @@ public static class SkillCutIn
                 new Picture("Icon") { Place = Place.At(1, 1, -60, -96, 264, 264).Around(0.5f, 0.5f) },
             ],
         }.Build();
-        SceneObject[] early = [.. Enumerable.Range(0, 2).Select(static _ => new Picture("Early") { Color = Color.White with { A = 0.01f }, Place = Place.At(0, 0, 0, 0, 2, 2) }.Build())];
+        SceneObject[] early =
+        [
+            .. Enumerable.Range(0, 2).Select(static _ => new Picture("Early") { Color = Color.White with { A = 0.01f }, Place = Place.At(0, 0, 0, 0, 2, 2) }.Build()),
+        ];
         var animator = root.Add(new Animator { controller = Moving, useRealTime = true });
         return new SceneObject("SkillCutIn")
         {
@@ -78,7 +84,10 @@ public static class SkillCutIn
                     bgImage = root.Find("Band")!.Get<ImageGraphic>()!, characterIcon = root.Find("Hero")!.Get<ImageGraphic>()!, skillIcon = root.Find("Icon")!.Get<ImageGraphic>()!,
                     skillName = [.. Enumerable.Range(0, SkillHintController.MostLetters).Select(i => root.Find($"Name/Letter{i}")!.Get<TextGraphic>()!)],
                     line = root.Find("Name/Line")!.Get<TextGraphic>()!,
-                    skillNameConfigs = [.. Heroes.Select(static hero => new SkillHintController.SkillNameConfig($"{hero.Skill}", $"SkillHint_{hero.Hero}", $"SkillBand_{hero.Hero}", $"SkillLine_{hero.Skill}"))],
+                    skillNameConfigs =
+                    [
+                        .. Heroes.Select(static hero => new SkillHintController.SkillNameConfig($"{hero.Skill}", $"SkillHint_{hero.Hero}", $"SkillBand_{hero.Hero}", $"SkillLine_{hero.Skill}")),
+                    ],
                 },
             ],
             Children = [root, .. early],

@@ -33,7 +33,11 @@ public static partial class SkillTemplates
             Children =
             [
                 new SceneObject("Way") { Components = [way] },
-                new SceneObject("Ring") { Position = new(0, 0.8f, 0), Angles = new(80, 0, 0), Scale = new(1.3f), Components = [new ModelRenderer { model = SkillThings.Ring, castsShadow = false }, new Rotator { rotateSpeed = new(0, 300, 0) }] },
+                new SceneObject("Ring")
+                {
+                    Position = new(0, 0.8f, 0), Angles = new(80, 0, 0), Scale = new(1.3f),
+                    Components = [new ModelRenderer { model = SkillThings.Ring, castsShadow = false }, new Rotator { rotateSpeed = new(0, 300, 0) }],
+                },
             ],
         };
     });
@@ -45,14 +49,20 @@ public static partial class SkillTemplates
         Children =
         [
             new SceneObject("Model") { Components = [new ModelRenderer { model = Mounts.Firework }] },
-            new SceneObject("Tail") { Components = [new Trail { life = 0.3f, startWidth = 0.5f, startColor = Color.Hex("#FFE98AC0"), endColor = Color.Hex("#FF5A2E00") }] },
+            new SceneObject("Tail")
+            {
+                Components = [new Trail { life = 0.3f, startWidth = 0.5f, startColor = Color.Hex("#FFE98AC0"), endColor = Color.Hex("#FF5A2E00") }],
+            },
         ],
     });
 
     /// <summary>A large coin that falls onto a lane and lies there for a moment.</summary>
     public static readonly Template FallingCoin = new("Skill/Parts/FallingCoin", static () =>
     {
-        var model = new SceneObject("Model") { Scale = new(1.6f), Components = [new ModelRenderer { model = Pickups.CoinBigGold }, new Rotator { rotateSpeed = new(0, 540, 0) }] };
+        var model = new SceneObject("Model")
+        {
+            Scale = new(1.6f), Components = [new ModelRenderer { model = Pickups.CoinBigGold }, new Rotator { rotateSpeed = new(0, 540, 0) }],
+        };
         return new SceneObject("FallingCoin")
         {
             Layer = Layers.Bullets,
@@ -61,7 +71,10 @@ public static partial class SkillTemplates
                 new Body(), new Collider { shape = Engine.Collisions.Volume.Sphere(0.9f), isTrigger = true },
                 new GoldPassiveSkillBullet
                 {
-                    targetTags = [.. Targets, Tags.Ground], damageArgs = new() { attackType = GenericAttackType.PlayerSkill }, modelPoint = model, bombFx = GameEffects.Explosion, enableExplosion = true,
+                    targetTags = [.. Targets, Tags.Ground], damageArgs = new()
+                    {
+                        attackType = GenericAttackType.PlayerSkill,
+                    }, modelPoint = model, bombFx = GameEffects.Explosion, enableExplosion = true,
                     groundYAxisMin = 0.4f, acceleration = 30,
                 },
             ],
@@ -76,7 +89,11 @@ public static partial class SkillTemplates
         Components =
         [
             new Body(), new Collider { shape = Engine.Collisions.Volume.Sphere(0.6f), isTrigger = true },
-            new Bullet { targetTags = Targets, killByGround = true, damageArgs = new() { attackType = GenericAttackType.PlayerSkill }, bombFx = GameEffects.Explosion, acceleration = 30 },
+            new Bullet
+            {
+                targetTags = Targets, killByGround = true, damageArgs = new() { attackType = GenericAttackType.PlayerSkill },
+                bombFx = GameEffects.Explosion, acceleration = 30,
+            },
         ],
         Children = [new SceneObject("Model") { Scale = new(1.4f), Components = [new ModelRenderer { model = Pickups.CoinGold }] }],
     });
@@ -122,13 +139,19 @@ public static partial class SkillTemplates
             startColor = Color.Hex(Mint), endColor = Color.Hex(Mint + "00"), most = 40, inWorld = false,
         });
         wind.Active = false;
-        return Skill(nameof(BoostCharacterSkill), new BoostCharacterSkill { animationTime = 0.6f, overrideFx = wind.Get<ParticleEffect>(), prepareDuration = 0.3f, skillDuration = 0.6f }, wind);
+        return Skill(
+            nameof(BoostCharacterSkill),
+            new BoostCharacterSkill { animationTime = 0.6f, overrideFx = wind.Get<ParticleEffect>(), prepareDuration = 0.3f, skillDuration = 0.6f },
+            wind);
     });
 
     /// <summary>Rays from the eyes.</summary>
     public static readonly Template Beams = new(SkillManager.SkillPrefabPath + nameof(BeamSkill), static () =>
     {
-        SceneObject eyes = new("Eyes") { Position = new(0, 1.2f, 0.7f) }, root = new("Normal") { Position = new(0, 1.2f, 0.7f), Active = false }, other = new("Changed") { Position = new(0, 1.2f, 0.7f), Active = false };
+        SceneObject eyes = new("Eyes") { Position = new(0, 1.2f, 0.7f) }, root = new("Normal")
+        {
+            Position = new(0, 1.2f, 0.7f), Active = false,
+        }, other = new("Changed") { Position = new(0, 1.2f, 0.7f), Active = false };
         return Skill(
             nameof(BeamSkill),
             new BeamSkill
@@ -145,7 +168,8 @@ public static partial class SkillTemplates
     /// <summary>Something larger takes his place.</summary>
     public static readonly Template Fury = new(SkillManager.SkillPrefabPath + nameof(FurySkill), static () =>
     {
-        SceneObject attack = Volume("Attack", new(6, 4, 5), new(0, 1.8f, 2)), start = Burst("Start", "#FFB45E"), left = Burst("Left", Mint), right = Burst("Right", Mint);
+        SceneObject attack = Volume(
+            "Attack", new(6, 4, 5), new(0, 1.8f, 2)), start = Burst("Start", "#FFB45E"), left = Burst("Left", Mint), right = Burst("Right", Mint);
         var sight = new SceneObject("Sight")
         {
             Layer = Layers.Player,
@@ -198,7 +222,14 @@ public static partial class SkillTemplates
     {
         SceneObject free = new("Free") { Active = false };
         SceneObject[] hands = [.. Enumerable.Range(-1, 3).Select(static lane => new SceneObject("Hand") { Position = new(lane * 0.6f, 0, 0.6f) })];
-        return Skill(name, new TargetLockSkill { skillName = name, attackPattern = pattern, bulletPrefab = bullet, freeNode = free, shootPoints = hands, skillDuration = 0.1f, prepareDuration = 0 }, [free, .. hands]);
+        return Skill(
+            name,
+            new TargetLockSkill
+            {
+                skillName = name, attackPattern = pattern, bulletPrefab = bullet, freeNode = free, shootPoints = hands, skillDuration = 0.1f,
+                prepareDuration = 0,
+            },
+            [free, .. hands]);
     });
 
     private static SceneObject Burst(string name, string color) => new(name)
@@ -219,7 +250,11 @@ public static partial class SkillTemplates
     {
         LineRenderer[] rays = [.. new[] { (0.6f, color + "70"), (0.36f, color), (0.14f, "#FFFFFF") }.Select(static (one, i) =>
         {
-            var ray = new LineRenderer { startWidth = one.Item1 * 0.6f, endWidth = one.Item1 * 1.4f, startColor = Color.Hex(one.Item2), endColor = Color.Hex(one.Item2), sorting = i };
+            var ray = new LineRenderer
+            {
+                startWidth = one.Item1 * 0.6f, endWidth = one.Item1 * 1.4f, startColor = Color.Hex(one.Item2), endColor = Color.Hex(one.Item2),
+                sorting = i,
+            };
             ray.points.AddRange([Vector3.Zero, new(0, 0, 10)]);
             return ray;
         })];

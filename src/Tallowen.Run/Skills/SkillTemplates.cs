@@ -52,7 +52,13 @@ public static partial class SkillTemplates
             Components = [new ModelRenderer { model = SkillThings.Umbrella }],
             Children =
             [
-                new SceneObject("Tail") { Components = [new Trail { life = 0.22f, startWidth = 0.34f, startColor = Color.Hex(Mint + "B0"), endColor = Color.Hex(Mint + "00") }] },
+                new SceneObject("Tail")
+                {
+                    Components =
+                    [
+                        new Trail { life = 0.22f, startWidth = 0.34f, startColor = Color.Hex(Mint + "B0"), endColor = Color.Hex(Mint + "00") },
+                    ],
+                },
             ],
         })];
         SceneObject[] spots = [.. umbrellas.Select(static (_, i) => RoadCircle.Build(Circle, default, 1.1f, Mint, i))];
@@ -92,7 +98,11 @@ public static partial class SkillTemplates
         return
         [
             new SceneObject("Flat") { Components = [new SpreadingRings { rings = flat, size = new(1.6f, 10.5f), way = 4.5f }], Children = flat },
-            new SceneObject("Upright") { Components = [new SpreadingRings { rings = upright, seconds = 0.7f, size = new(0.4f, 1.1f), way = 3.4f, isUpright = true }], Children = upright },
+            new SceneObject("Upright")
+            {
+                Components = [new SpreadingRings { rings = upright, seconds = 0.7f, size = new(0.4f, 1.1f), way = 3.4f, isUpright = true }],
+                Children = upright,
+            },
             Shower("Notes", new(0, 1.4f, 4), new()
             {
                 sprite = Sprite.Named(EffectPictures.Note.Name), rate = 14, life = new(0.6f, 1), speed = new(1, 2.5f), spread = 60, reach = new(2.4f, 0.6f, 3), size = new(0.5f, 0.9f), spin = 40,

@@ -24,7 +24,13 @@ public static class RoadCircle
             new MeshRenderer
             {
                 Mesh = Flat, surface = Surface.Effect, sorting = order - 50,
-                materials = [new Material($"{picture}{color}") { Texture = Sprite.Find(picture).Texture, Color = Color.Hex(color) is var c ? c with { A = MathF.Min(c.A, 0.98f) } : default }],
+                materials =
+                [
+                    new Material($"{picture}{color}")
+                    {
+                        Texture = Sprite.Find(picture).Texture, Color = Color.Hex(color) is var c ? c with { A = MathF.Min(c.A, 0.98f) } : default,
+                    },
+                ],
             },
         ],
     };

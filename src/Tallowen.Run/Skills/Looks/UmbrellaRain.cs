@@ -54,7 +54,9 @@ public sealed class UmbrellaRain : Component
     private void SendDown(int i)
     {
         lane = (lane + Rng.Looks.Next(1, 3)) % 3;
-        var place = new Vector3(((lane - 1) * Lane) + Rng.Looks.Between(-0.7f, 0.7f), 0, Owner.WorldPosition.Z + Rng.Looks.Between(reach.X, reach.Y) + (12 * fallTime * 0.6f));
+        var place = new Vector3(
+            ((lane - 1) * Lane) + Rng.Looks.Between(-0.7f, 0.7f), 0,
+            Owner.WorldPosition.Z + Rng.Looks.Between(reach.X, reach.Y) + (12 * fallTime * 0.6f));
         ages[i] = 0;
         (umbrellas[i].Active, spots[i].Active) = (true, true);
         spots[i].WorldPosition = place + new Vector3(0, 0.06f + (0.012f * i), 0);
