@@ -74,6 +74,12 @@ public sealed class PetItemModel : OwnableItemModel<PetItem>, IGrowthUpItemModel
 
     public string UpgradeIconName => PlayerCharacter.ConvertMoneyTypeToIconName(CurrencyType.Gold);
 
+    /// <summary>Where it runs along.</summary>
+    public SelectPetPosition Position { get; set => SetProperty(ref field, value); }
+
+    /// <summary>Footprints the player has, of those it wants to see.</summary>
+    public string FootprintsDesc => $"{BagManager.Instance.GetFragmentItemCount(NestPetItemData.FragmentPayment.ItemID)}/{NestPetItemData.FragmentPayment.Prices}";
+
     public int ClickSelectButton { get; set => SetProperty(ref field, value); }
 
     public ICommand? UpgradeCommand { get; set => SetProperty(ref field, value); }
@@ -85,6 +91,9 @@ public sealed class PetItemModel : OwnableItemModel<PetItem>, IGrowthUpItemModel
     private Payment BuyCost => Figures.First(NestPetItemData.Payments);
 
     public void SetPetItemModelMsg(PetItem msg) => Hold(msg);
+
+    /// <summary>Footprints have come or gone.</summary>
+    public void UpdateFootprints() => NotifyPropertyChanged(nameof(FootprintsDesc));
 
     public int ExpNeeded(int level) => NestPetItemUpgradeData.ExpColumn.GetValue(level);
 

@@ -81,6 +81,7 @@ public sealed partial class BagManager
         // A pet that has moved to the other place was taken off on the way.
         PutOn(currentPetItem);
         PutOn(currentSecondPetItem);
+        foreach (var pet in PetItemList) pet.Position = pet == currentPetItem ? SelectPetPosition.MainPosition : pet == currentSecondPetItem ? SelectPetPosition.SecondPosition : SelectPetPosition.None;
         Sheet?.Refresh();
     }
 

@@ -10,6 +10,7 @@ public sealed class StageSet : IMenuPart
     public IEnumerable<SceneObject> Build()
     {
         var move = new SceneObject(CameraEffectManager.MoveToTargetEffect) { Active = false, Components = [new MoveToTargetEffect()] };
+        var shake = new SceneObject(CameraEffectManager.ShakeEffect) { Active = false, Components = [new ShakeCameraController { duration = 0.35f, factor = 0.03f }] };
         var camera = Eye(picks: true);
         var eye = new SceneObject(MainMenuCameraGroupManager.MainMenuCharacter) { Tag = Camera.MainTag, Components = [camera] };
         var pivot = new SceneObject("CameraPivot") { Position = StageShots.Hub.Eye, Children = [eye] };
@@ -40,10 +41,10 @@ public sealed class StageSet : IMenuPart
             Layer = Layers.Stage,
             Components =
             [
-                new CameraEffectManager { cameraPivot = pivot, mainCamera = camera, originalFov = camera.fieldOfView, effectItems = [move] },
+                new CameraEffectManager { cameraPivot = pivot, mainCamera = camera, originalFov = camera.fieldOfView, effectItems = [move, shake] },
                 new MainMenuCameraGroupManager { cameraGroup = [new() { groupName = MainMenuCameraGroupManager.MainMenuCharacter, camera = camera }] },
                 new GameMainMenuModelManager { mainMenuModels = [.. groups.Select(static root => new GameMainMenuModelManager.ModelItem { name = root.Name, root = root })] },
-                new MainMenuEffectManager { effectItems = [.. effects.Select(static fx => new MainMenuEffectManager.EffectItem { name = fx.Name, fx = fx, fxParticle = fx.Get<ParticleEffect>() })] },
+                new MainMenuEffectManager { effectItems = [.. effects.Select(static fx => new StageEffects.EffectItem { name = fx.Name, fx = fx, fxParticle = fx.Get<ParticleEffect>() })] },
                 animators,
                 new CharacterCustomManager
                 {
@@ -62,7 +63,7 @@ public sealed class StageSet : IMenuPart
                 },
                 new MenuStage { camera = camera, podium = podium, thingPoint = thingPoint, heroPlace = heroPlace },
             ],
-            Children = [pivot, move, .. groups, .. effects],
+            Children = [pivot, move, shake, .. groups, .. effects],
         };
     }
 
@@ -101,11 +102,11 @@ public sealed class StageSet : IMenuPart
         return figure;
     }
 
-    private static SceneObject Sparkle(string name, string color) => new(name)
+    internal static SceneObject Sparkle(string name, string color, float height = 0.2f) => new(name)
     {
         Active = false,
         Layer = Layers.Stage,
-        Position = new(0, 0.2f, 0),
+        Position = new(0, height, 0),
         Angles = new(-90, 0, 0),
         Components =
         [

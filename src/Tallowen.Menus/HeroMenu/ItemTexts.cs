@@ -1,0 +1,18 @@
+namespace Tallowen.Menus.HeroMenu;
+
+/// <summary>Short texts about what things cost and how they grow.</summary>
+public static class ItemTexts
+{
+    /// <summary>Icon and number, as all prices are written.</summary>
+    public static string Price(string icon, object price) => Format.Safe(GameDataSet.GetHintText("BtnBuyEmojiText"), icon, price);
+
+    /// <summary>A figure now, and after the next step when there is one.</summary>
+    public static string Growth(string caption, string now, string next) =>
+        $"{caption} <color=#7A3FE0>{now}</color>" + (next.Length == 0 ? "" : $" <quad name=Ui_ToNext size=0.8 /> <color=#178A3C>{next}</color>");
+
+    /// <summary>Says why a request was refused.</summary>
+    public static void TellRefusal(InventoryResult result)
+    {
+        if (result != InventoryResult.Success) IToast.Instance?.ShowGeneralText(GameDataSet.Instance.GetInventoryResultHintText(result));
+    }
+}

@@ -1,0 +1,61 @@
+using Tallowen.Data.Documents;
+
+namespace Tallowen.Menus.Tests.Heroes;
+
+public sealed class HeroMenuTests
+{
+    private static BagManager Bag => BagManager.Instance;
+
+    private static PlayerMessage Player => PlayerCharacter.Instance.PlayerMsg!;
+
+    [Fact]
+    public void A_new_hero_is_paid_once_comes_on_stage_and_learns()
+    {
+        using var game = HeadlessGame.AtMenu(Saves.Rich);
+        ScreenManagerEx.Instance!.PushState(ScreenStates.RolePanel);
+        game.Seconds(1);
+        var menu = Scene.Find<RoleViewModel>()!;
+        var hero = Bag.CharacterItemList.First(static hero => hero.IsLock);
+        var before = Bag.CurrentCharacterItem;
+
+        hero.SelectCommand!.Execute();
+        game.Frames(10);
+        Assert.Equal(RoleViewModel.SelectCommandState.Buy, menu.CommandState);
+        Assert.Same(before, Bag.CurrentCharacterItem);
+        Assert.Equal($"{hero.MaxLevel}/{hero.MaxLevel}", menu.LevelInfo);
+
+        var money = Player.Diamond;
+        menu.BuyCommand.Execute();
+        game.Click("Buy");
+        game.Frames(10);
+        Assert.Equal(money - hero.BuyCostPrice, Player.Diamond);
+        Assert.Same(hero, Bag.CurrentCharacterItem);
+        Assert.Equal(hero.ItemID, Player.SelectedCharacter);
+        Assert.True(ScreenManagerEx.Instance.IsPanelOpened(ScreenStates.CollectionMessageBox));
+        GeneralRewardPopViewModel.Instance!.ConfirmCommand.Execute();
+        game.Frames(30);
+
+        var (level, gold, price) = (hero.Level, Player.Gold, hero.UpgradeLevelCost);
+        game.Click("Upgrade");
+        game.Frames(5);
+        Assert.Equal((level + 1, gold - price), (hero.Level, Player.Gold));
+        Assert.Equal($"{level + 1}/{hero.MaxLevel}", menu.LevelInfo);
+        game.AssertClean();
+    }
+
+    [Fact]
+    public void Who_cant_pay_is_told_so_and_keeps_his_hero()
+    {
+        using var game = HeadlessGame.AtMenu(Saves.NewPlayer);
+        ScreenManagerEx.Instance!.PushState(ScreenStates.RolePanel);
+        game.Seconds(1);
+        var hero = Bag.CharacterItemList.First(static hero => hero is { IsLock: true, BuyCostPrice: > 0 });
+        hero.SelectCommand!.Execute();
+        game.Frames(5);
+        game.Click("Buy");
+        game.Frames(5);
+        Assert.True(hero.IsLock);
+        Assert.NotEmpty(Scene.Find<ToastViewModel>()!.GeneralText);
+        game.AssertClean();
+    }
+}
