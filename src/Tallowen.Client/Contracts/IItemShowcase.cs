@@ -5,5 +5,6 @@ public interface IItemShowcase
 {
     static IItemShowcase? Instance => Scene.Find<IItemShowcase>();
 
-    void CreateModel(OwnableItemModel item);
+    /// <returns>Whether there is a model to be seen; if not, its picture has to do.</returns>
+    bool CreateModel(OwnableItemModel item);
 }

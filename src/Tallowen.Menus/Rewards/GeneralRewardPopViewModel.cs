@@ -49,6 +49,9 @@ public sealed class GeneralRewardPopViewModel : ScreenModel
 
     public string Description { get; private set => SetProperty(ref field, value); } = "";
 
+    /// <summary>It stands on the podium itself, not just its picture.</summary>
+    public bool HasModel { get; private set => SetProperty(ref field, value); }
+
     public bool IsWomanModel { get; private set => SetProperty(ref field, value); }
 
     public bool IsShowAccessoryManager { get; private set => SetProperty(ref field, value); }
@@ -103,6 +106,7 @@ public sealed class GeneralRewardPopViewModel : ScreenModel
 
     private void Announce(ItemState state)
     {
+        HasModel = false;
         EnableItemState = state;
         Open();
     }
@@ -110,7 +114,7 @@ public sealed class GeneralRewardPopViewModel : ScreenModel
     private void Show(OwnableItemModel item, string name, string icon)
     {
         (Name, IconName, GradeIconName) = (name, icon, item.GradeImageName);
-        IItemShowcase.Instance?.CreateModel(item);
+        HasModel = IItemShowcase.Instance?.CreateModel(item) == true;
         Open();
     }
 
