@@ -63,6 +63,7 @@ public abstract class CompositeState<T> : State<T>
     protected void Init(IEnumerable<IState> states, string defaultState)
     {
         nameDictionary = StateNames.Index(states);
+        foreach (var inner in nameDictionary.Keys) Join(inner);
         this.defaultState = defaultState;
     }
 

@@ -33,6 +33,9 @@ public sealed class HierarchicalStateMachine(bool enableDebug = false, object? o
     public void Init(IEnumerable<IState> states, string defaultState)
     {
         nameDictionary = StateNames.Index(states);
+
+        // Known now, or the first changes in the middle of a run would take memory.
+        foreach (var name in nameDictionary.Keys) splitNames[name] = [name];
         DoChangeState(defaultState);
     }
 

@@ -3,13 +3,16 @@ namespace Tallowen.Engine.Objects;
 /// <summary>The active components of each class or interface that somebody has looked for, oldest first.</summary>
 internal sealed class FindIndex(World world)
 {
+    /// <summary>For components that are switched on later, when nothing may take memory any more.</summary>
+    private const int Room = 16;
+
     private readonly Dictionary<Type, List<Component>> byType = [];
     private readonly Dictionary<ComponentInfo, List<Component>[]> byClass = [];
 
     public List<Component> Of(Type type)
     {
         if (byType.TryGetValue(type, out var found)) return found;
-        byType[type] = found = [];
+        byType[type] = found = new(Room);
 
         // Only the classes that this adds to: in a run a first look-up must not cost the others anything.
         foreach (var info in byClass.Keys)
@@ -18,6 +21,9 @@ internal sealed class FindIndex(World world)
         found.Sort(static (a, b) => a.Age.CompareTo(b.Age));
         return found;
     }
+
+    /// <summary>Prepares for a class when it is made, since pooled things are switched on for the first time in the middle of a run.</summary>
+    public void Know(Component component) => ListsFor(component.Info);
 
     public void Update(Component component)
     {

@@ -171,7 +171,12 @@ internal sealed class World
     private void Create(List<Component> created)
     {
         Sort(created);
-        foreach (var component in created) index.Update(component);
+        foreach (var component in created)
+        {
+            index.Know(component);
+            index.Update(component);
+        }
+
         creating++;
         foreach (var component in created)
         {

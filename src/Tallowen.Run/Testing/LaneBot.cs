@@ -1,6 +1,9 @@
 namespace Tallowen.Run.Testing;
 
-/// <summary>Plays a run by itself: it looks along the lanes, goes round what blocks, jumps and slides, and prefers lanes with coins.</summary>
+/// <summary>
+/// Plays a run by itself: it looks along the lanes, goes round what blocks, jumps and slides, slides into who winds up for a blow,
+/// leaves marked lanes, and prefers lanes with coins.
+/// </summary>
 public sealed class LaneBot : IBot
 {
     /// <summary>Metres that it looks ahead.</summary>
@@ -22,7 +25,14 @@ public sealed class LaneBot : IBot
 
     private static readonly int Dangers = Layers.Mask(Layers.Default, Layers.Enemy, Layers.Bullets);
 
+    /// <summary>A blow is answered by a slide from here on; the last metres are for running on.</summary>
+    private const float BlowAt = 6.5f;
+
+    /// <summary>Marks that begin farther away don't count yet.</summary>
+    private const float MarkAt = 16;
+
     private readonly List<CollectableItem> items = [];
+    private readonly List<RoadMark> marks = [];
     private readonly float[] coins = new float[3];
     private readonly Collider[] beside = new Collider[1];
 
@@ -38,7 +48,8 @@ public sealed class LaneBot : IBot
 
         var lane = LaneOf(runner.locomotion);
         var here = Look(runner, lane);
-        var key = here.Distance < Sight && here.NeedsStep ? Aside(runner, lane, here.Distance) : Key.None;
+        var key = Fight(runner, lane, here);
+        if (key == Key.None && here.Distance < Sight && here.NeedsStep) key = Aside(runner, lane, here.Distance);
         if (key == Key.None && runner.IsGrounded && here.Distance < JumpAt && here is { IsLow: true, IsHigh: false }) key = Key.Up;
         if (key == Key.None && here.Distance < SlideAt && here is { IsLow: false, IsHigh: true }) key = Key.Down;
         if (key == Key.None && here.Distance > StepRoom && runner.IsGrounded) key = TowardsCoins(runner, lane, here.Distance);
@@ -56,20 +67,45 @@ public sealed class LaneBot : IBot
         _ => Key.Space,
     };
 
+    /// <summary>Under a blow, or off the marked lane.</summary>
+    private Key Fight(PlayerController runner, int lane, in Danger here)
+    {
+        marks.Clear();
+        Scene.FindAll(marks);
+        if (here.Foe is { IsPreparingAttack: true } && runner.IsGrounded) return here.Distance < BlowAt ? Key.Down : Key.None;
+        return IsMarked(runner, lane) && here.Foe is null ? Aside(runner, lane, StepRoom + 1) : Key.None;
+    }
+
+    private bool IsMarked(PlayerController runner, int lane)
+    {
+        var at = runner.Owner.WorldPosition.Z;
+        foreach (var mark in marks)
+            if (mark.IsOn && mark.Covers(lane * Landscape.Lane) && mark.Reach.Far > at && mark.Reach.Near < at + MarkAt) return true;
+        return false;
+    }
+
     private static int LaneOf(LaneLocomotion locomotion) =>
         locomotion.CurrentLane is not { } lane ? 0 : lane.leftSpline is null ? -1 : lane.rightSpline is null ? 1 : 0;
 
     private static Danger Look(PlayerController runner, int lane)
     {
         var from = new Vector3(lane * Landscape.Lane, 0, runner.Owner.WorldPosition.Z);
+        IEnemy? foe = null;
+        var breaks = false;
         var low = See(from + new Vector3(0, Low, 0));
         var high = See(from + new Vector3(0, High, 0));
         var nearest = MathF.Min(low, high);
 
-        // What stands close together is one thing.
-        return new Danger(nearest, low < nearest + 1, high < nearest + 1);
+        // What stands close together is one thing; crates, and who swings over his lane, are slid into like a high board.
+        return new Danger(nearest, low < nearest + 1 && foe is null && !breaks, breaks || high < nearest + 1, foe);
 
-        static float See(Vector3 from) => Physics.RayCast(from, Vector3.UnitZ, Sight, Dangers, out var hit) ? hit.Distance : float.MaxValue;
+        float See(Vector3 from)
+        {
+            if (!Physics.RayCast(from, Vector3.UnitZ, Sight, Dangers, out var hit)) return float.MaxValue;
+            breaks |= hit.Collider?.Entity.Get<Crate>() is { crateType: Crate.CrateType.BreakableCrate };
+            foe ??= hit.Collider?.Entity.Get<AttackEnemy>() is { attackType: AttackEnemy.AttackType.Normal } found ? found : null;
+            return hit.Distance;
+        }
     }
 
     /// <summary>The better neighbour, if a step there is safe now.</summary>
@@ -86,7 +122,7 @@ public sealed class LaneBot : IBot
 
     private float Room(PlayerController runner, int lane)
     {
-        if (lane is < -1 or > 1) return 0;
+        if (lane is < -1 or > 1 || IsMarked(runner, lane)) return 0;
         var place = new Vector3(lane * Landscape.Lane, 1, runner.Owner.WorldPosition.Z + (Beside / 2));
         return Physics.Overlap(place, Beside, Dangers, beside) > 0 ? 0 : MathF.Min(Look(runner, lane).Distance, Sight);
     }
@@ -117,7 +153,11 @@ public sealed class LaneBot : IBot
     }
 
     /// <summary>The next thing on a lane.</summary>
-    private readonly record struct Danger(float Distance, bool IsLow, bool IsHigh)
+    /// <param name="Distance">Metres.</param>
+    /// <param name="IsLow">It can't be slid under.</param>
+    /// <param name="IsHigh">It can't be jumped.</param>
+    /// <param name="Foe">Somebody with a broom.</param>
+    private readonly record struct Danger(float Distance, bool IsLow, bool IsHigh, IEnemy? Foe)
     {
         public bool NeedsStep => IsLow && IsHigh;
     }

@@ -58,14 +58,16 @@ public sealed class CrowdTests
         Assert.Equal((1, run.FullHp), (perfect.ComboNumber, run.Hp));
     }
 
-    [Fact]
-    public void The_blue_tumbler_comes_on_the_lane_next_to_his()
+    [Theory]
+    [InlineData(VirtualButton.Left, false)]
+    [InlineData(VirtualButton.Right, true)]
+    public void The_blue_tumbler_comes_on_the_lane_next_to_his(VirtualButton step, bool isHit)
     {
         using var run = Road('Z');
-        run.Until(metres: 60);
-        var tumbler = Find<AttackEnemy>()!;
-        while (tumbler.Owner.WorldPosition.Z > run.Runner.Owner.WorldPosition.Z && tumbler.Owner.ActiveInScene) run.Frames(1);
-        Assert.Equal((2.5f, run.FullHp), (MathF.Round(tumbler.Owner.WorldPosition.X, 1), run.Hp));
+        while (Find<IWindUp>() is not { IsWindingUp: true }) run.Frames(1);
+        run.Press(step);
+        run.Until(metres: 130);
+        Assert.Equal(isHit, run.Hp < run.FullHp);
     }
 
     [Fact]

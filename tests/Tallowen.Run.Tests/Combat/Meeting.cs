@@ -20,13 +20,12 @@ internal static class Meeting
     public static SceneObject Call(this HeadlessRun run, EnemyType type, float ahead = 40, Action<EnemySpawnPoint>? setUp = null)
     {
         run.Disarm();
-
-        // The first piece of road is cleared as soon as he has left it.
-        run.Until(metres: 12);
         var node = run.Add(new SceneObject("Place") { Position = run.Runner.Owner.WorldPosition + new Vector3(0, 0, ahead) });
-        var point = new GameElementPoint { owner = ChunkManager.Instance!.currentChunk! };
+        var piece = ChunkManager.Instance!.currentChunk!;
+        while (piece.endNode.WorldPosition.Z < node.WorldPosition.Z && piece.nextChunk is { } next) piece = next;
+        var point = new GameElementPoint { owner = piece };
         node.Add(point);
-        EnemyPlace.Set(point, type, run.Runner.locomotion.CurrentSpline!, 0, isEndless: false);
+        EnemyPlace.Set(point, type, piece.StartSpline, 0, isEndless: false);
         var place = node.Get<EnemySpawnPoint>()!;
         setUp?.Invoke(place);
         return EnemySpawner.Instance!.SpawnEnemy(place, point, 1, 0)!;

@@ -73,7 +73,9 @@ public sealed class EndlessTrackTests
     public void A_warm_run_takes_no_memory()
     {
         using var game = Start(seed: 5);
-        game.Play(bot, 180);
+
+        // Until every kind of enemy and of road has come once.
+        game.Play(bot, 260);
         Assert.Equal(0, Allocations.During(() => game.Play(bot, 30)));
     }
 

@@ -184,6 +184,8 @@ public sealed partial class AttackEnemy : Component, IEnemy, IMoveable, IDamagea
         animator = Owner.GetBelow<Animator>()!;
         animator.Enabled = false;
         animatorStateController = Owner.GetBelow<AnimatorStateController>()!;
+        animatorStateController.BindTagLayer(DeathHash, Death);
+        animatorStateController.BindTagLayer(AttackHash, Body);
         characterController = Owner.Get<CapsuleMover>()!;
         bullets = new(Owner);
         if (shootConfig.bulletTemplate is { } bullet) bullets.Prepare(bullet, 1);
@@ -212,8 +214,6 @@ public sealed partial class AttackEnemy : Component, IEnemy, IMoveable, IDamagea
         if (hasBeenActive) return;
         hasBeenActive = true;
         restRotation = Owner.WorldRotation;
-        animatorStateController.BindTagLayer(DeathHash, Death);
-        animatorStateController.BindTagLayer(AttackHash, Body);
     }
 
     protected override void OnUpdate(in FrameTime time)

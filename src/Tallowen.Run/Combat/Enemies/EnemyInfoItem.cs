@@ -9,6 +9,9 @@ public sealed class EnemyInfoItem : Component
     /// <summary>Size over the share of the time.</summary>
     public Curve scaleCurve = new(new(0, 1, 4, 4), new(0.35f, 1.35f), new(1, 1));
     public float scaleDuration = 0.3f;
+
+    /// <summary>Seconds for which a hit shows it.</summary>
+    public float shownTime = 1.2f;
     public WorldText? number;
     public SlicedMesh? fillImage;
 
@@ -19,6 +22,7 @@ public sealed class EnemyInfoItem : Component
 
     private bool scaled;
     private Timer scaleTimer;
+    private float left;
 
     /// <summary>Below 1 and beyond what fits it shows no number.</summary>
     public int HP
@@ -60,12 +64,15 @@ public sealed class EnemyInfoItem : Component
         }
 
         Owner.Active = hp > 0 && show;
+        left = shownTime;
     }
 
     protected override void OnCreate() => scaleTimer = new(scaleDuration);
 
     protected override void OnUpdate(in FrameTime time)
     {
+        left -= time.Delta;
+        if (left <= 0) Owner.Active = false;
         if (!scaled) return;
         scaleTimer.Update();
         scaled = !scaleTimer.IsEnd;

@@ -16,7 +16,19 @@ public sealed class EnemyPart : IRunPart
         var pool = new ObjectPool();
         return new SceneObject("Enemies")
         {
-            Components = [pool, new EnemySpawner { enemyPool = pool, configs = [.. kinds.Select(static kind => new EnemySpawner.EnemyConfig { type = kind.Type, template = kind.Template, preloadNumber = kind.Copies })] }],
+            Components =
+            [
+                pool,
+                new ElementStock
+                {
+                    templates =
+                    [
+                        new(TossedCoin.Template, DropController.MostCopies), new(Wire.Sandbag, 6),
+                        .. TrackEffects.All.Select(static effect => new PreloadConfig(effect, GameElementController.ParticleSystemCapacity)),
+                    ],
+                },
+                new EnemySpawner { enemyPool = pool, configs = [.. kinds.Select(static kind => new EnemySpawner.EnemyConfig { type = kind.Type, template = kind.Template, preloadNumber = kind.Copies })] },
+            ],
         };
     }
 }

@@ -3,8 +3,10 @@ namespace Tallowen.Run.Combat.Hits;
 /// <summary>The bullets of one owner: spent ones wait below him until he shoots again.</summary>
 public sealed class BulletQueue(SceneObject home)
 {
+    private const int RoomForLive = 4;
+
     private readonly Dictionary<Template, Queue<SceneObject>> parked = [];
-    private readonly Dictionary<SceneObject, Template> live = [];
+    private readonly Dictionary<SceneObject, Template> live = new(RoomForLive);
 
     /// <summary>Bullets under way.</summary>
     public int LiveCount => live.Count;

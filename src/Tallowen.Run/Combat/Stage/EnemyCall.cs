@@ -31,14 +31,16 @@ public sealed class EnemyCall : Component
         var at = runner.Owner.WorldPosition;
         if (at.Z < next || runner.locomotion.CurrentSpline is not { } lane || runner.locomotion.IsSwitching) return;
 
-        // Where the track would have put him.
+        // Where the track would have put him; a rival runs beside the hero.
+        var side = (int)MathF.Round(at.X / Landscape.Lane);
+        if (Kind.Type == EnemyType.RivalRunner && lane.Owner.Get<Lane>() is { } beside) (lane, side) = beside.rightSpline is { } right ? (right, side + 1) : (beside.leftSpline!, side - 1);
         var ahead = Kind.SpawnDistance ?? Ahead;
         next = at.Z + ahead + Pause;
         node?.Destroy();
-        node = Scene.Add(new SceneObject("Place") { Position = new(MathF.Round(at.X / Landscape.Lane) * Landscape.Lane, 0, at.Z + ahead) });
+        node = Scene.Add(new SceneObject("Place") { Position = new(side * Landscape.Lane, 0, at.Z + ahead) });
         var point = new GameElementPoint();
         node.Add(point);
-        EnemyPlace.Set(point, Kind.Type, lane, (int)MathF.Round(at.X / Landscape.Lane), isEndless: false);
+        EnemyPlace.Set(point, Kind.Type, lane, side, isEndless: false);
         place = node.Get<EnemySpawnPoint>()!;
         place.initConfig.position = node.WorldPosition;
         Last = spawner.SpawnEnemy(Kind.Template, place, null);

@@ -30,7 +30,7 @@ public static class TrackEffects
         inWorld = false, startColor = Color.Hex("#FFF6C8"), endColor = Color.Hex("#FFD45E00"), most = 9,
     });
 
-    private static readonly Template[] All = [Steam, Fireflies, Sparks, Shine];
+    public static readonly Template[] All = [Steam, Fireflies, Sparks, Shine];
 
     public static Template? Named(string name) => Array.Find(All, effect => effect.Name == name);
 

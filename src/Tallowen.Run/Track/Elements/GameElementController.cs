@@ -44,7 +44,7 @@ public sealed partial class GameElementController : Component, IEffectSpawner
     private readonly Queue<GameElementPoint> enemySpawnQueue = new(PointsAhead);
     private readonly Queue<GameElementPoint> collectSpawnQueue = new(PointsAhead);
     private readonly Queue<Animator> enemyAnimatorContainer = new();
-    private readonly List<TriggerItem> triggerItemList = [];
+    private readonly List<TriggerItem> triggerItemList = new(PointsAhead);
     private readonly List<IRecyclableInstance> parts = [];
     private readonly List<EnemySpawnPoint> enemies = [];
     private readonly List<Template> kept = [];

@@ -14,7 +14,7 @@ public static class Crowd
 
     private static readonly AnimatorController Swordsman = EnemyMoves.Make(CrowdMoves.Idle, CrowdMoves.Stroll, CrowdMoves.Strike),
         Star = EnemyMoves.Make(CrowdMoves.Idle, CrowdMoves.Stroll, CrowdMoves.Leap), Thrower = EnemyMoves.Make(CrowdMoves.Idle, CrowdMoves.Stroll, CrowdMoves.Throw),
-        Roller = EnemyMoves.Make(CrowdMoves.Greet, CrowdMoves.Tumble), Runaway = EnemyMoves.Make(CrowdMoves.Idle, CrowdMoves.Flee, emotion: RunnerMoves.LookBack),
+        Roller = EnemyMoves.Make(CrowdMoves.Greet, CrowdMoves.Tumble, CrowdMoves.Tumble, attackLasts: true), Runaway = EnemyMoves.Make(CrowdMoves.Idle, CrowdMoves.Flee, emotion: RunnerMoves.LookBack),
         Tree = EnemyMoves.Make(CrowdMoves.Idle, CrowdMoves.Stroll);
 
     private static readonly MeshData BlowWay = RoadMark.Strip(2.1f, -4.6f, -0.6f), ThrowWay = RoadMark.Strip(1.1f, -9, -0.6f), RollWay = RoadMark.Strip(2.1f, -11.5f, -0.7f),
@@ -57,8 +57,8 @@ public static class Crowd
         {
             Children =
             [
-                new("Glow") { Position = new(0, 1.1f, 0.5f), Components = [new SpriteRenderer { sprite = Sprite.Named(EffectPictures.Glow.Name), size = new(5.2f), facesCamera = true, sorting = -2, materials = [Shots.Light] }] },
-                new("Circle") { Position = new(0, 0.06f, 0), Angles = new(90, 0, 0), Components = [new SpriteRenderer { sprite = Sprite.Named(EffectPictures.Glow.Name), size = new(3.6f), sorting = -60 }] },
+                new("Glow") { Position = new(0, 1.1f, 0.5f), Components = [new SpriteRenderer { sprite = Sprite.Named(EffectPictures.Glow.Name), size = new(5.2f), tint = Color.Hex("#FFF0B870"), facesCamera = true, sorting = -2, materials = [Shots.Light] }] },
+                new("Circle") { Position = new(0, 0.06f, 0), Angles = new(90, 0, 0), Components = [new SpriteRenderer { sprite = Sprite.Named(EffectPictures.Glow.Name), size = new(3.6f), tint = Color.Hex("#FFF3C0B0"), sorting = -60 }] },
             ],
         });
         body.Add(new Limelight { light = light, figure = body.Find("Figure")! });
@@ -75,6 +75,8 @@ public static class Crowd
         var fighter = body.Get<AttackEnemy>()!;
         fighter.switchLaneSensor = EnemyParts.Sensor("Switch", body, Volume.Box(8, 4, 1), new(0, 2, -17));
         fighter.attackSensor = EnemyParts.Sensor("Sight", body, Volume.Box(8, 4, 9), new(0, 2, -9));
+
+        // He hops over and rolls on at once.
         fighter.boostAttackConfig.delayAttackDuration = 0;
         return body;
     }), 4) { SpawnDistance = 40, JumpsInFrom = new(5.5f, 0.8f, 2) };
@@ -92,7 +94,7 @@ public static class Crowd
         var body = new SceneObject(nameof(Pyramid))
         {
             Tag = Tags.Enemy, Layer = Layers.Enemy,
-            Components = [new CapsuleMover { center = new(0, radius, 0), height = 3.4f, radius = 1.7f }],
+            Components = [new CapsuleMover { center = new(0, radius, 0), height = 2 * radius, radius = radius - 0.05f }],
             Children =
             [
                 new("Figure") { Layer = Layers.Enemy, Children = [new("Model") { Layer = Layers.Enemy, Angles = new(0, 180, 0), Components = [new Animator { controller = Roller }, new AnimatorStateController()], Children = [ball] }] },
@@ -145,7 +147,7 @@ public static class Crowd
         body.Hang(new SceneObject("Life") { Position = new(0, 1.9f, 0), Components = [number] });
         var touch = EnemyParts.Blow("Touch", body, Volume.Box(1, 1.4f, 0.8f), new(0, 0.7f, 0), 1);
         body.Add(new Enemy { attackBox = touch, deathConfig = new() { duration = 0.7f, scaleY = 6 } });
-        body.Add(new EnemyLook { figure = body.Find("Figure")! });
+        body.Add(new EnemyLook { figure = body.Find("Figure")!, isThrownBack = false });
         return body;
     }), 4);
 
@@ -204,7 +206,7 @@ public static class Crowd
     private static SceneObject Finish(SceneObject body, AttackEnemy fighter, Vector3? alert, RoadMark? mark, int coins, float infoHeight = 2, bool isRolling = false)
     {
         fighter.enemyInfo = EnemyParts.Info(body, infoHeight);
-        var look = new EnemyLook { figure = body.Find("Figure")!, mark = mark, marksWhileMoving = isRolling };
+        var look = new EnemyLook { figure = body.Find("Figure")!, mark = mark, marksWhileMoving = isRolling, isThrownBack = fighter.knockOutController is null };
         if (alert is { } at) look.alert = EnemyParts.Alert(body, at);
         if (isRolling) look.wake = Whirl(body, infoHeight);
         body.Add(look);

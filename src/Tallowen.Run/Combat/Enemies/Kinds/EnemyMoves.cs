@@ -37,14 +37,16 @@ internal static class EnemyMoves
     /// <param name="walk">While his "Speed" is above 0.</param>
     /// <param name="attack">His blow; null if he has none.</param>
     /// <param name="emotion">Now and then, while he walks.</param>
-    public static AnimatorController Make(Clip idle, Clip walk, Clip? attack = null, Clip? emotion = null)
+    /// <param name="attackLasts">It ends only with what he does.</param>
+    public static AnimatorController Make(Clip idle, Clip walk, Clip? attack = null, Clip? emotion = null, bool attackLasts = false)
     {
         var legs = new AnimatorLayer("Legs", new("Idle", idle), new("Idle02", CrowdMoves.Idle), new("Idle_Squat", Squat), new("Walk", walk), new("Jump", CrowdMoves.Leap))
             .When("Idle", "Walk", static values => values["Speed"] > 0, fade: 0.1f).When("Idle02", "Walk", static values => values["Speed"] > 0, fade: 0.1f)
             .When("Walk", "Idle", static values => values["Speed"] <= 0, fade: 0.1f)
             .On("Jump", "Jump").AtEnd("Jump", "Idle", 0.08f);
         AnimatorState[] moves = [new(Null), new("Move_L", HopLeft), new("Move_R", HopRight), new("Attack", attack) { Tag = "Attack" }, new("Emotion", emotion)];
-        var body = new AnimatorLayer("Body", moves).On("Attack", "Attack", fade: 0.04f).AtEnd("Move_L", Null, 0.08f).AtEnd("Move_R", Null, 0.08f).AtEnd("Attack", Null, 0.1f).AtEnd("Emotion", Null, 0.1f);
+        var body = new AnimatorLayer("Body", moves).On("Attack", "Attack", fade: 0.04f).AtEnd("Move_L", Null, 0.08f).AtEnd("Move_R", Null, 0.08f).AtEnd("Emotion", Null, 0.1f);
+        if (!attackLasts) body.AtEnd("Attack", Null, 0.1f);
         if (emotion is not null) body.On("Emotion", "Emotion", fade: 0.08f);
         return new(
             legs, body,

@@ -23,6 +23,11 @@ public sealed class EnemyLook : Component
     public float goneAfter = 0.7f;
     public Template? goneFx = GameEffects.InkSplash;
 
+    /// <summary>The last blow throws him before the runner, so that his bow is seen.</summary>
+    public bool isThrownBack = true;
+
+    /// <summary>Metres from the runner within which it does; how high; and his pace as a share of the runner's.</summary>
+    private const float ThrowReach = 9, ThrowHeight = 0.7f, ThrowPace = 0.95f;
     private const float FlashSeconds = 0.08f, PopSeconds = 0.1f, PulsesPerSecond = 3.4f, VanishSeconds = 0.16f;
 
     private static readonly Color Struck = Color.White with { A = 0.6f };
@@ -34,6 +39,7 @@ public sealed class EnemyLook : Component
     private IWindUp? windUp;
     private IMoveable? mover;
     private Vector3 stature;
+    private Vector3 rest;
     private Life life;
 
     protected override void OnCreate()
@@ -41,7 +47,7 @@ public sealed class EnemyLook : Component
         enemy = Owner.Get<IEnemy>()!;
         windUp = Owner.Get<IWindUp>();
         mover = Owner.Get<IMoveable>();
-        stature = figure.Scale;
+        (stature, rest) = (figure.Scale, figure.Position);
         figure.GetAllBelow(renderers);
     }
 
@@ -94,11 +100,20 @@ public sealed class EnemyLook : Component
 
         life.dead += delta;
         Paint(life.flash > 0 ? Struck : Paper with { A = 0.45f + (0.4f * Maths.Clamp01(life.dead / goneAfter)) });
+        if (isThrownBack) ThrowBack(delta);
         var left = Maths.Clamp01((goneAfter - life.dead) / VanishSeconds);
         if (left < 1) figure.Scale = stature * new Vector3(left, 0.4f + (0.6f * left), left);
         if (left > 0.5f || life.isGone) return;
         life.isGone = true;
-        if (goneFx is not null) ParticlePool.Instance?.CreateFx(goneFx, Owner.WorldPosition + new Vector3(0, 0.7f, 0), Quaternion.Identity);
+        if (goneFx is not null) ParticlePool.Instance?.CreateFx(goneFx, figure.WorldPosition + new Vector3(0, 0.7f, 0), Quaternion.Identity);
+    }
+
+    private void ThrowBack(float delta)
+    {
+        var share = Maths.Clamp01(life.dead / goneAfter);
+        if (PlayerController.Instance is { } runner && Owner.WorldPosition.Z - runner.Owner.WorldPosition.Z < ThrowReach)
+            life.thrown += runner.MoveSpeed * ThrowPace * (1 - (share * share)) * delta;
+        figure.Position = rest + new Vector3(0, ThrowHeight * 4 * share * (1 - share), life.thrown);
     }
 
     private void Paint(Color color)
@@ -114,6 +129,7 @@ public sealed class EnemyLook : Component
         public float flash;
         public float warned;
         public float dead;
+        public float thrown;
         public bool isGone;
         public Color shown;
     }

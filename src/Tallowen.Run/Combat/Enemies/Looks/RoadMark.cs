@@ -10,8 +10,16 @@ public sealed class RoadMark : Component
 
     private MeshRenderer shown = null!;
     private float alpha;
+    private Vector3 min;
+    private Vector3 max;
 
     public bool IsOn { get; set; }
+
+    /// <summary>The nearer and the farther end along the track, in the world.</summary>
+    public (float Near, float Far) Reach => (Owner.WorldPosition.Z + min.Z, Owner.WorldPosition.Z + max.Z);
+
+    /// <summary>Whether it lies on the lane that passes there.</summary>
+    public bool Covers(float x) => x > Owner.WorldPosition.X + min.X && x < Owner.WorldPosition.X + max.X;
 
     /// <param name="painting">Its top lies far away.</param>
     /// <param name="mesh">See <see cref="Strip"/>.</param>
@@ -43,7 +51,11 @@ public sealed class RoadMark : Component
         return MeshData.Of(corners, indices);
     }
 
-    protected override void OnCreate() => shown = Owner.Get<MeshRenderer>()!;
+    protected override void OnCreate()
+    {
+        shown = Owner.Get<MeshRenderer>()!;
+        (min, max) = (shown.Mesh!.Positions[0], shown.Mesh.Positions[^1]);
+    }
 
     protected override void OnActivate()
     {
