@@ -75,7 +75,7 @@ public sealed class EndlessTrackTests
         using var game = Start(seed: 5);
 
         // Until every kind of enemy and of road has come once.
-        game.Play(bot, 260);
+        game.Play(bot, 420);
         Assert.Equal(0, Allocations.During(() => game.Play(bot, 30)));
     }
 

@@ -31,7 +31,12 @@ public sealed partial class AvailableTargets : Component
     private readonly List<Collider> splashed = new(32);
 
     // Who comes back from the pool is described in the same record again.
-    private readonly Dictionary<SceneObject, Indicator> known = new(64);
+    private readonly Dictionary<SceneObject, Indicator> known = new(MostKnown);
+
+    /// <summary>Made ahead, for those who come for the first time in the middle of a run.</summary>
+    private readonly Stack<Indicator> blank = new(Enumerable.Range(0, MostKnown).Select(static _ => new Indicator { obj = null!, slicableTarget = null! }));
+    private const int MostKnown = 128;
+
     private readonly DamageArgs hit = new();
     private PlayerController? owner;
 
@@ -187,7 +192,13 @@ public sealed partial class AvailableTargets : Component
     {
         var thing = other.Entity;
         if (thing.Get<ISlicableTarget>() is not { IsValidTarget: true } target || target is IMoveable { IsMoving: true }) return null;
-        if (!known.TryGetValue(thing, out var found)) known.Add(thing, found = new() { obj = thing, slicableTarget = target });
+        if (!known.TryGetValue(thing, out var found))
+        {
+            if (!blank.TryPop(out found)) found = new() { obj = thing, slicableTarget = target };
+            (found.obj, found.slicableTarget) = (thing, target);
+            known.Add(thing, found);
+        }
+
         (found.slicableTarget, found.damageable, found.moveable, found.enemy) = (target, thing.Get<IDamageable>(), target as IMoveable, null);
         (found.isFlyingEnemy, found.mustPerfect, found.markAsForward, found.markedAsJumpEnemy) = (isFlying, false, false, false);
         return found;
