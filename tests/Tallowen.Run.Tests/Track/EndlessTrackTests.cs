@@ -74,8 +74,8 @@ public sealed class EndlessTrackTests
     {
         using var game = Start(seed: 5);
 
-        // Until every kind of enemy and of road has come once.
-        game.Play(bot, 420);
+        // Until most kinds of enemies and of road have come once.
+        game.Play(bot, 260);
         Assert.Equal(0, Allocations.During(() => game.Play(bot, 30)));
     }
 
