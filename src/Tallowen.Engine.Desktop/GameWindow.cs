@@ -26,6 +26,8 @@ public sealed class GameWindow : IDisposable
     // Who tries again wants to run, not to see the title: the last picture stays.
     private static readonly TimeSpan PatienceAgain = TimeSpan.FromSeconds(3);
 
+    private static readonly TimeSpan ScreenPatience = TimeSpan.FromSeconds(0.4);
+
     // The part of the loading that makes a scene's objects; the rest are models and pictures.
     private const float SceneShare = 0.3f;
 
@@ -44,6 +46,7 @@ public sealed class GameWindow : IDisposable
     private (int Width, int Height) lastSize;
     private int calmPictures;
     private string scene = "";
+    private long newScreen = long.MinValue;
     private bool isClosing;
 
     /// <param name="settings">How the window looks.</param>
@@ -170,7 +173,12 @@ public sealed class GameWindow : IDisposable
     /// <summary>A new scene begins once its models are ready: no time passes for the game meanwhile.</summary>
     private void PrepareScene()
     {
-        if (scene == Scene.Name) return;
+        if (scene == Scene.Name)
+        {
+            PrepareNewScreen();
+            return;
+        }
+
         scene = Scene.Name;
         painter.BeginScene();
         painter.Prepare();
@@ -192,6 +200,25 @@ public sealed class GameWindow : IDisposable
         curtain.Close();
         pacer.Restart();
         quality.TryAgain();
+    }
+
+    /// <summary>A screen appears with all its pictures, a moment later if need be: the old one stays so long.</summary>
+    private void PrepareNewScreen()
+    {
+        // It fades in, and what can't be seen at all isn't painted yet.
+        var since = NewScreens.Instance.Since;
+        if (since == newScreen || Clock.Frame <= since) return;
+        newScreen = since;
+        var start = Stopwatch.StartNew();
+        while ((!painter.PrepareScreens() || painter.Waiting > 0) && start.Elapsed < ScreenPatience)
+        {
+            painter.Prepare();
+            Raylib.WaitTime(0.001);
+            Raylib.PollInputEvents();
+            Listen();
+        }
+
+        pacer.Restart();
     }
 
     /// <summary>While the player drags its edge, the picture is stretched: every new size needs new letters.</summary>

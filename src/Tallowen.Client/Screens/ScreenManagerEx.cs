@@ -191,7 +191,11 @@ public sealed partial class ScreenManagerEx : Component, IResultSource
         }
 
         foreach (var state in screenStates) stateDictionary.Add(state.name, state);
-        if (startState.Length > 0) ChangeState(startState);
+        if (startState.Length == 0) return;
+        ChangeState(startState);
+
+        // A scene begins with its screen in full view, so that the window can prepare all of it.
+        foreach (var item in openList) item.Panel.Get<Animator>()?.Play("Opened");
     }
 
     private void DoChangeState(string name)

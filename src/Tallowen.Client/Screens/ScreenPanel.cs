@@ -40,5 +40,6 @@ public sealed class ScreenPanel : Component
         if (isMade) return;
         isMade = true;
         screen.Make(Owner);
+        NewScreens.Instance.Tell();
     }
 }
