@@ -53,7 +53,7 @@ public sealed class InGamePowerUpShop : BindableComponent
 
     protected override void OnUpdate(in FrameTime time)
     {
-        if (!ShowsNames || LevelStateMachine.GetInstance() is { CurrentStateName: LevelStateMachine.Init or LevelStateMachine.Intro }) return;
+        if (!ShowsNames || PlayerController.Instance is not { Distance: > 0 }) return;
         played += time.Delta;
         ShowsNames = played < namesDuration;
     }

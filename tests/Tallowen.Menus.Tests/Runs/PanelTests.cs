@@ -58,10 +58,13 @@ public sealed class PanelTests
         using var game = Run();
         var help = Scene.Find<InGamePowerUpShop>()!.ItemList.First(static item => item.OwnCount > 1);
         var before = help.OwnCount;
+        Assert.True(Scene.Find<InGamePowerUpShop>()!.ShowsNames);
         help.SelectCommand.Execute();
         help.SelectCommand.Execute();
         game.Seconds(0.5f);
         Assert.Equal(before - 1, help.OwnCount);
+        game.Seconds(6);
+        Assert.False(Scene.Find<InGamePowerUpShop>()!.ShowsNames);
     }
 
     [Fact]
