@@ -1,0 +1,53 @@
+using Tallowen.Engine.Binding.Controls;
+
+namespace Tallowen.Menus.TimeBoxes;
+
+/// <summary>Nothing but the chest, one thing out of it, and the invitation to go on.</summary>
+public sealed class TimeGachaboxBox : StackScreen
+{
+    private static readonly Source<TimeGachaboxViewModel> Opening = new(nameof(TimeGachaboxViewModel));
+    private static readonly Source<RewardItemModel> Thing = new("TimeGachaboxReward");
+
+    public override string Name => ScreenStates.TimeGachaboxMessageBox;
+
+    public override Widget Build() => new Button("Continue")
+    {
+        Click = Opening.At(m => m.ClickOpenCommand),
+        Children =
+        [
+            new Picture("Night") { Color = Color.Hex("#1C0F38F0") },
+            new Picture("Rays") { Sprite = "Ui_Rays", Color = Color.Hex("#FFE9B060"), Place = Place.Center(1700, 1700, y: 90), Visible = Opening.At(m => m.StartOpenGachabox) },
+            new Picture("Chest")
+            {
+                Sprite = Opening.At(m => m.ChestIcon), Place = Place.Center(480, 480, y: -210), Components = [new PopBinder { path = Opening.At(m => m.OpenGachaboxEvent) }],
+            },
+            new Panel("Thing")
+            {
+                Visible = Opening.At(m => m.StartOpenGachabox),
+                Components = [new SlideIn { from = new(0, -330), seconds = 0.4f }],
+                Children =
+                [
+                    new Picture("Glow") { Sprite = "Ui_Glow", Place = Place.Center(540, 540, y: 240) },
+                    new Picture("Icon") { Sprite = Thing.At(m => m.IconName), Place = Place.Center(345, 345, y: 240) },
+                    new Panel("Says")
+                    {
+                        Skin = Skin.Dark,
+                        Radius = 42,
+                        Place = Place.Center(465, 225, x: 480, y: 240),
+                        Children =
+                        [
+                            new Label("Name") { Text = Thing.At(m => m.Name), Size = 45, Place = Place.Top(66, 15) },
+                            new Label("Count") { Text = Thing.At(m => m.Count, "+{0:#,0}"), Size = 84, Ink = Ink.Gold, Place = Place.Center(420, 96) },
+                            new Label("Held") { Text = Thing.At(m => m.PreOwnItemCount, "原来有 {0:#,0}"), Size = 33, Place = Place.Bottom(54, 9) },
+                        ],
+                    },
+                ],
+            },
+            Parts.Tag(Opening.At(m => m.ItemAmount, "还有{0}样"), Skin.Pink, Place.Center(225, 78, x: 300, y: -165), 0, Opening.At(m => m.ShowAmount)),
+            new Panel("Advice")
+            {
+                Skin = Skin.Dark, Radius = 40, Place = Place.Center(520, 84, y: -480), Children = [new Label("Text") { Text = Opening.At(m => m.NextText), Size = 48, Place = Place.Fill(12, 6, 12) }],
+            },
+        ],
+    };
+}

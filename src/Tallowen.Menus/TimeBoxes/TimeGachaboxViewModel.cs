@@ -1,0 +1,198 @@
+namespace Tallowen.Menus.TimeBoxes;
+
+/// <summary>Seven places for treasure boxes, and the opening of one, thing by thing.</summary>
+public sealed class TimeGachaboxViewModel : ScreenModel
+{
+    /// <summary>Seconds after a tap during which others are ignored.</summary>
+    public float delayResetTime = 1.1f;
+
+    private readonly Dictionary<TimeGachaboxSlot, TimeGachaboxModel> rows = [];
+    private readonly Dictionary<string, int> gachaboxItemsCount = [];
+    private TimeGachaboxReplyMessage? replyMsg;
+    private Timer stepTimer = new(1);
+    private Routine? opening;
+
+    public TimeGachaboxViewModel()
+    {
+        ClickOpenCommand = new RelayCommand(ClickContinueOpenGachabox, () => opening is null);
+        BackCommand = new RelayCommand(MissionViewModel.Back);
+    }
+
+    public ICommand ClickOpenCommand { get; }
+
+    public ICommand BackCommand { get; }
+
+    public ObservableList<TimeGachaboxModel> FoundBoxes { get; } = [];
+
+    public TimeGachaboxModel? FreeBox => rows.GetValueOrDefault(TimeGachaboxSlot.FreeSlot);
+
+    public TimeGachaboxModel? GoldBox => rows.GetValueOrDefault(TimeGachaboxSlot.PurchaseASlot);
+
+    public TimeGachaboxModel? DiamondBox => rows.GetValueOrDefault(TimeGachaboxSlot.PurchaseBSlot);
+
+    public RewardItemModel RewardItem { get; } = new();
+
+    public AnimatorTrigger OpenGachaboxEvent { get; } = new();
+
+    public string ChestIcon { get; private set => SetProperty(ref field, value); } = "Icon_chest_Wood";
+
+    /// <summary>A thing lies over the open box.</summary>
+    public bool StartOpenGachabox { get; private set => SetProperty(ref field, value); }
+
+    public bool ShowRewardEnd { get; private set => SetProperty(ref field, value); }
+
+    public bool ShowAmount { get; private set => SetProperty(ref field, value); }
+
+    /// <summary>Things still in the box.</summary>
+    public int ItemAmount { get; private set => SetProperty(ref field, value); }
+
+    public string NextText => replyMsg is { EntryList.Count: > 0 } ? "点一下，接着开" : "收好了";
+
+    protected override void OnBegin()
+    {
+        foreach (var state in GameStateManager.Instance.StateMsg.GachaboxSlotStates.Values)
+        {
+            var row = rows[state.Slot] = new TimeGachaboxModel(state);
+            Follow(state, nameof(state.PropertyChanged), row.OnStateChanged);
+            BindUtility.AddSource(row, state.Slot.ToString());
+        }
+
+        for (var slot = TimeGachaboxSlot.NormalASlot; slot <= TimeGachaboxSlot.NormalDSlot; slot++)
+            if (rows.TryGetValue(slot, out var row)) FoundBoxes.Add(row);
+        BindUtility.AddSource(RewardItem, "TimeGachaboxReward");
+        NotifyAllPropertiesChanged();
+        Follow(nameof(ClientService.ReplyStartTimeGachaboxCountdownEvent), OnStarted);
+        Follow(nameof(ClientService.ReplyClaimTimeGachaboxEvent), OnClaimed);
+        Follow(nameof(ClientService.ReplyGetFreeSlotGachaboxCountDownEvent), OnFreeCountdown);
+        Follow(nameof(ClientService.ReplyGetNormalSlotGachaboxCountDownEvent), OnFoundCountdown);
+        Follow(nameof(ClientService.ReplyPayTimeGachaboxEvent), OnPaid);
+        RestartFreeBox();
+    }
+
+    protected override void OnEnd()
+    {
+        foreach (var row in rows.Values)
+        {
+            RedPointUtility.RemoveItem(BaseNodeType.TimeGachaboxItem, row);
+            BindUtility.RemoveSource(row);
+        }
+
+        BindUtility.RemoveSource(RewardItem);
+    }
+
+    protected override void OnEnter() => RestartFreeBox();
+
+    protected override void OnUpdate(in FrameTime time)
+    {
+        stepTimer.Update();
+        if (!stepTimer.IsEnd) return;
+        stepTimer.Reset();
+        FreeBox?.UpdateCountDown();
+        foreach (var row in FoundBoxes) row.UpdateCountDown();
+    }
+
+    private static void OnStarted(GachaboxResult result, int itemID)
+    {
+        if (result != GachaboxResult.Success) ScreenStates.PopGachaboxResultMessagebox(result);
+    }
+
+    /// <summary>A free box that was claimed begins to count anew, also when the game ended in between.</summary>
+    private void RestartFreeBox()
+    {
+        if (FreeBox is { IsPendingState: true } free) ClientService.Instance.ServerService.StartTimeGachaboxCountdown(free.NestState.ItemID);
+    }
+
+    private void OnFreeCountdown(bool isCountDown, TimeSpan remaining)
+    {
+        if (isCountDown && FreeBox is { IsCountdown: true } free) free.FormatCountDown(remaining);
+    }
+
+    /// <summary>Only one found box counts at a time.</summary>
+    private void OnFoundCountdown(bool isCountDown, TimeSpan remaining)
+    {
+        if (!isCountDown) return;
+        foreach (var row in FoundBoxes)
+        {
+            if (!row.IsCountdown) continue;
+            row.FormatCountDown(remaining);
+            return;
+        }
+    }
+
+    private void OnPaid(GachaboxResult result, int itemID)
+    {
+        if (result != GachaboxResult.Success) return;
+        if (GoldBox is { } gold && gold.NestState.ItemID == itemID) gold.ClaimCommnad.Execute();
+        else if (DiamondBox is { } diamond && diamond.NestState.ItemID == itemID) diamond.ClaimCommnad.Execute();
+    }
+
+    private void OnClaimed(GachaboxResult result, TimeGachaboxReplyMessage? reply)
+    {
+        if (result != GachaboxResult.Success || reply is null) return;
+        replyMsg = reply;
+        if (reply.EntryList.Count > 0)
+        {
+            ChestIcon = reply.Type switch
+            {
+                TimeGachaboxType.FreeGachabox => "Icon_chest_Free",
+                TimeGachaboxType.CollectGachabox => "Icon_chest_Wood",
+                TimeGachaboxType.PurchaseGachaboxA => "Icon_chest_Gold",
+                _ => "Icon_chest_Diamond",
+            };
+            CountWhatWasThere(reply.EntryList);
+            StartOpenGachabox = ShowRewardEnd = ShowAmount = false;
+            NotifyPropertyChanged(nameof(NextText));
+            MessageBoxManager.Instance?.Open(ScreenStates.TimeGachaboxMessageBox, new());
+        }
+
+        if (reply.Type == TimeGachaboxType.FreeGachabox) RestartFreeBox();
+    }
+
+    /// <summary>The bag holds the box's things already.</summary>
+    private void CountWhatWasThere(List<Reward> entries)
+    {
+        gachaboxItemsCount.Clear();
+        foreach (var entry in entries)
+        {
+            if (!gachaboxItemsCount.TryGetValue(entry.ItemID, out var held)) held = BaseItemModel.GetItemCount(entry.ItemType, entry.ItemID);
+            gachaboxItemsCount[entry.ItemID] = held - entry.Amount;
+        }
+    }
+
+    private void ClickContinueOpenGachabox()
+    {
+        if (opening is not null || replyMsg is null) return;
+        StartOpenGachabox = false;
+        if (replyMsg.EntryList.Count == 0)
+        {
+            replyMsg = null;
+            ShowRewardEnd = false;
+            MessageBoxManager.Instance?.Close(ScreenStates.TimeGachaboxMessageBox, isCallback: true);
+            return;
+        }
+
+        opening = StartRoutine(Open(replyMsg.EntryList));
+    }
+
+    private IEnumerator<Wait> Open(List<Reward> entries)
+    {
+        GameAudioManager.GetInstance()?.PlaySingleAudio(AudioName.Chest);
+        ShowAmount = ShowRewardEnd = false;
+        yield return Wait.Seconds(0.3f);
+        var next = entries[0];
+        entries.RemoveAt(0);
+        ItemAmount = entries.Count;
+        RewardItem.SetRewardItemBaseInfo(next.ItemType, next.ItemID, next.Amount);
+        RewardItem.PreOwnItemCount = Math.Max(0, gachaboxItemsCount.GetValueOrDefault(next.ItemID));
+        RewardItem.ForceRefreshItemInfo();
+        gachaboxItemsCount[next.ItemID] = gachaboxItemsCount.GetValueOrDefault(next.ItemID) + next.Amount;
+        OpenGachaboxEvent.SetTrigger();
+        StartOpenGachabox = true;
+        yield return Wait.Seconds(delayResetTime - 0.3f);
+        opening = null;
+        ShowRewardEnd = true;
+        ShowAmount = ItemAmount > 0;
+        NotifyPropertyChanged(nameof(NextText));
+        NotifyPropertyChanged(nameof(ClickOpenCommand));
+    }
+}
