@@ -114,7 +114,7 @@ public sealed class GameWindow : IDisposable
     {
         devices.Fill(input);
         devices.ShareClipboard(input);
-        if (SceneChanges.Instance.IsNext && SceneDefinition.Named(Scene.Name) is { LeadsOn: true }) curtain.Keep(SceneDefinition.ShareBefore);
+        if (SceneChanges.Instance is { IsNext: true, KeepsView: true }) curtain.Keep(SceneDefinition.Named(Scene.Name) is { LeadsOn: true } ? SceneDefinition.ShareBefore : 0);
         if (SceneChanges.Instance.IsNext) ShowCurtainUntil(Task.Run(() => step(input)), SceneChanges.Instance.IsAgain ? PatienceAgain : Patience);
         else step(input);
     }

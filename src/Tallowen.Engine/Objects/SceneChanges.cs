@@ -14,6 +14,9 @@ internal sealed class SceneChanges
     /// <summary>The next frame makes a scene, which takes long.</summary>
     public bool IsNext => due is not null || loading is { IsNext: true };
 
+    /// <summary>What is seen now stays in view until the next scene is ready: it leads on, or is led to.</summary>
+    public bool KeepsView => LeadsOn(Current) || LeadsOn(due?.Name);
+
     /// <summary>It is the same scene once more.</summary>
     public bool IsAgain => due is { Name: var next } && next == Current;
 
@@ -36,6 +39,8 @@ internal sealed class SceneChanges
             Change(next.Name);
         }
     }
+
+    private static bool LeadsOn(string? name) => name is not null && SceneDefinition.Named(name) is { LeadsOn: true };
 
     private void Change(string name)
     {

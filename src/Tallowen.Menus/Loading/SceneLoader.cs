@@ -26,7 +26,17 @@ public sealed class SceneLoader : ScreenModel
 
     public int TipsPictureIndex { get; private set => SetProperty(ref field, value); }
 
-    public void LoadScene(string sceneName) => StartRoutine(Load(sceneName));
+    /// <summary>A scene that isn't there leads back to the menu.</summary>
+    public void LoadScene(string sceneName)
+    {
+        if (SceneDefinition.Named(sceneName) is null)
+        {
+            Log.Error($"There is no scene {sceneName}");
+            sceneName = ScreenStack.MainMenu;
+        }
+
+        StartRoutine(Load(sceneName));
+    }
 
     public void ActivateScene()
     {

@@ -37,7 +37,6 @@ public sealed class SceneLoaderScene : SceneDefinition
             {
                 Place = Place.At(0.5f, 1, 0, -18, 1290, 750),
                 Tilt = -1.6f,
-                Components = [new SlideIn { from = new(0, 500) }],
                 Children =
                 [
                     new Picture("Paper") { Sprite = "Ui_CardPaper" },
