@@ -12,8 +12,8 @@ public sealed class ShowcaseSet : IMenuPart
         SceneObject hero = Figure("Hero", false), woman = Figure("Woman", true), shoes = Figure("Shoes", false), womanShoes = Figure("WomanShoes", true);
 
         // Shoes are small: they come nearer.
-        shoes.Scale = womanShoes.Scale = new(3.2f);
-        SceneObject pet = Point("Pet", 0, 1.7f, 172), weapon = Turning("Weapon", 0.95f, 1.5f), accessory = Turning("Accessory", 0.85f, 1.8f);
+        shoes.Scale = womanShoes.Scale = new(2.4f);
+        SceneObject pet = Point("Pet", 0, 1.7f, 172), weapon = Turning("Weapon", 0.8f, 1.15f), accessory = Turning("Accessory", 0.8f, 1.35f);
         yield return new SceneObject("Showcase")
         {
             Layer = Layers.Stage,

@@ -3,7 +3,7 @@ using Tallowen.Engine.Art;
 namespace Tallowen.Run.Combat.Enemies.Kinds;
 
 /// <summary>Puts the movements of enemies together: what they do with their legs, their blow, their end, and how they flinch.</summary>
-internal static class EnemyMoves
+public static class EnemyMoves
 {
     public const string Null = "Null", Sleep = "Sleep";
 

@@ -3,7 +3,7 @@ using Tallowen.Engine.Art;
 namespace Tallowen.Run.Combat.Enemies.Kinds;
 
 /// <summary>What enemies are built of.</summary>
-internal static class EnemyParts
+public static class EnemyParts
 {
     /// <summary>Half as fine as heroes: they are small, and there are many.</summary>
     private const float Detail = 0.5f;
