@@ -62,7 +62,7 @@ public sealed class PreviewSet : IMenuPart
     {
         var body = EnemyParts.Figure(model, EnemyMoves.Make(CrowdMoves.Idle, CrowdMoves.Stroll), Vector3.One);
         SceneObject sensor = new("Sensor") { Tag = Tags.Enemy, Layer = Layers.Enemy, Components = [new Collider { shape = Volume.Box(1.2f, 1.8f, 0.8f), center = new(0, 0.9f, 0), isTrigger = true }] };
-        var extra = new SceneObject(model.Name) { Tag = Tags.Enemy, Layer = Layers.Enemy, Position = new(x, 0, Ahead), Children = [body, sensor] };
+        var extra = new SceneObject(model.Name) { Tag = Tags.Enemy, Layer = Layers.Enemy, Position = new(x, 0, Ahead), Components = [new Body()], Children = [body, sensor] };
         return extra.Add(new PreviewEnemy { enemyInfo = EnemyParts.Info(extra, 2.1f), animator = body.GetBelow<Animator>()!, sensor = sensor });
     }
 }
