@@ -27,7 +27,7 @@ public sealed class Session : IDisposable
         if (switches.Replay is { } file) replay = Recording.Open(file);
         scene = switches.Scene ?? replay?.Scene ?? (switches.Bot ? Opening.Run : Opening.Scene);
         if (SceneDefinition.Named(scene) is null)
-            throw new UsageException($"There is no scene {scene}; there are {string.Join(", ", Catalogue.Instances<SceneDefinition>().Select(s => s.Name).Order())}");
+            throw new UsageException($"There is no scene {scene}; there are {string.Join(", ", SceneDefinition.All.Select(s => s.Name).Order())}");
 
         if (switches.Screen is { } wanted && !ScreenTrial.Names.Contains(wanted)) throw new UsageException($"There is no screen {wanted}; --screen lists them");
 

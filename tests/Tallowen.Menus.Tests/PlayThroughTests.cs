@@ -13,7 +13,7 @@ public sealed class PlayThroughTests
     private static IReadOnlyList<string> PlayEpisode()
     {
         using var game = HeadlessGame.Start(seed: 7, Saves.NewPlayer);
-        game.LoadScene(nameof(Story01));
+        game.LoadScene("Story01");
         game.PlayRun(new LaneBot(), seconds: 60);
         game.AssertClean();
         return game.Trace;

@@ -28,7 +28,7 @@ public class WholeRunBenchmarks
     {
         RunningGame.Start(seed: 7);
         bot = new();
-        Scene.Load(nameof(Story01));
+        Scene.Load("Story01");
         GameLoop.RunFrame(input);
     }
 

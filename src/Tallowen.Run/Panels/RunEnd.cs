@@ -18,6 +18,9 @@ public sealed class RunEnd : Component, IResultSource
             yield return ("gold", (int)(tally.Gold + Gold));
             yield return ("deaths", tally.Deaths);
             if (tally.Goals > 0) yield return ("goals", tally.Goals);
+            if (TaskViewModel.Instance is not { HasTask: true }) yield break;
+            yield return ("won", tally.Stars > 0 ? 1 : 0);
+            yield return ("stars", tally.Stars);
         }
     }
 
@@ -56,8 +59,16 @@ public sealed class RunEnd : Component, IResultSource
         isOver = true;
         timer = new Timer(showTime, ignoreScale: true);
         if (GameGUIInstance.Instance?.pauseButton is { } pause) pause.Active = false;
-        if (hasWon) RunTally.Instance.Goals++;
-        else GameAudioManager.GetInstance()?.PlaySingleAudio(AudioName.Lose);
+        if (hasWon)
+        {
+            RunTally.Instance.Goals++;
+            RunTally.Instance.Stars = Math.Max(RunTally.Instance.Stars, TaskViewModel.Instance!.Stars);
+        }
+        else
+        {
+            GameAudioManager.GetInstance()?.PlaySingleAudio(AudioName.Lose);
+        }
+
         if (Scene.Find<RunHudModel>() is { } hud) hud.ShowResult(hasWon);
     }
 }

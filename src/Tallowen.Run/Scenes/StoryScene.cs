@@ -1,8 +1,15 @@
 namespace Tallowen.Run.Scenes;
 
 /// <summary>One episode: the road that was drawn for it, from the first piece to the goal.</summary>
-public abstract class StoryScene(int number, ChunkStyle style) : RunScene
+public sealed class StoryScene(int number, ChunkStyle style) : RunScene
 {
+    private const int EpisodesInVolume = 12;
+
+    /// <summary>Each volume plays in one place.</summary>
+    private static readonly ChunkStyle[] Volumes = [ChunkStyle.IceWorld, ChunkStyle.Forest, ChunkStyle.Canyon];
+
+    public static readonly StoryScene[] Episodes = [.. Enumerable.Range(0, Volumes.Length * EpisodesInVolume).Select(static i => new StoryScene(i + 1, Volumes[i / EpisodesInVolume]))];
+
     /// <summary>Metres from the start of the track to the place where he steps out of the curtain.</summary>
     private const float ExitAt = 7.25f;
     private const float PassageAside = 400;

@@ -72,6 +72,9 @@ public sealed partial class TaskViewModel : BindableComponent
     /// <summary>The goal was reached, or the boss beaten.</summary>
     public bool HasReachedGoal { get; private set; }
 
+    /// <summary>What the run has earned so far.</summary>
+    public int Stars => (FirstTaskModel is { IsDone: true } ? 1 : 0) + (SecondTaskModel is { IsDone: true } ? 1 : 0) + (ThirdTaskModel is { IsDone: true } ? 1 : 0);
+
     /// <summary>Sets a statistic whose total the caller keeps.</summary>
     public void UpdateData(float data, KPIType dataType)
     {
@@ -151,7 +154,7 @@ public sealed partial class TaskViewModel : BindableComponent
         ResetTaskModelDifficulty(1);
         if (result.levelModel == GameLevelModeType.StoryMode && FirstTaskModel is not null)
         {
-            result.starLevel = (FirstTaskModel.IsDone ? 1 : 0) + (SecondTaskModel is { IsDone: true } ? 1 : 0) + (ThirdTaskModel is { IsDone: true } ? 1 : 0);
+            result.starLevel = Stars;
             result.progress = TotalProgress;
         }
 

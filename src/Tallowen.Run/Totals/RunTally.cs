@@ -13,6 +13,9 @@ public sealed class RunTally
 
     public int Goals { get; set; }
 
+    /// <summary>The most stars that one of them earned.</summary>
+    public int Stars { get; set; }
+
     /// <summary>The next run is the last one once more.</summary>
     public bool IsRepeated { get; set; }
 

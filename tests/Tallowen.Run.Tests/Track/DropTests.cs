@@ -32,7 +32,7 @@ public sealed class DropTests
     {
         using var game = new HeadlessScene();
         GameStateManager.Instance.SelectedLevelNode = new LevelNodeInfo(new LevelData { dogFoodProbability = 1, dogFoodRange = new(2, 3) });
-        Scene.Load(nameof(Story01));
+        Scene.Load("Story01");
         game.Frames(2);
         var crate = GameElementController.Instance!.GetFreeObject(TrackElements.Crate.Templates[0])!;
         game.Frames(1);

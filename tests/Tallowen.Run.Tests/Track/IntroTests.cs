@@ -10,7 +10,7 @@ public sealed class IntroTests
     public void An_episode_begins_behind_the_stage_and_leads_through_the_curtain_without_a_cut()
     {
         using var game = new HeadlessScene(seed: 1);
-        Scene.Load(nameof(Story01));
+        Scene.Load("Story01");
         game.Frames(2);
         var (runner, level) = (PlayerController.Instance!, LevelStateMachine.GetInstance()!);
         var hasStarted = false;

@@ -11,7 +11,7 @@ internal sealed class SetupRules : IContentCheck
         Application.ContentFolder = DataManager.Instance.ContentFolder;
         return
         [
-            .. Catalogue.Instances<SceneDefinition>().SelectMany(static scene => ProblemsOf($"Scene {scene.Name}", scene.Build)),
+            .. SceneDefinition.All.SelectMany(static scene => ProblemsOf($"Scene {scene.Name}", scene.Build)),
             .. Catalogue.Instances<ScreenDefinition>().SelectMany(static screen => ProblemsOf($"Screen {screen.Name}", () => [screen.Build().Build()])),
             .. Catalogue.StaticValues<Template>().SelectMany(static template => ProblemsOf($"Template {template.Path}", () => [template.Build()])),
         ];

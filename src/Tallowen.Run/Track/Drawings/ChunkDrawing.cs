@@ -52,6 +52,10 @@ public sealed record ChunkDrawing
     [JsonIgnore]
     public string File { get; init; } = "";
 
+    /// <summary>Where it begins there.</summary>
+    [JsonIgnore]
+    public int Line { get; init; } = 1;
+
     public string RowOf(int lane) => lane < 0 ? Left : lane > 0 ? Right : Middle;
 
     /// <summary>Whether nobody gets from one lane to the one beside it.</summary>

@@ -1,5 +1,6 @@
 using Newtonsoft.Json;
 using Newtonsoft.Json.Converters;
+using Newtonsoft.Json.Linq;
 using Tallowen.Core.Json;
 using LevelConfig = Tallowen.Run.Track.Chunks.LevelConfig;
 
@@ -9,6 +10,9 @@ namespace Tallowen.Run.Track.Drawings;
 public sealed class ChunkLibrary
 {
     public const string Folder = "track";
+
+    /// <summary>Below the folder of the pieces: one file an episode.</summary>
+    private const string Episodes = "episodes";
 
     private const string StartGroup = "Start";
     private const string LegendFile = "legend.json";
@@ -24,10 +28,12 @@ public sealed class ChunkLibrary
     /// <summary>Reads another folder of the same form.</summary>
     public ChunkLibrary(string folder)
     {
-        Legend = new Legend(Read<Dictionary<string, LegendEntry>>(Path.Combine(folder, LegendFile)) ?? []);
+        Legend = new Legend(Read(Path.Combine(folder, LegendFile), FromJson<Dictionary<string, LegendEntry>>) ?? []);
         if (!Directory.Exists(folder)) return;
         foreach (var file in Directory.GetFiles(folder, "*.json").Order(StringComparer.Ordinal))
-            if (Path.GetFileName(file) != LegendFile && Read<ChunkDrawing>(file) is { } drawing) Drawings.Add(drawing with { File = Path.GetFileName(file) });
+            if (Path.GetFileName(file) != LegendFile && Read(file, FromJson<ChunkDrawing>) is { } drawing) Drawings.Add(drawing with { File = Path.GetFileName(file) });
+        if (!Directory.Exists(Path.Combine(folder, Episodes))) return;
+        foreach (var file in Directory.GetFiles(Path.Combine(folder, Episodes), "*.json").Order(StringComparer.Ordinal)) ReadEpisode(file);
     }
 
     public static ChunkLibrary Instance => RunningGame.Get<ChunkLibrary>();
@@ -84,12 +90,29 @@ public sealed class ChunkLibrary
     public Template Piece(ChunkDrawing drawing, string style) =>
         new($"{LevelConfig.TemplatePath}{style}/{drawing.Group}/{drawing.Id}", () => ChunkBuilder.Build(drawing, style, Legend));
 
-    private static T? Read<T>(string file)
+    /// <summary>All pieces of its road, in order. Several may have the same name.</summary>
+    private void ReadEpisode(string file)
+    {
+        if (Read(file, JObject.Parse) is not { } episode) return;
+        var (scene, style, number) = (Path.GetFileNameWithoutExtension(file), (string?)episode["style"], 0);
+        foreach (var piece in (JArray?)episode["pieces"] ?? [])
+        {
+            if (FromJson<ChunkDrawing>(piece.ToString()) is not { } drawing) continue;
+            Drawings.Add(drawing with
+            {
+                Id = $"{scene}-{++number:00}-{drawing.Id}", Group = scene, Style = style, File = Path.Combine(Episodes, Path.GetFileName(file)), Line = ((IJsonLineInfo)piece).LineNumber,
+            });
+        }
+    }
+
+    private static T? FromJson<T>(string text) => JsonExtension.FromJson<T>(text, new StringEnumConverter());
+
+    private static T? Read<T>(string file, Func<string, T?> parse)
         where T : class
     {
         try
         {
-            return JsonExtension.FromJson<T>(File.ReadAllText(file), new StringEnumConverter());
+            return parse(File.ReadAllText(file));
         }
         catch (Exception fault) when (fault is JsonException or IOException or UnauthorizedAccessException)
         {

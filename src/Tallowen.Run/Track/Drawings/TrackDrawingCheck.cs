@@ -45,21 +45,21 @@ public sealed class TrackDrawingCheck : IContentCheck
         foreach (var extra in drawing.Extras.Where(static extra => extra.Element == nameof(RoadParts.BossGate) && extra.Enemy is null)) yield return (last, $"Nobody waits behind the gate at {extra.At} m");
         foreach (var effect in drawing.Effects.Where(static effect => TrackEffects.Named(effect.Name) is null)) yield return (last, $"There is no effect {effect.Name}");
         foreach (var way in drawing.Ways.Where(way => way.To <= way.From + ShortestRope || way.To > drawing.Length - ShortestRope)) yield return (last, $"The rope at {way.From} m needs {ShortestRope} m, and as many behind it");
-        if (MathF.Abs(drawing.Rise) > drawing.Length * Steepest) yield return (1, $"Nobody runs up {drawing.Rise} m");
-        if (drawing.Style is { } style && !Enum.TryParse<ChunkStyle>(style, out _)) yield return (1, $"There is no place {style}");
+        if (MathF.Abs(drawing.Rise) > drawing.Length * Steepest) yield return (drawing.Line, $"Nobody runs up {drawing.Rise} m");
+        if (drawing.Style is { } style && !Enum.TryParse<ChunkStyle>(style, out _)) yield return (drawing.Line, $"There is no place {style}");
 
         var things = drawing.Things(legend);
         foreach (var thing in things.Where(thing => thing.Element is { Passage: not Passage.Free } && (thing.At < FreeStart || thing.At > drawing.Length - FreeEnd)))
             yield return (LineOf(drawing, thing.Lane), $"{thing.Element!.Name} at {thing.At} m stands on the joint to another piece");
         for (var lane = -1; lane <= 1; lane++)
             if (!TrackRules.SafePlaces(things, lane, drawing.Length).Any()) yield return (LineOf(drawing, lane), $"Nobody can stand up again on the {Lanes[lane + 1]} lane");
-        if (TrackRules.FirstDeadEnd(drawing, legend) is { } end) yield return (1, $"There is no way through at {end} m");
+        if (TrackRules.FirstDeadEnd(drawing, legend) is { } end) yield return (drawing.Line, $"There is no way through at {end} m");
         foreach (var thing in TrackRules.BadLandings(things, drawing.Length)) yield return (LineOf(drawing, thing.Lane), $"Whoever is thrown from {thing.At} m lands on something");
         foreach (var thing in TrackRules.HolesBehindPads(things)) yield return (LineOf(drawing, thing.Lane), $"Nobody can jump the hole at {thing.At} m: a boost pad drives him into it");
     }
 
     /// <summary>Of the row in the file; those of the walls stand between the lanes.</summary>
-    private static int LineOf(ChunkDrawing drawing, int lane) => lane + 3 + (lane > -1 && drawing.LeftWall.Length > 0 ? 1 : 0) + (lane > 0 && drawing.RightWall.Length > 0 ? 1 : 0);
+    private static int LineOf(ChunkDrawing drawing, int lane) => drawing.Line + lane + 2 + (lane > -1 && drawing.LeftWall.Length > 0 ? 1 : 0) + (lane > 0 && drawing.RightWall.Length > 0 ? 1 : 0);
 
     private static IEnumerable<string> GroupProblems(ChunkLibrary library)
     {
