@@ -7,6 +7,7 @@ IToolCommand[] commands =
 [
     new CareerCommand(),
     new CheckContentCommand(),
+    new RoadsCommand(),
     new SavesCommand(),
     new SoakCommand(),
     new SoundsCommand(),

@@ -1,0 +1,54 @@
+using Tallowen.Engine.Inputs;
+
+namespace Tallowen.Tools.Runs;
+
+/// <summary>Presses what the bot wants as a person would: late, one key after the other, and now and then not at all.</summary>
+/// <param name="name">How well the person plays.</param>
+/// <param name="lateness">Usual seconds between seeing and pressing beyond the bot's own.</param>
+/// <param name="rest">Seconds between two keys.</param>
+/// <param name="slips">Share of the keys that are missed.</param>
+/// <param name="seed">Makes one person's mistakes repeatable.</param>
+internal sealed class HumanHands(string name, float lateness, float rest, float slips, int seed) : IBot
+{
+    /// <summary>Seconds until somebody notices that he missed a key.</summary>
+    private const float Inattention = 0.45f;
+
+    private readonly LaneBot bot = new();
+    private readonly InputFrame wanted = new();
+    private readonly Random chance = new(seed);
+    private UInt128 keys;
+    private double pressAt;
+    private double freeAt;
+
+    public string Name => name;
+
+    public int Presses { get; private set; }
+
+    public static HumanHands[] Make(int seed) => [new("weak", 0.09f, 0.34f, 0.06f, seed), new("average", 0.04f, 0.22f, 0.02f, seed), new("sharp", 0, 0.1f, 0, seed)];
+
+    public void Play(InputFrame next)
+    {
+        if (keys != 0)
+        {
+            if (Clock.Time < pressAt) return;
+            next.Keys = keys;
+            keys = 0;
+            freeAt = Clock.Time + rest;
+            Presses++;
+            return;
+        }
+
+        if (Clock.Time < freeAt) return;
+        wanted.Clear();
+        bot.Play(wanted);
+        if (wanted.Keys == 0) return;
+        if (chance.NextSingle() < slips)
+        {
+            freeAt = Clock.Time + Inattention;
+            return;
+        }
+
+        keys = wanted.Keys;
+        pressAt = Clock.Time + (lateness * 2 * chance.NextSingle());
+    }
+}

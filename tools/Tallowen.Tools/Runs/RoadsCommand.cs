@@ -1,0 +1,89 @@
+using System.Globalization;
+using Tallowen.Core;
+using Tallowen.Data;
+using Tallowen.Engine;
+using Tallowen.Engine.Hosting;
+using Tallowen.Engine.Inputs;
+
+namespace Tallowen.Tools.Runs;
+
+/// <summary>Lets a weak, an average and a sharp player run through the episodes at the attack that the table recommends, and prints how they fare.</summary>
+internal sealed class RoadsCommand : IToolCommand
+{
+    private const float LongestRun = 300;
+
+    /// <summary>Pieces where somebody may rest.</summary>
+    private static readonly string[] Breaths = ["lamp-row", "weave", "avenue", "goal", "curtain"];
+
+    private readonly InputFrame input = new();
+
+    public string Name => "roads";
+
+    public string Usage => "[FIRST] [LAST] [SEEDS]: play the episodes with three bots; prints wins, stars, hearts lost, keys a minute and the longest dull stretch";
+
+    public int Run(string[] arguments)
+    {
+        var (first, last, seeds) = (Number(0, 1), Number(1, StoryScene.Episodes.Length), Number(2, 10));
+        Console.WriteLine("episode | player  | goal | won | stars | hearts | keys/min | dull s | task");
+        foreach (var scene in StoryScene.Episodes[(first - 1)..last])
+        {
+            var runs = new List<(string Player, Outcome Outcome)>();
+            for (var seed = 1; seed <= seeds; seed++)
+                foreach (var player in HumanHands.Make(seed)) runs.Add((player.Name, Play(scene.Name, player, seed)));
+            foreach (var group in runs.GroupBy(static run => run.Player, static run => run.Outcome))
+            {
+                Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{scene.Name} | {group.Key,-7} | {group.Average(static run => run.IsAtGoal ? 100 : 0),3:0}% | {group.Average(static run => run.Stars > 0 ? 100 : 0),3:0}% | "
+                    + $"{group.Average(static run => run.Stars):0.0} | {group.Average(static run => run.Hearts):0.0} | {group.Average(static run => run.KeysAMinute):0} | {group.Max(static run => run.Dull):0.0} | {group.Average(static run => run.Task):0.0}"));
+            }
+        }
+
+        return 0;
+
+        int Number(int place, int usual) => arguments.Length > place ? int.Parse(arguments[place], CultureInfo.InvariantCulture) : usual;
+    }
+
+    private Outcome Play(string scene, HumanHands player, int seed)
+    {
+        RunningGame.Start(seed);
+        Application.DataFolder = Path.Combine(Path.GetTempPath(), "tallowen-roads");
+        if (GameDataSet.Instance.levelDataDictionary.Count == 0) GameDataSet.Instance.Init();
+        GameStateManager.Instance.SelectedLevelNode = new LevelNodeInfo(LevelManager.RowOf(scene)!);
+        RunTally.Instance.IsRepeated = true;
+        Scene.Load(scene);
+        var breaths = Rests(scene);
+        float hearts = 0, hp = 0, dull = 0;
+        var (keys, since) = (0, 0d);
+        while (Clock.Time < LongestRun)
+        {
+            input.Clear();
+            player.Play(input);
+            GameLoop.RunFrame(input);
+            if (PlayerController.Instance is not { Hsm: not null } runner) continue;
+            hearts += MathF.Max(0, hp - runner.attributeConfig.HP);
+            hp = runner.attributeConfig.HP;
+            var place = runner.Owner.WorldPosition.Z;
+            if (player.Presses > keys || !runner.IsGrounded || breaths.Exists(rest => place > rest.From && place < rest.To)) (keys, since) = (player.Presses, Clock.Time);
+            dull = MathF.Max(dull, (float)(Clock.Time - since));
+            if (runner.IsDead || TaskViewModel.Instance is { HasReachedGoal: true }) break;
+        }
+
+        var tasks = TaskViewModel.Instance!;
+        return new(tasks.HasReachedGoal, tasks.HasReachedGoal ? tasks.Stars : 0, hearts, (float)(player.Presses * 60 / Clock.Time), dull, tasks.CurrentValue);
+    }
+
+    /// <summary>Metres from the start of the track.</summary>
+    private static List<(float From, float To)> Rests(string scene)
+    {
+        var at = ChunkLibrary.Instance.StartLength;
+        var found = new List<(float From, float To)> { (0, at) };
+        foreach (var piece in ChunkLibrary.Instance.Drawings.Where(piece => piece.Group == scene))
+        {
+            if (Array.Exists(Breaths, breath => piece.Id.EndsWith(breath, StringComparison.Ordinal))) found.Add((at, at + piece.Length));
+            at += piece.Length;
+        }
+
+        return found;
+    }
+
+    private readonly record struct Outcome(bool IsAtGoal, int Stars, float Hearts, float KeysAMinute, float Dull, float Task);
+}
