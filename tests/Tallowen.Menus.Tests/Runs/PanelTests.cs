@@ -23,7 +23,7 @@ public sealed class PanelTests
         using var game = Run();
         GamePropManager.Instance!.OverPropPanelEnable = true;
         game.Seconds(4.5f);
-        Assert.Equal(nameof(Story01), Scene.Name);
+        Assert.Equal("Story01", Scene.Name);
         game.Seconds(2);
         Assert.Equal("Statistic", Scene.Name);
     }
@@ -84,7 +84,7 @@ public sealed class PanelTests
         Assert.False(rivals.EnableView || rivals.EnableScoreView);
     }
 
-    private static HeadlessGame Run(string scene = nameof(Story01))
+    private static HeadlessGame Run(string scene = "Story01")
     {
         var game = HeadlessGame.AtMenu(Saves.Rich);
         game.LoadScene(scene);
