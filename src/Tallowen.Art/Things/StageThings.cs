@@ -23,6 +23,23 @@ public static class StageThings
         Seal("fire", "#C8202E", "#FF9A7A", Signs.Fire), Seal("soil", "#8A5A2E", "#F0C88A", Signs.Soil),
     ];
 
+    /// <summary>All five in a ring: whichever way it is turned, one shows its sign.</summary>
+    public static readonly Model SealRing = new("Stage_Seals", static () =>
+    {
+        (string Low, string High, Cell Sign)[] seals =
+        [
+            ("#C8861E", "#FFF08A", Signs.Gold), ("#2E7A3E", "#A8E88A", Signs.Wood), ("#1F5FC8", "#9BE4FF", Signs.Water), ("#C8202E", "#FF9A7A", Signs.Fire), ("#8A5A2E", "#F0C88A", Signs.Soil),
+        ];
+        var ring = new Sculpt { Outline = 0.012f };
+        for (var i = 0; i < seals.Length; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.Tau / seals.Length);
+            ring.AddAt(Keepsakes.Seal(seals[i].Low, seals[i].High, seals[i].Sign), new(sin * 0.52f, 0.27f, cos * 0.52f), -i * 360f / seals.Length, 0.84f);
+        }
+
+        return ring.Bake();
+    });
+
     /// <summary>"Medal_Bronze" to "Medal_Ace", by groups of the ladder.</summary>
     public static readonly Model[] Medals =
     [

@@ -38,6 +38,9 @@ public sealed class AccessoryItemModel(AccessoryItemData accessoryData) : Ownabl
     /// <summary>Copies that nobody wears.</summary>
     public int CurrentCount => Record.OwnCount - Record.UseCount;
 
+    /// <summary>Some hero wears it.</summary>
+    public bool IsInUse => Record.UseCount > 0;
+
     /// <summary>Not for sale: only boxes bring it.</summary>
     public bool IsGachaBuy => accessoryData.Payment is null;
 
@@ -93,6 +96,7 @@ public sealed class AccessoryItemModel(AccessoryItemData accessoryData) : Ownabl
             case nameof(AccessoryItem.OwnCount):
             case nameof(AccessoryItem.UseCount):
                 NotifyPropertyChanged(nameof(CurrentCount));
+                NotifyPropertyChanged(nameof(IsInUse));
                 break;
         }
     }

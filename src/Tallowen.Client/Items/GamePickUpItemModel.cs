@@ -50,7 +50,13 @@ public sealed class GamePickUpItemModel : BindableObject
 
     public bool IsMaxLevel => NestPickUpItemMessage.Level == MaxLevel;
 
-    /// <summary>What accessories and hero add now.</summary>
+    /// <summary>Enough material for the next level.</summary>
+    public bool IsAffordable => !IsMaxLevel && OwnFragmentCount >= UpGradeCost;
+
+    /// <summary>What its own level adds.</summary>
+    public float LevelValue => nestPickUpItemUpgradeData.ValueColumn.GetValue(NestPickUpItemMessage.Level);
+
+    /// <summary>What its level, accessories and hero add now.</summary>
     public float CurrentValue { get; set => SetProperty(ref field, value); }
 
     public float EquipValue => CurrentValue;
@@ -99,7 +105,11 @@ public sealed class GamePickUpItemModel : BindableObject
     }
 
     /// <summary>The player has more or fewer of its material.</summary>
-    public void ForceUpdateInfo() => NotifyPropertyChanged(nameof(OwnFragmentCount));
+    public void ForceUpdateInfo()
+    {
+        NotifyPropertyChanged(nameof(OwnFragmentCount));
+        NotifyPropertyChanged(nameof(IsAffordable));
+    }
 
     private void OnRecordChanged(object sender, string? property)
     {
@@ -109,6 +119,7 @@ public sealed class GamePickUpItemModel : BindableObject
         NotifyPropertyChanged(nameof(UpGradeCostName));
         NotifyPropertyChanged(nameof(UpGradeCost));
         NotifyPropertyChanged(nameof(IsMaxLevel));
+        NotifyPropertyChanged(nameof(IsAffordable));
         NotifyPropertyChanged(nameof(NextLevel));
         UpgradeFxEvent.SetTrigger();
     }

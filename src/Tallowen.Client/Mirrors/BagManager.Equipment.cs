@@ -100,10 +100,10 @@ public sealed partial class BagManager
 
     public void ResetPickUpCurrentExtraValue() => UpdatePickUpCurrentExtraValue();
 
-    /// <summary>What accessories and hero add to each thing met on the road; next is what the hero's next level adds.</summary>
+    /// <summary>What levels, accessories and hero add to each thing met on the road; next is what the hero's next level adds.</summary>
     public void UpdatePickUpCurrentExtraValue()
     {
-        foreach (var pickUp in ShopPickUpItemList) pickUp.CurrentValue = pickUp.NextValue = 0;
+        foreach (var pickUp in ShopPickUpItemList) pickUp.CurrentValue = pickUp.NextValue = pickUp.LevelValue;
         foreach (var accessory in Accessories)
         {
             foreach (var extra in accessory?.NestAccessoryData.ExtraList ?? [])

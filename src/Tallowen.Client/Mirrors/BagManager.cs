@@ -214,7 +214,11 @@ public sealed partial class BagManager : BindableObject, IDataModifier
     private static GamePickUpItemModel CreatePickUp(PickUpItemData row)
     {
         var model = new GamePickUpItemModel(row);
-        model.BuyCommand = new RelayCommand(() => ClientService.Instance.ServerService.UpgradePickUpItem(model.NestPickUpItemMessage.ItemID));
+        model.BuyCommand = new RelayCommand(() =>
+        {
+            if (model is { IsMaxLevel: false, IsAffordable: false } && IFragmentBox.Instance is { } sources) sources.ShowFragment(model.FragmentID);
+            else ClientService.Instance.ServerService.UpgradePickUpItem(model.NestPickUpItemMessage.ItemID);
+        });
         model.ClickEnableDetail = new RelayCommand(() => model.EnableDetail = !model.EnableDetail);
         return model;
     }
@@ -287,7 +291,14 @@ public sealed partial class BagManager : BindableObject, IDataModifier
 
     private void OnPickUpUpgraded(InventoryResult result)
     {
-        if (result == InventoryResult.Success) Play(AudioName.Upgrade);
+        if (result != InventoryResult.Success)
+        {
+            IToast.Instance?.ShowGeneralText(GameDataSet.Instance.GetInventoryResultHintText(result));
+            return;
+        }
+
+        Play(AudioName.Upgrade);
+        UpdatePickUpCurrentExtraValue();
     }
 
     private void OnShopItemBought(InventoryResult result, int id, string error)

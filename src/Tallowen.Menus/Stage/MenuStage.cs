@@ -78,7 +78,8 @@ public sealed class MenuStage : Component
         MainMenuCameraGroupManager.GetInstance()?.ActiveSingleCamera(MainMenuCameraGroupManager.MainMenuCharacter);
         camera.air = shot.Air;
         podium.Active = shot.ShowsPodium;
-        ShowThing(null);
+        podium.Scale = new(shot.PodiumSize);
+        ShowThing(shot.Thing);
         MoveCamera(shot, isFirst ? 0 : moveSeconds);
 
         var models = GameMainMenuModelManager.GetInstance();

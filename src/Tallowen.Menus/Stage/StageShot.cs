@@ -31,11 +31,17 @@ public sealed record StageShot
     /// <summary>One pet alone, chosen with <see cref="CharacterCustomManager.ChangeSelectedPet"/>.</summary>
     public bool ShowsChosenPet { get; init; }
 
+    /// <summary>A model that turns on the podium, such as "Stage_Seals".</summary>
+    public string? Thing { get; init; }
+
     /// <summary>He says hello.</summary>
     public bool Greets { get; init; }
 
     /// <summary>The round stage below them.</summary>
     public bool ShowsPodium { get; init; } = true;
+
+    /// <summary>How large it is: smaller below a pet that is seen from near.</summary>
+    public float PodiumSize { get; init; } = 0.8f;
 
     /// <summary>Its picture and its light.</summary>
     internal Air Air => field ??= StageAir.Before(Backdrop);

@@ -27,7 +27,7 @@ public static class StageShots
     /// <summary>One pet alone, near.</summary>
     public static readonly StageShot Pet = new()
     {
-        Backdrop = Backdrops.Kennel, Eye = new(0.98f, 0.86f, -3.65f), Lower = 0.115f, ShowsHero = false, ShowsChosenPet = true, Group = CustomizationGroup.PetPanel,
+        Backdrop = Backdrops.Kennel, Eye = new(0.98f, 0.86f, -3.65f), Lower = 0.115f, ShowsHero = false, ShowsChosenPet = true, PodiumSize = 0.46f, Group = CustomizationGroup.PetPanel,
     };
 
     /// <summary>The hero as the player's card shows him, with his pets.</summary>
@@ -35,6 +35,8 @@ public static class StageShots
 
     /// <summary>Something from the bag, put there with <see cref="MenuStage.ShowThing"/>.</summary>
     public static readonly StageShot Bag = ThingBefore(Backdrops.TypeCase);
+
+    public static readonly StageShot Seals = ThingBefore(Backdrops.TypeCase) with { Thing = "Stage_Seals", PodiumSize = 0.55f };
 
     /// <summary>Nobody but a thing, near enough to be looked at.</summary>
     public static StageShot ThingBefore(Engine.Art.Painting backdrop) => new() { Backdrop = backdrop, Eye = new(1.22f, 1, -4.7f), Lower = 0.14f, ShowsHero = false };

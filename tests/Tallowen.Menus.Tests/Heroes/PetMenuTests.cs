@@ -1,0 +1,88 @@
+using Tallowen.Data.Documents;
+
+namespace Tallowen.Menus.Tests.Heroes;
+
+public sealed class PetMenuTests
+{
+    private static BagManager Bag => BagManager.Instance;
+
+    private static PlayerMessage Player => PlayerCharacter.Instance.PlayerMsg!;
+
+    [Fact]
+    public void The_menu_promises_what_a_meal_then_does()
+    {
+        using var game = HeadlessGame.AtMenu(Saves.Rich);
+        var menu = Open(game);
+        var pet = menu.CurrentSelectPet!;
+        Assert.Same(Bag.CurrentPetItem, pet);
+        Assert.Equal("选择材料", menu.UpgradeCostDesc);
+
+        // Without food the button chooses it.
+        game.Click("Feed");
+        game.Frames(2);
+        Assert.True(menu.IsPreviewState);
+        Assert.True(menu.ExpProvided <= pet.NestPetItemUpgradeData.MaxExp - pet.NestPetItemMsg.TotalExp);
+        var (level, exp, gold, score) = (menu.TargetLevel, menu.PreviewExp, Player.Gold - menu.GoldCost, menu.TargetScoreScale);
+        menu.UpgradeCommond.Execute();
+        menu.UpgradeCommond.Execute();
+        game.Frames(5);
+        Assert.Equal((level, gold, score), (pet.Level, Player.Gold, pet.ScoreScale));
+        if (!pet.IsMaxLevel) Assert.Equal(exp, pet.Exp);
+        Assert.False(menu.IsPreviewState);
+        game.AssertClean();
+    }
+
+    [Fact]
+    public void Footprints_or_money_bring_a_pet_home()
+    {
+        using var game = HeadlessGame.AtMenu(Saves.Rich);
+        var menu = Open(game);
+        var pet = Bag.PetItemList.First(static pet => pet.IsLock);
+        pet.SelectCommand!.Execute();
+        game.Frames(2);
+        Assert.Equal((RoleViewModel.SelectCommandState.Buy, pet.MaxLevel), (menu.SelectCommandState, menu.Level));
+        Assert.False(menu.HasFootprints);
+
+        var (gold, diamond) = (Player.Gold, Player.Diamond);
+        menu.DirectBuyCommand.Execute();
+        menu.DirectBuyCommand.Execute();
+        game.Frames(5);
+        Assert.True(pet.IsOwnItem);
+        Assert.Equal(pet.BuyCostPrice, gold - Player.Gold + diamond - Player.Diamond);
+        Assert.True(ScreenManagerEx.Instance!.IsPanelOpened(ScreenStates.CollectionMessageBox));
+        game.AssertClean();
+    }
+
+    [Fact]
+    public void Two_pets_run_along_as_chosen()
+    {
+        using var game = HeadlessGame.AtMenu(Saves.Rich);
+        Open(game);
+        game.Click("SortPets");
+        game.Frames(30);
+        var box = Scene.Find<SortPetViewModel>()!;
+        game.Click("AllRest");
+        game.Frames(5);
+        Assert.Equal((false, false, SelectPetPosition.MainPosition), (box.IsLeftPosEquiped, box.IsRightPosEquiped, box.SelectedPetPosition));
+
+        var pets = Bag.OwnedPetItemList.Skip(1).Take(2).ToArray();
+        pets[0].EquipCommand!.Execute();
+        game.Frames(5);
+        Assert.Equal(SelectPetPosition.SecondPosition, box.SelectedPetPosition);
+        pets[1].EquipCommand!.Execute();
+        game.Frames(5);
+        Assert.Equal((pets[0].ItemID, pets[1].ItemID), (Player.SelectedPet, Player.SecondSelectedPet));
+        Assert.Equal((pets[0].IconName, pets[1].IconName), (box.LeftPosIconName, box.RightPosIconName));
+        game.Click("Done");
+        game.Frames(30);
+        Assert.False(ScreenManagerEx.Instance!.IsPanelOpened(ScreenStates.SortPetMessageBox));
+        game.AssertClean();
+    }
+
+    private static ChoosePetViewModel Open(HeadlessGame game)
+    {
+        ScreenManagerEx.Instance!.PushState(ScreenStates.PetPanel);
+        game.Seconds(1);
+        return Scene.Find<ChoosePetViewModel>()!;
+    }
+}
