@@ -4,13 +4,13 @@ namespace Tallowen.Client.Ui;
 public static partial class Parts
 {
     /// <summary>What somebody says; its tip points down to the left.</summary>
-    public static Panel Bubble(string name, Bound<string> text, Place place, float size = 40) => new(name)
+    public static Panel Bubble(string name, Bound<string> text, Place place, float size = 40, bool tipsRight = false) => new(name)
     {
         Place = place,
         Components = [new Pop { onAppear = true, amount = 0.12f }],
         Children =
         [
-            new Picture("Paper") { Sprite = "Ui_Bubble", KeepsAspect = false },
+            new Picture("Paper") { Sprite = tipsRight ? "Ui_BubbleRight" : "Ui_Bubble", KeepsAspect = false },
             new Label("Text") { Text = text, Size = size, Ink = Ink.Plain, Wraps = true, Place = Place.Fill(24, 42, 24, 12) },
         ],
     };

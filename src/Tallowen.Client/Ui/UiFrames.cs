@@ -11,6 +11,10 @@ public static class UiFrames
     public static readonly Painting[] All =
     [
         new("Ui_Bubble", 400, 150, static brush => brush.Fill(Speech, "#3B2463").Fill(SpeechInside, "#FFFFFF", "#F3ECFF")) { Border = new(160, 40, 40, 40) },
+        new("Ui_BubbleRight", 400, 150, static brush => brush
+            .Fill("M40 8 H360 a32 32 0 0 1 32 32 V84 a32 32 0 0 1 -32 32 H290 L296 146 L250 116 H40 a32 32 0 0 1 -32 -32 V40 a32 32 0 0 1 32 -32 Z", "#3B2463")
+            .Fill("M40 13 H360 a27 27 0 0 1 27 27 V84 a27 27 0 0 1 -27 27 H283 L288 134 L254 111 H40 a27 27 0 0 1 -27 -27 V40 a27 27 0 0 1 27 -27 Z", "#FFFFFF", "#F3ECFF"))
+            { Border = new(40, 40, 160, 40) },
         new("Ui_StampFrame", 120, 120, static brush => brush.Line("M26 10 H94 a16 16 0 0 1 16 16 V94 a16 16 0 0 1 -16 16 H26 a16 16 0 0 1 -16 -16 V26 a16 16 0 0 1 16 -16 Z", "#E0283E", 9)) { Border = new(34, 34, 34, 34) },
         new("Ui_StampRing", 160, 160, static brush => brush.Line("M80 12 a68 68 0 1 1 -0.1 0 Z", "#E0283E", 10).Line("M80 26 a54 54 0 1 1 -0.1 0 Z", "#E0283E", 3)),
         new("Ui_Ribbon", 120, 44, static brush => brush.Fill("M2 4 H118 L108 22 L118 40 H2 Z", "#5E1440")

@@ -31,7 +31,7 @@ public sealed class MainMenuScreen : ScreenDefinition<MainMenuViewModel>
                     new Picture("Finger") { Sprite = "Sticker_Finger", Visible = Model.At(m => m.EnableIndicateFinger), Place = Place.UpperLeft(1640, 400, 120, 120) },
                 ],
             },
-            Parts.Bubble("Phrase", Model.At(m => m.Phrase), Place.UpperLeft(294, 192, 432, 195)),
+            new Panel("Says") { Components = [new IntervalShowPhrase()], Children = [Parts.Bubble("Phrase", "", Place.UpperLeft(294, 192, 432, 195), tipsRight: true)] },
             Play(),
         ],
     };

@@ -61,6 +61,22 @@ public sealed class MenuStage : Component
         foreach (var view in open)
             if (!views.Contains(view)) Enter(view);
         if (views.Count == 0) Clear();
+        StartRoutine(PrepareHeroes());
+    }
+
+    /// <summary>Has the models of all heroes made one after the other, so that each of them is there when the player turns to him.</summary>
+    private IEnumerator<Wait> PrepareHeroes()
+    {
+        var waiting = Owner.Hang(new SceneObject("Waiting") { Active = false });
+        foreach (var hero in BagManager.Instance.CharacterItemList)
+        {
+            foreach (var part in BagManager.Instance.CreateDefaultConfig(hero).dictionary.Values)
+            {
+                if (part.modelName.Length == 0 || Model.Named(part.modelName) is not { } model) continue;
+                yield return Wait.Seconds(0.25f);
+                waiting.Add(new ModelRenderer { model = model, detail = 1 });
+            }
+        }
     }
 
     private void Clear()

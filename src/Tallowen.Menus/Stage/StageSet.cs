@@ -99,8 +99,26 @@ public sealed class StageSet : IMenuPart
             Layer = Layers.Stage,
             Components = [new Collider { shape = Volume.Box(0.8f, 1.75f, 0.7f), center = new(0, 0.87f, 0), isTrigger = true }, new ModelEventHandler { animator = figure.Get<Animator>() }],
         });
+        figure.Add(new WatchShoesController { curShoes = figure.Hang(ShoeShine()) });
         return figure;
     }
+
+    /// <summary>On the foot that he lifts.</summary>
+    private static SceneObject ShoeShine() => new("ShoeShine")
+    {
+        Active = false,
+        Layer = Layers.Stage,
+        Position = Person.Bones["footR"],
+        Components =
+        [
+            new BoneNode { bone = "footR" },
+            new ParticleEffect
+            {
+                loop = true, rate = 5, life = new(0.3f, 0.5f), speed = new(0.1f, 0.4f), reach = new(0.08f, 0.06f, 0.1f), size = new(0.08f, 0.2f), endSize = 0.1f, most = 5, adds = true,
+                sprite = Sprite.Named(EffectPictures.Star.Name), startColor = Color.White, endColor = Color.Hex("#FFE98A00"),
+            },
+        ],
+    };
 
     internal static SceneObject Sparkle(string name, string color, float height = 0.2f) => new(name)
     {
