@@ -23,4 +23,28 @@ public sealed class BoxTests
         Assert.True(boxes.FreeBox!.IsCountdown);
         game.AssertClean();
     }
+
+    [Fact]
+    public void Ten_looks_cost_their_price_once_and_all_come_home()
+    {
+        using var game = HeadlessGame.AtMenu(Saves.Rich);
+        ScreenManagerEx.Instance!.PushState(ScreenStates.LuckDrawPanel);
+        game.Seconds(0.5f);
+        var draw = Scene.Find<LuckDrawViewModel>()!;
+        var before = (PlayerCharacter.Instance.Gold, PlayerCharacter.Instance.Diamond);
+        game.Click("AdvanceTen");
+        game.Seconds(0.3f);
+        var box = draw.AdvanceBox;
+        Assert.Equal(before, (PlayerCharacter.Instance.Gold, PlayerCharacter.Instance.Diamond + box.MultiplePrice));
+        Assert.Equal(box.NestConfig.MultipleCount, draw.MultipleItemList.Count);
+
+        game.Click("OpenPetBox");
+        draw.ConfirmCommand.Execute();
+        Assert.True(ScreenManagerEx.Instance.IsPanelOpened(ScreenStates.PetGachaboxMessageBox));
+        game.Seconds(2);
+        game.Click("TakeHome");
+        game.Seconds(0.5f);
+        Assert.False(ScreenManagerEx.Instance.IsPanelOpened(ScreenStates.PetGachaboxMessageBox));
+        game.AssertClean();
+    }
 }

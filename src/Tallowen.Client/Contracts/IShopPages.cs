@@ -11,4 +11,6 @@ public interface IShopPages
     void ChooseGold();
 
     void ChooseDiamonds();
+
+    void ChoosePackages();
 }

@@ -25,7 +25,7 @@ public sealed class CollectRewardBox : ScreenDefinition<CollectRewardViewModel>
             {
                 Visible = Model.At(m => m.IsVipReward),
                 Place = Place.Center(210, 210, x: -470, y: 304),
-                Children = [new Picture("Badge") { Sprite = Model.At(m => m.VipLevel, "Icon_vip_{0}") }],
+                Children = [new Picture("Badge") { Sprite = Model.At(m => m.VipLevel).As(static level => $"Icon_vip_{level}") }],
             },
             new Picture("Tray") { Sprite = "Ui_TeaTray", KeepsAspect = false, Place = Place.Center(1260, 378) },
             new Panel("Things")

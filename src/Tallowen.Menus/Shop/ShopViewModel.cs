@@ -63,6 +63,15 @@ public sealed class ShopViewModel : ScreenModel, IShopPages
 
     public void ChooseDiamonds() => PageType = ShopPageType.ShopDiamond;
 
+    public void ChoosePackages() => PageType = ShopPageType.ShopPackage;
+
+    /// <summary>What can be had once leaves the shelf when it is had.</summary>
+    public void DropOwnedPackages()
+    {
+        for (var i = ShopPackageItemList.Count - 1; i >= 0; i--)
+            if (ShopPackageItemList[i].IsOwnPackage) ShopPackageItemList.RemoveAt(i);
+    }
+
     protected override void OnBegin()
     {
         var data = GameDataSet.Instance;
@@ -134,6 +143,5 @@ public sealed class ShopViewModel : ScreenModel, IShopPages
         }
 
         if (cells.Count > 0) IRewardPopup.Instance?.CollectRewardItems(cells);
-        else ShopPackageItemList.Remove(ShopPackageItemList.FirstOrDefault(package => package.ShopItemID == shopItemID)!);
     }
 }
