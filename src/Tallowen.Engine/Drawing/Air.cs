@@ -83,6 +83,9 @@ public sealed record Air
         return point + new Vector3(x * x * size.X, y * y * size.Y, 0);
     }
 
+    /// <summary>The point of the world that is drawn there.</summary>
+    public static Vector3 Straighten(Vector3 seen) => seen - (Bend(seen) - seen);
+
     private sealed class Current
     {
         public Air Air { get; set; } = new();

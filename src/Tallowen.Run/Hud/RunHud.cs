@@ -11,8 +11,8 @@ public static partial class RunHud
     {
         var isEndless = goal <= 0;
         var screen = Screen(title, isEndless).Build();
-        var (top, gold, score) = (screen.Find("Top")!, screen.Find("Top/Gold/Icon")!, screen.Find("Top/Score")!);
-        if (screen.Find("Top/Way") is { } way)
+        var (subject, gold, score) = (screen.Find("Top/Subject")!, screen.Find("Top/Gold/Icon")!, screen.Find("Top/Score")!);
+        if (screen.Find("Top/Subject/Way") is { } way)
         {
             way.Add(new MiniMapMoveItem
             {
@@ -36,16 +36,16 @@ public static partial class RunHud
                     goldTarget = gold,
                     scoreTarget = score,
                     effectRoot = gold,
-                    taskTarget = screen.Find("Top/Task/Icon") ?? score,
+                    taskTarget = screen.Find("Top/Subject/Task/Icon") ?? score,
                     energyTarget = screen.Find("Top/Bones"),
                     treasureTarget = screen.Find("Top/Treasure"),
                     hpTarget = screen.Find("Top/Hearts"),
                     pauseButton = screen.Find("Top/Pause"),
                     effectFx = screen.Find("Powers/Weapon")!.Get<Pop>(),
                     heart = CollectableTemplates.FlyingHeart,
-                    bossBattleDisableTargets = [.. ((string[])["Title", "Way", "Distance"]).Select(name => top.Find(name)).OfType<SceneObject>()],
+                    bossBattleDisableTargets = [.. ((string[])["Title", "Way", "Distance"]).Select(name => subject.Find(name)).OfType<SceneObject>()],
                     enemyCounterDisableTargets = sides,
-                    fpsDisableTargets = [.. sides, screen.Find("Top/Hearts")!],
+                    fpsDisableTargets = [.. sides, subject, screen.Find("Top/Hearts")!],
                 },
             ],
             Children =
@@ -68,7 +68,13 @@ public static partial class RunHud
             new Panel("Top")
             {
                 Components = [new SlideIn { from = new(0, 220), seconds = 0.5f }],
-                Children = [.. Corners(), .. isEndless ? EndlessTop(title) : StoryTop(title)],
+                Children =
+                [
+                    .. Corners(),
+
+                    // What this run is about.
+                    new Panel("Subject") { Children = isEndless ? EndlessTop(title) : StoryTop(title) },
+                ],
             },
             Effects(), Fever(), Powers(), Combo(), Praise(), Gain(), Pops(),
         ],

@@ -30,7 +30,7 @@ public sealed partial class PlayerController
     private bool autoRevive;
 
     /// <summary>The level is won: nothing can take that away any more.</summary>
-    private bool HasWon => Hsm.CurrentState is WonState;
+    internal bool HasWon => Hsm.CurrentState is WonState;
 
     private bool IsRefusingHits => !State.Allows.HasFlag(Allowed.Hits) || IsSliceAttacking || inGaint || IsDead || isBossBattleAcceleration || IsBoostMoving
         || MoveType is PlayerMoveType.Boost or PlayerMoveType.RideRocket

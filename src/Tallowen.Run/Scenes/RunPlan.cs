@@ -25,5 +25,11 @@ public sealed record RunPlan
     /// <summary>The screen over the run.</summary>
     public required SceneObject Hud { get; init; }
 
+    /// <summary>What the tables say of it; an endless run has no level.</summary>
+    public LevelData? Level { get; init; }
+
+    /// <summary>Somewhere on the way he may have to shoot with the bow.</summary>
+    public bool HasBowEpisode => IsEndless || (Level is { } level && GameDataSet.Instance.fpsSpawnConfigDictionary.ContainsKey(level.LevelID));
+
     public bool IsEndless => LevelType == LevelManager.LevelType.EndlessLevel;
 }

@@ -55,7 +55,7 @@ public abstract class RunScene : SceneDefinition
         var hud = RunHud.Build(Title, Goal);
         yield return hud;
         yield return Flights(camera);
-        RunPlan plan = new() { Scene = Name, Style = Style, Title = Title, LevelType = LevelType, Goal = Goal, Runner = runner, Camera = camera, Hud = hud };
+        RunPlan plan = new() { Scene = Name, Style = Style, Title = Title, Level = level, LevelType = LevelType, Goal = Goal, Runner = runner, Camera = camera, Hud = hud };
         foreach (var part in Catalogue.Instances<IRunPart>().OrderBy(static part => part.Order).ThenBy(static part => part.GetType().Name, StringComparer.Ordinal))
         {
             foreach (var root in part.Build(plan)) yield return root;
@@ -118,7 +118,7 @@ public abstract class RunScene : SceneDefinition
             [
                 new GameElementSplineMove
                 {
-                    trailCamera = eye, lerpTime = 0.3f, startScale = 0.4f, targetScale = new(0.25f), goldModel = CollectableTemplates.FlyingCoin,
+                    trailCamera = eye, lerpTime = 0.3f, startScale = 0.4f, targetScale = new(0.25f), goldModel = CollectableTemplates.FlyingCoin, trailFxTemplate = FlightTrail.Template,
 
                     // First to the edge of the picture, then up: never across his face.
                     xAxisCurve = [new(new(0, 0, 2.6f, 2.6f), new(1, 1, 0, 0)), new(new(0, 0, 3, 3), new(1, 1, 0, 0)), new(new(0, 0, 2.2f, 2.2f), new(1, 1, 0.1f, 0.1f))],

@@ -31,6 +31,7 @@ public sealed class LaneBot : IBot
     /// <summary>Marks that begin farther away don't count yet.</summary>
     private const float MarkAt = 16;
 
+    private readonly BowBot archer = new();
     private readonly List<CollectableItem> items = [];
     private readonly List<RoadMark> marks = [];
     private readonly float[] coins = new float[3];
@@ -38,6 +39,12 @@ public sealed class LaneBot : IBot
 
     public void Play(InputFrame next)
     {
+        if (FPSModeController.Instance is { EnableFpsMode: true })
+        {
+            archer.Play(next);
+            return;
+        }
+
         if (PlayerController.Instance is not { Hsm: not null, IsDead: false } runner || runner.locomotion.IsSwitching) return;
         if (runner.counterController is { IsRunning: true } counter)
         {

@@ -7,7 +7,7 @@ public sealed class EnemyPart : IRunPart
 {
     public IEnumerable<SceneObject> Build(RunPlan run)
     {
-        yield return Build(EnemyKind.All);
+        yield return Build(run.HasBowEpisode ? [.. EnemyKind.All, .. BowTargets.Kinds] : EnemyKind.All);
     }
 
     /// <summary>A spawner with these kinds.</summary>

@@ -15,6 +15,9 @@ public interface IEnemy
 
     bool IsDead { get; }
 
+    /// <summary>Dead because somebody has beaten him, not because he leaves.</summary>
+    bool IsBeaten => IsDead;
+
     /// <summary>What he hits with; null if he never does.</summary>
     AttackBox? CurrentAttackBox { get; }
 

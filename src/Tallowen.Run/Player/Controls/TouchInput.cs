@@ -41,6 +41,9 @@ public sealed class TouchInput : Component
     /// <summary>Whether touches are looked at.</summary>
     public bool AcceptInput { get; set; } = true;
 
+    /// <summary>However far a finger moves, it doesn't swipe: who aims moves while he taps.</summary>
+    public bool OnlyTaps { get; set; }
+
     protected override void OnUpdate(in FrameTime time)
     {
         if (!AcceptInput)
@@ -54,7 +57,7 @@ public sealed class TouchInput : Component
         if (touch.Phase == TouchPhase.Began) (start, isSwiping) = (touch.Position, true);
         if (!isSwiping || touch.Phase is TouchPhase.Began or TouchPhase.Stationary) return;
 
-        if (AnalyzeSwipe(touch.Position) is var direction and not SwipeDirection.None)
+        if (!OnlyTaps && AnalyzeSwipe(touch.Position) is var direction and not SwipeDirection.None)
         {
             isSwiping = false;
             OnSwipe?.Invoke(direction);

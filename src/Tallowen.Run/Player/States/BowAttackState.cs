@@ -61,7 +61,7 @@ internal sealed class BowAttackState : CompositeRunnerState
         public override void OnEnter()
         {
             Animator.Play(Poses.Archery, Poses.Arms);
-            After(IBowEpisode.Instance?.ReloadSpeed ?? 1, PlayerControllerStateName.BowAttackIdle);
+            After(FPSModeController.Instance?.reloadSpeed ?? 1, PlayerControllerStateName.BowAttackIdle);
             owner.customization.SetEnableArrow(false);
         }
 

@@ -25,19 +25,21 @@ public sealed partial class GameElementSplineMove
     /// <summary>A pet has found something; shown only if its place can be seen.</summary>
     public void OnPetCreateEffect(Vector3 sourcePosition)
     {
-        if (Camera.Main?.ToViewport(sourcePosition) is not { X: >= 0 and <= 1, Y: >= 0 and <= 1 } || GameGUIInstance.Instance is not { effectRoot: { } root } hud) return;
+        if (!IsSeen(sourcePosition) || GameGUIInstance.Instance is not { effectRoot: { } root } hud) return;
         FlyTrail(sourcePosition, root, AnyCurve(), hud.PlayPetSkillEffectFx);
     }
 
-    /// <summary>An arrow has hit.</summary>
+    /// <summary>An arrow has hit; out of sight it doesn't count, and with all trails in flight it counts at once.</summary>
     public void OnKilledFpsEnemy(Vector3 sourcePosition, Action? moveOver)
     {
-        if (GameGUIInstance.Instance is not { fpsTarget: { } mark } hud) return;
-        FlyTrail(sourcePosition, mark, xAxisCurve[2], () =>
+        if (!IsSeen(sourcePosition)) return;
+        if (GameGUIInstance.Instance is not { fpsTarget: { } mark } hud || !FlyTrail(sourcePosition, mark, xAxisCurve[2], Arrived)) moveOver?.Invoke();
+
+        void Arrived()
         {
             ParticleSystemPlayHelper.PlayFx(hud.fpsTargetDown, true);
             moveOver?.Invoke();
-        });
+        }
     }
 
     protected override void OnStart()
@@ -47,12 +49,15 @@ public sealed partial class GameElementSplineMove
         for (var i = 0; i < maxTrailFxNumber; i++) aliveTrailList.Enqueue(trailFxTemplate.Make(active: false, Owner));
     }
 
-    private void FlyTrail(Vector3 from, SceneObject to, Curve side, Action arrived)
+    private static bool IsSeen(Vector3 place) => Camera.Main?.ToViewport(place) is { X: >= 0 and <= 1, Y: >= 0 and <= 1, Z: > 0 };
+
+    private bool FlyTrail(Vector3 from, SceneObject to, Curve side, Action arrived)
     {
-        if (Camera.Main is not { } eye || GetTrailFx() is not { } trail) return;
+        if (Camera.Main is not { } eye || GetTrailFx() is not { } trail) return false;
         trail.GetBelow<Trail>()?.Clear();
         trail.Active = true;
         Mover(trail).Fly(this, eye.ToCanvas(from), to, side, Arrived, counts: false);
+        return true;
 
         void Arrived()
         {

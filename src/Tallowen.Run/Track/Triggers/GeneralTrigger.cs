@@ -65,7 +65,7 @@ public sealed class GeneralTrigger : Component, IRecyclableInstance, ITriggeredG
                 ParticleSystemPlayHelper.PlayFx(triggeredFx, true);
                 break;
             case TriggerType.FPSMode:
-                IBowEpisode.Instance?.EnterFPSMode();
+                FPSModeController.Instance?.EnterFPSMode();
                 break;
         }
 

@@ -63,7 +63,7 @@ public sealed class EnemyLook : Component
         if (enemy.HP < life.hp) life.flash = FlashSeconds;
         life.hp = enemy.HP;
         life.flash = MathF.Max(0, life.flash - time.Delta);
-        if (enemy.IsDead)
+        if (enemy.IsBeaten)
         {
             FadeAway(time.Delta);
             return;

@@ -1,0 +1,123 @@
+using Tallowen.Engine.Testing;
+using static Tallowen.Run.Bow.FPSModeController;
+
+namespace Tallowen.Run.Tests.Bow;
+
+/// <summary>Bow episodes as the player lives through them; the first seed is that of episode 9: sixteen chasers, stars at 5, 9 and 13.</summary>
+public sealed class BowTests
+{
+    private const int Chasers = 16, GoldOfHits = Chasers * 5, GoldOfStars = 116 + 290, Bones = 2;
+
+    private static FPSModeController Bow => FPSModeController.Instance!;
+
+    private static GameData Run => GameData.Instance!;
+
+    [Fact]
+    public void Who_hits_everybody_is_paid_once_and_runs_on()
+    {
+        using var scene = Begin();
+        scene.Play(new LaneBot(), seconds: 30);
+        Assert.False(Bow.EnableFpsMode);
+        Assert.Equal(TargetStage.Three, Bow.Stage);
+        scene.Play(new LaneBot(), seconds: 5);
+        Assert.Equal((GoldOfHits + GoldOfStars, Bones), ((int)Run.GoldNumber, Run.DogFoodCount));
+        AssertAllAreGone();
+        var before = PlayerController.Instance!.Distance;
+        scene.Seconds(1);
+        Assert.InRange(PlayerController.Instance.Distance - before, 8, 16);
+    }
+
+    [Fact]
+    public void Who_gets_through_costs_a_second_and_without_a_hit_there_is_no_result()
+    {
+        using var scene = Begin();
+        var hits = 0;
+        PlayerController.Instance!.attributeConfig.HurtAnimationEvent.SetEvent += () => hits++;
+        var seconds = 0f;
+        for (; Bow.EnableFpsMode; seconds += 1 / 60f) scene.Frames(1);
+        Assert.True(hits > 5);
+        Assert.InRange(seconds + hits, Bow.prepareDuration + Bow.duration - 0.5f, Bow.prepareDuration + Bow.duration + 1.1f);
+        for (var i = 0; i < 60 * 4; i++)
+        {
+            scene.Frames(1);
+            Assert.False(Bow.EnableStatisticView);
+        }
+
+        Assert.Equal((0, 0), ((int)Run.GoldNumber, Run.DogFoodCount));
+        AssertAllAreGone();
+    }
+
+    [Fact]
+    public void A_tap_needs_an_arrow_and_time_to_reload()
+    {
+        using var scene = Begin();
+        scene.Seconds(Bow.prepareDuration + 0.2f);
+        scene.Tap(960, 600);
+        scene.Tap(960, 600);
+        Assert.Equal((23, ReloadingDesc), (Bow.ArrowCount, scene.See("BowNotice")));
+        scene.Seconds(0.3f);
+
+        // A hand that moves while it taps doesn't swipe.
+        for (var i = 0; i < 23; i++, scene.Seconds(0.3f)) scene.Drag(new(900, 700), new(1000, 720), frames: 2);
+        scene.Tap(960, 600);
+        Assert.Equal((0, ArrowOver), (Bow.ArrowCount, scene.See("BowNotice")));
+    }
+
+    [Fact]
+    public void A_tap_on_a_button_is_no_shot()
+    {
+        using var scene = Begin();
+        scene.Seconds(Bow.prepareDuration + 0.2f);
+        scene.Click("Pause");
+        Assert.Equal((24, true), (Bow.ArrowCount, LevelStateMachine.GetInstance()!.IsPaused));
+    }
+
+    [Fact]
+    public void A_star_that_comes_after_the_end_is_still_paid_and_the_next_episode_begins_with_none()
+    {
+        using var scene = Begin();
+        for (var i = 0; i < 4; i++) Bow.OnKillEnemy();
+        Assert.Equal(TargetStage.None, Bow.Stage);
+        Bow.ExitFPSMode();
+        Bow.OnKillEnemy();
+        Assert.Equal((TargetStage.One, 1), (Bow.Stage, Bow.RewardModelList.Count));
+        scene.Seconds(2);
+        Assert.True(Bow.EnableStatisticView);
+
+        // The next one pays what the result still shows.
+        Bow.EnterFPSMode();
+        Bow.EnterFPSMode();
+        Assert.Equal((TargetStage.None, 0, 24), (Bow.Stage, Bow.RewardModelList.Count, Bow.ArrowCount));
+        scene.Seconds(1);
+        Bow.ExitFPSMode();
+        scene.Seconds(6);
+        Assert.Equal(25 + 116, Run.GoldNumber);
+    }
+
+    [Fact]
+    public void A_gate_on_a_road_without_an_episode_lets_him_pass()
+    {
+        using var run = HeadlessRun.On("middle  .....I....");
+        run.Until(metres: 30);
+        Assert.False(Bow.EnableFpsMode);
+        Assert.Equal(0, Bow.FirstTarget);
+    }
+
+    private static HeadlessScene Begin()
+    {
+        var scene = new HeadlessScene();
+        foreach (var root in new BowStage().Build()) scene.Add(root);
+        while (!(FPSModeController.Instance?.EnableFpsMode ?? false)) scene.Frames(1);
+        return scene;
+    }
+
+    private static void AssertAllAreGone()
+    {
+        List<BowEnemy> enemies = [];
+        List<Arrow> arrows = [];
+        Scene.FindAll(enemies);
+        Scene.FindAll(arrows);
+        Assert.Empty(enemies);
+        Assert.Empty(arrows);
+    }
+}
