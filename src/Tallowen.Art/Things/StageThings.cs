@@ -16,6 +16,16 @@ public static class StageThings
         .. Enumerable.Range(1, MostCandles).Select(static lit => Thing($"Lamp_{lit}", () => Keepsakes.Lamp(lit))),
     ];
 
+    /// <summary>What lies in the bag, by its name there: "Bag_FE_Wood".</summary>
+    public static readonly Model[] Belongings =
+    [
+        Own("FE_Metal", static () => Keepsakes.Type("#A8621E", "#FFD27A", Signs.Gold)), Own("FE_Wood", static () => Keepsakes.Type("#6E3420", "#D0905A", Signs.Wood)),
+        Own("FE_Soil", static () => Keepsakes.Type("#8A5A3E", "#E0B890", Signs.Soil)), Own("FE_Water", static () => Keepsakes.Scroll(Signs.Water, "#2F8CF0")),
+        Own("FE_Fire", static () => Keepsakes.Type("#8E1420", "#FF6A4E", Signs.Fire, 1)),
+        Own("PetFood_Medium", Keepsakes.RiceBowl), Own("PetFood_Big", Keepsakes.Bucket),
+        Own("PowerUp_0", Keepsakes.Firecrackers), Own("PowerUp_2", Keepsakes.Spectacles), Own("PowerUp_3", static () => Keepsakes.Scroll(Signs.Good)), Own("PowerUp_4", Keepsakes.Socks),
+    ];
+
     /// <summary>"Seal_gold" to "Seal_soil", as their icons are called.</summary>
     public static readonly Model[] Seals =
     [
@@ -49,6 +59,8 @@ public static class StageThings
     ];
 
     private static Model Thing(string name, Func<Sculpt> make) => new($"Stage_{name}", () => make().Bake());
+
+    private static Model Own(string name, Func<Sculpt> make) => new($"Bag_{name}", () => make().Bake());
 
     private static Model Seal(string name, string low, string high, Cell sign) => new($"Seal_{name}", () => Keepsakes.Seal(low, high, sign).Bake());
 

@@ -16,4 +16,10 @@ public sealed class EvolveFragmentItemModel : FragmentItemModel
 
     /// <summary>Red while there are too few.</summary>
     public string PriceDescription => $"<color={(Count < NeedCount ? "red" : "green")}>{Count}</color>/{NeedCount}";
+
+    protected override void TellCount()
+    {
+        base.TellCount();
+        NotifyPropertyChanged(nameof(PriceDescription));
+    }
 }

@@ -64,6 +64,12 @@ public class FragmentItemModel : BindableObject, IBagItemCollect, IItem
     /// <summary>None are left.</summary>
     public void ResetFragmentItemMsg() => Follow(new FragmentItem());
 
+    protected virtual void TellCount()
+    {
+        NotifyPropertyChanged(nameof(FragmentCount));
+        NotifyPropertyChanged(nameof(Count));
+    }
+
     private void Follow(FragmentItem msg)
     {
         NestFragmentMsg.PropertyChanged -= OnRecordChanged;
@@ -76,12 +82,6 @@ public class FragmentItemModel : BindableObject, IBagItemCollect, IItem
         if (property != nameof(FragmentItem.Count)) return;
         TellCount();
         BagManager.Instance.FragmentEventInvoke(ItemID);
-    }
-
-    private void TellCount()
-    {
-        NotifyPropertyChanged(nameof(FragmentCount));
-        NotifyPropertyChanged(nameof(Count));
     }
 
     private void ClickIconAction() => IItemInfoBox.Instance?.PopItemInfoMessageBox(IconName, IconBgName, Name, Desc, IsPet);

@@ -112,6 +112,16 @@ public class RewardItemModel : BaseItemModel
 
     public string FormatNameCount => $"{Name}x{Count}";
 
+    /// <summary>The frame behind a thing of this grade.</summary>
+    public static string FrameOf(WeaponSlot grade) => grade switch
+    {
+        WeaponSlot.SS => "BG_icon1_5",
+        WeaponSlot.S => "BG_icon1_6",
+        WeaponSlot.A => "BG_icon1_3",
+        WeaponSlot.B => "BG_icon1_4",
+        _ => "BG_icon1",
+    };
+
     /// <summary>Fills the cell, with a command that describes the item. What was extra stays so.</summary>
     public void SetRewardItemInfo(ItemType itemType, string itemID, int amount, bool extra)
     {
@@ -155,7 +165,7 @@ public class RewardItemModel : BaseItemModel
         if (itemType == ItemType.Currency) TargetType = TargetType.Coin;
         else if (itemType == ItemType.Fragment) TargetType = TargetType.Fragment;
         Count = amount;
-        SetFrameNameWithGrade(text.Grade);
+        FrameName = FrameOf(text.Grade);
     }
 
     /// <summary>Shows a bundle of money or hearts as the shop does: its own picture, and what is in it.</summary>
@@ -175,15 +185,6 @@ public class RewardItemModel : BaseItemModel
     }
 
     public void ForceRefreshItemInfo() => NotifyAllPropertiesChanged();
-
-    private void SetFrameNameWithGrade(WeaponSlot grade) => FrameName = grade switch
-    {
-        WeaponSlot.SS => "BG_icon1_5",
-        WeaponSlot.S => "BG_icon1_6",
-        WeaponSlot.A => "BG_icon1_3",
-        WeaponSlot.B => "BG_icon1_4",
-        _ => "BG_icon1",
-    };
 
     private void ClickIconAction() => IItemInfoBox.Instance?.PopItemInfoMessageBox(IconName, IconBGName, Name, BagDesc, CanUseGlowBg);
 }

@@ -125,6 +125,8 @@ public sealed class WeaponItemModel : OwnableItemModel<WeaponItem>
 
     public string NextAttackName => AttackAt(StarLevel).Title;
 
+    public string NextAttackIconName => AttackAt(StarLevel).IconName;
+
     public string NextAttackDesc => AttackAt(StarLevel).Description;
 
     public string AssetName => NestWeaponEvolveItemData.AssetData.Nearest(StarLevel - 1) ?? "";

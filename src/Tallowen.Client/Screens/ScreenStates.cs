@@ -19,6 +19,8 @@ public static class ScreenStates
     public const string VIPPanel = nameof(VIPPanel);
     public const string CustomizationPanel = nameof(CustomizationPanel);
     public const string WeaponEvolvePanel = nameof(WeaponEvolvePanel);
+    public const string BagPanel = nameof(BagPanel);
+    public const string PlayerDetailPanel = nameof(PlayerDetailPanel);
     public const string AvatarPanel = nameof(AvatarPanel);
     public const string WeaponRunesMessageBox = nameof(WeaponRunesMessageBox);
     public const string StoryModeBeginMessageBox = nameof(StoryModeBeginMessageBox);

@@ -45,13 +45,13 @@ public static partial class Parts
 
     /// <summary>What it does, and then what that costs.</summary>
     public static Button BuyButton(
-        string name, Bound<string> caption, Bound<string> currencyIcon, Bound<string> price, SourcePath? click, Place place, Skin? skin = null)
+        string name, Bound<string> caption, Bound<string> currencyIcon, Bound<string> price, SourcePath? click, Place place, Bound<Skin> skin = default)
     {
         var (width, height) = (place.Size.X, place.Size.Y);
         var icon = height * 0.66f;
         return new(name)
         {
-            Skin = skin ?? Skin.Gold,
+            Skin = skin.IsSet ? skin : Skin.Gold,
             Radius = RadiusFor(place),
             Click = click,
             Place = place,
@@ -150,6 +150,12 @@ public static partial class Parts
             new Picture("Icon") { Sprite = icon, Place = Place.At(0, 0.5f, -8, 10, 112, 112) },
             new Label("Name") { Text = caption, Size = 40, Place = Place.Fill(92, 8, 12, 2) },
         ],
+    };
+
+    /// <summary>A tab that runs a command instead of keeping its own state.</summary>
+    public static Button CommandTab(string name, Bound<string> caption, SourcePath<bool> isOn, SourcePath click) => new(name)
+    {
+        Skin = isOn.As(static on => on ? Skin.Violet : Skin.Grey), Caption = caption, Click = click, Place = Place.Center(213, 75),
     };
 
     private static float RadiusFor(in Place place) => MathF.Min(60, place.Size.Y * 0.36f);

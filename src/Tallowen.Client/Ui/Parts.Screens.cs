@@ -12,6 +12,9 @@ public static partial class Parts
     /// <summary>Higher, for screens without tabs.</summary>
     public static readonly Place TallPaperPlace = Place.At(1, 1, -48, -138, 990, 900);
 
+    /// <summary>The main button at the lower right of a <see cref="WidePaperPlace"/>.</summary>
+    public static readonly Place MainPlace = Place.UpperLeft(560, 744, 490, 104);
+
     /// <summary>The way back and the screen's name, at the upper left. <see cref="TopBar()"/> belongs beside it.</summary>
     public static Panel ScreenHead(Bound<string> title, SourcePath? back = null) => new("ScreenHead")
     {

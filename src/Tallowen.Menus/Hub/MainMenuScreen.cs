@@ -16,6 +16,7 @@ public sealed class MainMenuScreen : ScreenDefinition<MainMenuViewModel>
         Children =
         [
             Parts.PlayerBadge(Player.At(m => m.PlayerIcon), Player.At(m => m.PlayerName), Player.At(m => m.PlayerLevel), Model.At(m => m.UnlockLevels).As(static won => won / 36f)),
+            new Button("Portrait") { Click = Model.At(m => m.ProfileCommand), Place = Place.At(0, 1, 36, -27, 375, 126) },
             Parts.TopBar(),
             new Button("Settings") { Icon = "Ui_Gear", Click = Model.At(m => m.SettingCommand), Place = Place.UpperLeft(1830, 36, 69, 72) },
             Who(),
@@ -57,6 +58,7 @@ public sealed class MainMenuScreen : ScreenDefinition<MainMenuViewModel>
             Side("BoxButton", "Icon_SP_Box", "道具箱", Skin.Blue, Model.At(m => m.TimerDropsCommand), 222, 894),
             Side("VipButton", "Icon_vip_2", "贵客", Skin.Blue, Model.At(m => m.VIPCommand), 396, 894),
             Side("AvatarButton", "Icon_HD_Lantern", "戏服间", Skin.Violet, Model.At(m => m.AvatarCommand), 570, 894),
+            Side("BagButton", "Icon_FE_Metal", "百宝箱", Skin.Green, Model.At(m => m.BagCommand), 744, 894),
         ],
     };
 

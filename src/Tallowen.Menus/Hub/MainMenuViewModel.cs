@@ -23,6 +23,8 @@ public sealed class MainMenuViewModel : ScreenModel, IWaitingMask
         ShopCommand = Door(ScreenStates.ShopPanel);
         VIPCommand = Door(ScreenStates.VIPPanel);
         AvatarCommand = Door(ScreenStates.AvatarPanel);
+        BagCommand = Door(ScreenStates.BagPanel);
+        ProfileCommand = Door(ScreenStates.PlayerDetailPanel);
         SignCommand = Box(ScreenStates.SignMessageBox);
         MailBoxCommand = Box(ScreenStates.MailBoxMessageBox);
         SettingCommand = Box(ScreenStates.SettingMessageBox);
@@ -66,6 +68,10 @@ public sealed class MainMenuViewModel : ScreenModel, IWaitingMask
     public ICommand VIPCommand { get; }
 
     public ICommand AvatarCommand { get; }
+
+    public ICommand BagCommand { get; }
+
+    public ICommand ProfileCommand { get; }
 
     public ICommand StarPackageCommand { get; }
 

@@ -18,6 +18,23 @@ public sealed class CollectWayItemModel : BindableObject, IComparable
 
     public string Desc => nestObtainWayItemData.Description;
 
+    public string IconName => nestObtainWayItemData.PanelName switch
+    {
+        ScreenStates.GameStoryPanel => "Icon_chapter_1",
+        ScreenStates.EndlessPanel => "Icon_task_Distance",
+        ScreenStates.TimerDropsPanel => "Icon_SP_Box",
+        ScreenStates.LuckDrawPanel or ScreenStates.PetPanel => "Icon_PET_Owl",
+        ScreenStates.MissionPanel => "Ui_Bookmark",
+        ScreenStates.WeaponPanel => "Icon_WP_Bow",
+        ScreenStates.RolePanel => "Icon_juese_touxiang_2",
+        ScreenStates.AvatarPanel => "Icon_HD_Lantern",
+        ScreenStates.ImprintPanel => "icon_seal_water",
+        _ => "Icon_PG_CoinB",
+    };
+
+    /// <summary>The episode that has to be told to its end first.</summary>
+    public int OpensAfter => nestObtainWayItemData.LevelID - 1;
+
     /// <summary>The player has come far enough.</summary>
     public bool EnableGotoButton => GameStateManager.Instance.StateMsg.UnlockedLevels >= nestObtainWayItemData.LevelID;
 

@@ -1,0 +1,176 @@
+namespace Tallowen.Menus.WeaponMenu;
+
+/// <summary>Takes the hero's weapon to its next stage, for materials and money.</summary>
+public sealed class WeaponEvolveViewModel : ScreenModel
+{
+    private WeaponItemModel? weapon;
+
+    /// <summary>A request is on its way: a double click pays once.</summary>
+    private bool isEvolving;
+
+    public WeaponEvolveViewModel()
+    {
+        EvolveCommand = new RelayCommand(Evolve);
+        CloseEvolutionCommand = new RelayCommand(static () =>
+        {
+            PlayExit();
+            GameMainMenuModelManager.ActiveModels(GameMainMenuModelManager.RoleScene);
+            ScreenManagerEx.Instance?.PopState();
+        });
+        CurrentAttackPreview = new RelayCommand(() => Preview(static weapon => (weapon.StarLevel, weapon.AssetName)));
+        NextAttackPreview = new RelayCommand(() =>
+        {
+            (PreviewNextButton, PreviewNextButton) = (1, 0);
+            Preview(static weapon => (weapon.NextStarLevel, weapon.NextAssetName));
+        });
+    }
+
+    public ICommand EvolveCommand { get; }
+
+    public ICommand CloseEvolutionCommand { get; }
+
+    public ICommand CurrentAttackPreview { get; }
+
+    public ICommand NextAttackPreview { get; }
+
+    /// <summary>The materials for the next stage; none at the last one.</summary>
+    public ObservableList<EvolveFragmentItemModel> FragmentsContainer { get; set => SetProperty(ref field, value); } = [];
+
+    public AnimatorTrigger UpgradeFxEvent { get; } = new();
+
+    // Each goes to 1 and back with a click, so that whoever watches sees it.
+    public int UpgradeButton { get; private set => SetProperty(ref field, value); }
+
+    public int PreviewNextButton { get; private set => SetProperty(ref field, value); }
+
+    public int ExitButton { get; private set => SetProperty(ref field, value); }
+
+    public string WeaponName => weapon?.WeaponName ?? "";
+
+    public string WeaponDesc => weapon?.NestWeaponItemData.Description ?? "";
+
+    public string GradeImageName => weapon?.GradeImageName ?? "";
+
+    public int StarLevelIndex => weapon is null ? 0 : Math.Clamp(weapon.StarLevel, 0, weapon.MaxStarLevel);
+
+    public int NextStarLevelIndex => weapon is null ? 0 : Math.Clamp(weapon.StarLevel + 1, 0, weapon.MaxStarLevel);
+
+    public bool IsMaxStarLevel => weapon?.IsMaxStarLevel ?? false;
+
+    public float EvolveAttack => weapon?.EvolveAttack ?? 0;
+
+    public float NextEvolveAttack => weapon?.NextEvolveAttack ?? 0;
+
+    /// <summary>With what its level gives, or the first stage would say 0.</summary>
+    public float WholeAttack => EvolveAttack + (weapon?.Attack ?? 0);
+
+    public float NextWholeAttack => NextEvolveAttack + (weapon?.Attack ?? 0);
+
+    public string EvolveGrade => weapon?.EvolveGrade ?? "";
+
+    public string NextEvolveGrade => weapon?.NextEvolveGrade ?? "";
+
+    public bool CanPreview => ISkillPreview.Instance is not null;
+
+    public string CurrentAttackName => weapon?.AttackName ?? "";
+
+    public string AttackIconName => weapon?.AttackIconName ?? "";
+
+    public string AttackDesc => weapon?.AttackDesc ?? "";
+
+    public string NextAttackName => weapon?.NextAttackName ?? "";
+
+    public string NextAttackIconName => weapon?.NextAttackIconName ?? "";
+
+    public string NextAttackDesc => weapon?.NextAttackDesc ?? "";
+
+    public string EvolveBtnCostIconName => weapon?.CostEvolveIconName ?? "";
+
+    public int EvolveCost => weapon?.EvolveCurrencyCostPrice ?? 0;
+
+    public string EvolveBtnDesc => WeaponViewModel.PriceText(EvolveBtnCostIconName, EvolveCost);
+
+    /// <summary>How many pieces are missing, of all materials together.</summary>
+    public int MissingPieces => FragmentsContainer.Sum(static piece => Math.Max(0, piece.NeedCount - piece.Count));
+
+    protected override void OnEnter()
+    {
+        weapon = BagManager.Instance.CurrentWeaponItem;
+        isEvolving = false;
+        UpdateEvolveFragmentData();
+        Follow(nameof(ClientService.ReplyUpgradeWeaponStarLevelEvent), OnEvolved);
+        ShowOnStage();
+        NotifyAllPropertiesChanged();
+    }
+
+    protected override void OnExit()
+    {
+        weapon = null;
+        ClearFragments();
+        CharacterCustomManager.GetInstance()?.ResumeWeaponEvolveModels();
+        (ExitButton, ExitButton) = (1, 0);
+    }
+
+    private static void PlayExit() => GameAudioManager.GetInstance()?.PlaySingleAudio(AudioName.Exit_Click);
+
+    private void ShowOnStage()
+    {
+        if (weapon is not null) CharacterCustomManager.GetInstance()?.ActiveWeaponEvolveModel(weapon.AssetName, weapon.NextAssetName, weapon.IsMaxStarLevel, weapon.IsDoubleHand);
+    }
+
+    private void UpdateEvolveFragmentData()
+    {
+        ClearFragments();
+        if (weapon is null or { IsMaxStarLevel: true }) return;
+        foreach (var cost in weapon.EvolveCostFragments?.Costs ?? [])
+        {
+            if (GameDataSet.Instance.GetFragmentItemData(cost.ItemID) is not { } row) continue;
+            var piece = new EvolveFragmentItemModel(row, cost.Price);
+            piece.SetFragmentItemMsg(BagManager.Instance.GetFragmentMessage(cost.ItemID));
+            piece.PropertyChanged += OnPieceChanged;
+            FragmentsContainer.Add(piece);
+        }
+    }
+
+    private void ClearFragments()
+    {
+        foreach (var piece in FragmentsContainer)
+        {
+            piece.PropertyChanged -= OnPieceChanged;
+            piece.ResetFragmentItemMsg();
+        }
+
+        FragmentsContainer.Clear();
+    }
+
+    private void OnPieceChanged(object sender, string? property) => NotifyPropertyChanged(nameof(MissingPieces));
+
+    private void Evolve()
+    {
+        if (weapon is not { IsOwnItem: true } || isEvolving) return;
+        (UpgradeButton, UpgradeButton) = (1, 0);
+        isEvolving = true;
+        ClientService.Instance.ServerService.UpgradeWeaponStarLevel(weapon.ItemID, isFinalUpgrade: false);
+    }
+
+    private void Preview(Func<WeaponItemModel, (int Stars, string Asset)> choose)
+    {
+        if (weapon is null) return;
+        var (stars, asset) = choose(weapon);
+        ISkillPreview.Instance?.PreviewNormalAttack(stars, asset, flag: true, stars, weapon.IsDoubleHand, PlayExit);
+    }
+
+    private void OnEvolved(InventoryResult result)
+    {
+        isEvolving = false;
+        if (result != InventoryResult.Success || weapon is null) return;
+        UpdateEvolveFragmentData();
+        NotifyAllPropertiesChanged();
+        UpgradeFxEvent.SetTrigger();
+        ShowOnStage();
+        StageWeapon.Show(weapon);
+        BagManager.Instance.UpdateFighting();
+        GameAudioManager.GetInstance()?.PlayeInterruptSingleAudio(AudioName.Upgrade);
+        GeneralRewardPopViewModel.Instance?.ClaimNewWeapon(weapon);
+    }
+}

@@ -1,0 +1,80 @@
+namespace Tallowen.Menus.WeaponMenu;
+
+// What the selected weapon can do. One that isn't owned shows what it could become.
+public sealed partial class WeaponViewModel
+{
+    public string WeaponName => SelectItem?.WeaponName ?? "";
+
+    public bool IsOwned => SelectItem is { IsOwnItem: true };
+
+    public bool IsEquiped => SelectItem is { IsEquiped: true };
+
+    public string GradeImageName => SelectItem?.GradeImageName ?? "";
+
+    public int WeaponMaxLevel => SelectItem?.MaxLevel ?? 0;
+
+    public bool IsExclusive => ExclusiveRoleIconName.Length > 0;
+
+    public string ExclusiveRoleIconName => SelectItem?.ExclusiveRoleIconName ?? "";
+
+    public int Level => Of(static weapon => weapon.Level, static weapon => weapon.MaxLevel);
+
+    public string LevelInfo => $"{Level}/{WeaponMaxLevel}";
+
+    public float LevelShare => WeaponMaxLevel == 0 ? 0 : (float)Level / WeaponMaxLevel;
+
+    public bool IsLevelMax => Of(static weapon => weapon.IsMaxLevel, static _ => true);
+
+    public int FightingCapacity => Of(
+        static weapon => weapon.FightingCapacity + weapon.EvolveFightingCapacity,
+        static weapon => weapon.NestWeaponUpgradeItemData.MaxFightingCapacity + weapon.EvolveMaxCapacity);
+
+    public float Attack => Of(static weapon => weapon.Attack + weapon.EvolveAttack, Most);
+
+    public float NextAttack => Of(static weapon => weapon.NextAttack + weapon.EvolveAttack, Most);
+
+    public float MaxAttack => SelectItem is { } weapon ? Most(weapon) : 0;
+
+    public bool IsAttackMax => Of(static weapon => weapon.IsAttackMax, static _ => true);
+
+    public float AttackSpeed => Of(static weapon => weapon.AttackSpeed, static weapon => weapon.MaxAttackSpeed);
+
+    public float NextAttackSpeed => SelectItem?.NextAttackSpeed ?? 0;
+
+    public int MaxAttackSpeed => SelectItem?.MaxAttackSpeed ?? 0;
+
+    public bool IsAttackSpeedMax => Of(static weapon => weapon.IsAttackSpeedMax, static _ => true);
+
+    // After the next level; empty when there is none.
+    public string NextAttackText => IsLevelMax || IsAttackMax ? "" : $"{NextAttack:0.#}";
+
+    public string NextAttackSpeedText => IsLevelMax || IsAttackSpeedMax ? "" : $"{NextAttackSpeed:0%}";
+
+    public string NextFightingText => IsLevelMax || SelectItem is not { } weapon
+        ? ""
+        : $"{weapon.NestWeaponUpgradeItemData.FightingCapacity.GetValue(weapon.Level + 1) + weapon.EvolveFightingCapacity}";
+
+    public int StarLevelIndex => SelectItem is { } weapon ? Math.Clamp(weapon.StarLevel, 0, weapon.MaxStarLevel) : 0;
+
+    public bool CanPreview => ISkillPreview.Instance is not null;
+
+    public string AttackIconName => SelectItem?.AttackIconName ?? "";
+
+    public string AttackName => SelectItem?.AttackName ?? "";
+
+    public string AttackDesc => SelectItem?.AttackDesc ?? "";
+
+    public string BuyWeaponCost => PriceText(BuyWeaponCurrencyIcon, SelectItem?.BuyWeaponCost ?? 0);
+
+    public string BuyWeaponCurrencyIcon => SelectItem?.BuyWeaponCurrencyIcon ?? "";
+
+    public string UpgradeCost => PriceText(UpgradeCostIconName, SelectItem?.UpgradeCostPrice ?? 0);
+
+    public string UpgradeCostIconName => SelectItem?.UpgradeCostIconName ?? "";
+
+    internal static string PriceText(string icon, int price) => Format.Safe(GameDataSet.GetHintText("BtnBuyEmojiText"), icon, price);
+
+    private static float Most(WeaponItemModel weapon) => weapon.MaxAttack + weapon.MaxEvolveAttack;
+
+    private T? Of<T>(Func<WeaponItemModel, T> owned, Func<WeaponItemModel, T> unowned) => SelectItem is not { } weapon ? default : weapon.IsOwnItem ? owned(weapon) : unowned(weapon);
+}

@@ -1,0 +1,147 @@
+namespace Tallowen.Menus.Tests;
+
+/// <summary>Weapons are bought, levelled, taken to their next stage and held; what lies in the bag is sold.</summary>
+public sealed class GearTests
+{
+    private static BagManager Bag => BagManager.Instance;
+
+    private static long Gold => PlayerCharacter.Instance.Gold;
+
+    private static long Money => Gold + PlayerCharacter.Instance.Diamond;
+
+    [Fact]
+    public void A_weapon_is_bought_levelled_evolved_and_put_away_again()
+    {
+        using var game = HeadlessGame.AtMenu(Saves.Rich);
+        Data.Saves.DatabaseService.Instance.FindInventory().RemoveEquipmentItem("WP_Broom");
+        ClientService.Instance.ServerService.GetInventoryData();
+        game.Frames(3);
+        game.Click("WeaponButton");
+        game.Seconds(0.5f);
+        var menu = Scene.Find<WeaponViewModel>()!;
+        var first = Bag.CurrentWeaponItem!;
+        Assert.Same(first, menu.SelectItem);
+        Assert.Equal(menu.WeaponItemList.Count(weapon => weapon.IsOwnItem), menu.WeaponItemList.Where(weapon => weapon.IsOwnItem).Max(weapon => weapon.Index) + 1);
+
+        // Only looked at: nothing is put into his hand yet.
+        var wanted = menu.WeaponItemList.First(static weapon => weapon.IsLock);
+        wanted.SelectCommand!.Execute();
+        game.Frames(3);
+        Assert.Equal((RoleViewModel.SelectCommandState.Buy, first), (menu.CommandState, Bag.CurrentWeaponItem));
+
+        var (money, price) = (Money, wanted.BuyWeaponCost);
+        menu.BuyCommand.Execute();
+        menu.BuyCommand.Execute();
+        game.Frames(5);
+        Assert.Equal(money - price, Money);
+        Assert.Same(wanted, Bag.CurrentWeaponItem);
+        Assert.Equal("新兵器登台", Scene.Find<GeneralRewardPopViewModel>()!.Title);
+        MessageBoxManager.Instance!.CloseCurrentMessagebox(isCallback: true);
+        game.Seconds(0.5f);
+
+        (money, price) = (Money, wanted.UpgradeCostPrice);
+        var (level, attack) = (wanted.Level, menu.NextAttack);
+        game.Click("Upgrade");
+        game.Frames(3);
+        Assert.Equal((money - price, level + 1, attack), (Money, wanted.Level, menu.Attack));
+
+        // One for whose next stage all materials are there.
+        var evolving = menu.WeaponItemList.First(static weapon => weapon.IsOwnItem && weapon.EvolveCostFragments!.Costs.All(static cost => Bag.GetFragmentItemCount(cost.ItemID) >= cost.Price));
+        evolving.SelectCommand!.Execute();
+        game.Frames(3);
+        game.Click("Evolve");
+        game.Seconds(0.5f);
+        var evolve = Scene.Find<WeaponEvolveViewModel>()!;
+        var piece = evolve.FragmentsContainer[0];
+        var left = piece.Count - piece.NeedCount;
+        (money, price, attack) = (Money, evolve.EvolveCost, evolve.NextWholeAttack);
+        game.Click("EvolveWeapon");
+        game.Frames(3);
+        Assert.Equal((money - price, 2, left, attack), (Money, evolving.StarLevel, Bag.GetFragmentItemCount(piece.ItemID), evolve.WholeAttack));
+        MessageBoxManager.Instance.CloseCurrentMessagebox(isCallback: true);
+        game.Seconds(0.5f);
+        ScreenManagerEx.Instance!.PopState();
+        game.Seconds(0.5f);
+
+        // Two quick choices: the last one counts.
+        wanted.SelectCommand.Execute();
+        first.SelectCommand!.Execute();
+        game.Frames(5);
+        Assert.Equal((first, first.ItemID), (Bag.CurrentWeaponItem, Bag.CurrentCharacterItem!.NestCharacterItemMsg.SelectedWeapon));
+        game.AssertClean();
+    }
+
+    [Fact]
+    public void Missing_materials_cost_nothing_and_show_where_they_are_found()
+    {
+        using var game = HeadlessGame.AtMenu(Saves.NewPlayer);
+        ScreenManagerEx.Instance!.PushState(ScreenStates.WeaponEvolvePanel);
+        game.Seconds(0.5f);
+        var evolve = Scene.Find<WeaponEvolveViewModel>()!;
+        Assert.NotEqual(0, evolve.MissingPieces);
+        var gold = Gold;
+        game.Click("EvolveWeapon");
+        game.Seconds(0.5f);
+        Assert.Equal((gold, 1), (Gold, evolve.StarLevelIndex));
+        Assert.Equal(ScreenStates.CollectFragmentMessageBox, MessageBoxManager.Instance!.CurrentOpenMSG);
+        var ways = Scene.Find<CollectFragmentViewModel>()!.ItemCollectList;
+        Assert.NotEmpty(ways);
+        Assert.Equal(ways.OrderByDescending(static way => way.EnableGotoButton), ways);
+
+        game.Click("Go");
+        game.Seconds(0.5f);
+        Assert.NotEqual(ScreenStates.WeaponEvolvePanel, ScreenManagerEx.Instance.GetPeekStateName());
+        game.AssertClean();
+    }
+
+    [Fact]
+    public void What_is_sold_leaves_the_bag_for_what_was_shown()
+    {
+        using var game = HeadlessGame.AtMenu(Saves.Rich);
+        game.Click("BagButton");
+        game.Seconds(0.5f);
+        game.Click("FragmentTab");
+        var bag = Scene.Find<GameBagViewModel>()!;
+        var entry = bag.SelectedItem!;
+        var (gold, count) = (Gold, entry.Count);
+        game.Click("Sell");
+        game.Frames(2);
+        bag.AddSellBagItemCountCommnad.Execute();
+        Assert.Equal((2, 2 * entry.SellPrices), (bag.SellBagItemCount, bag.SellBagItemPrices));
+        game.Click("ConfirmSell");
+        bag.ConfirmSellItemCommand.Execute();
+        game.Frames(5);
+        Assert.Equal((gold + (2 * entry.SellPrices), count - 2, false, 0), (Gold, entry.Count, bag.EnableSellContent, bag.SellBagItemCount));
+
+        // All the rest: it leaves the case, and the podium is free.
+        bag.SellOneCommand.Execute();
+        for (var i = 0; i < count + 5; i++) bag.AddSellBagItemCountCommnad.Execute();
+        Assert.Equal(entry.Count, bag.SellBagItemCount);
+        bag.ConfirmSellItemCommand.Execute();
+        game.Frames(5);
+        Assert.Null(bag.SelectedItem);
+        Assert.DoesNotContain(entry, Bag.BagItemCollectList);
+        Assert.Equal(gold + (count * GameDataSet.Instance.GetFragmentItemData(((IItem)entry).ItemID)!.SellPrice), Gold);
+        game.AssertClean();
+    }
+
+    [Fact]
+    public void Name_and_face_go_back_when_nobody_can_enter_them()
+    {
+        using var game = HeadlessGame.AtMenu(Saves.Rich);
+        MessageBoxManager.Instance!.Open(ScreenStates.PlayerInfoMessageBox, new());
+        game.Seconds(0.5f);
+        var card = Scene.Find<PlayerChangeAvaterViewModel>()!;
+        Assert.False(card.LeftSelectedCommand.CanExecute());
+        card.RightSelectedCommand.Execute();
+        card.NewName = "茶壶";
+        Assert.Equal(card.ItemModelList[1].IconName, card.ChosenIcon);
+        game.Click("Confirm");
+        game.Frames(3);
+        Assert.Equal(("灯花", PlayerCharacter.Instance.PlayerName), (card.NewName, card.NewName));
+        game.Click("Close");
+        game.Frames(3);
+        Assert.Equal(PlayerCharacter.Instance.PlayerIcon, card.ChosenIcon);
+        game.AssertClean();
+    }
+}
