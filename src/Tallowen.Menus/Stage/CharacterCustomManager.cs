@@ -129,13 +129,13 @@ public sealed partial class CharacterCustomManager : Component, IMenuStage
     {
         var element = currentCharacter.Set(elementType, name);
         if (name.Length == 0) Builder.RemoveModel(element);
-        else if (asyncMode) StartRoutine(AfterBuilding(Builder, element));
-        else Builder.ChangeModel(element);
+        if (asyncMode) StartRoutine(AfterBuilding(Builder, element));
+        else if (name.Length > 0) Builder.ChangeModel(element);
     }
 
     public void ChangeModel(CustomizationPosition position, string assetName) => ChangeModel(ElementOf(position), assetName);
 
-    public void RemoveModel(CharacterElementType elementType) => Builder.RemoveModel(currentCharacter.Set(elementType, ""));
+    public void RemoveModel(CharacterElementType elementType) => ChangeModel(elementType, "");
 
     /// <summary>Takes off what was tried on: what the player wears comes back.</summary>
     public void ChangeToDefault(CustomizationPosition position) => ChangeModel(position, EquippedAsset(position, inBothHands: false));
@@ -281,8 +281,16 @@ public sealed partial class CharacterCustomManager : Component, IMenuStage
 
     private void Build(CharacterConfig config)
     {
-        if (asyncMode) Building = StartRoutine(Builder.BuildAsync(config));
+        if (asyncMode) Building = StartRoutine(Dress(Builder, config));
         else Builder.Build(config);
+    }
+
+    private IEnumerator<Wait> Dress(CharacterBuilder builder, CharacterConfig config)
+    {
+        for (var steps = builder.BuildAsync(config); steps.MoveNext();) yield return steps.Current;
+
+        // An outfit brings movements of its own, and with them a figure that has forgotten what it was told.
+        builder.Owner.Get<Animator>()?.Set(StageAnimator.ShowWeapon, HoldsWeaponUp);
     }
 
     /// <summary>A part that is changed while he is being dressed comes on top.</summary>
@@ -291,7 +299,7 @@ public sealed partial class CharacterCustomManager : Component, IMenuStage
         var name = element.modelName;
         if (Building is { IsDone: false } building) yield return Wait.For(building);
         if (element.modelName != name) yield break;
-        for (var change = builder.ChangeModelAsync(element); change.MoveNext();) yield return change.Current;
+        for (var change = builder.ChangeModelAsync(element); name.Length > 0 && change.MoveNext();) yield return change.Current;
 
         // Taken off again while it was on its way.
         if (element.modelName.Length == 0) builder.RemoveModel(element);

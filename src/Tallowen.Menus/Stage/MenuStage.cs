@@ -105,7 +105,7 @@ public sealed class MenuStage : Component
         heroPlace.Angles = new(0, shot.HeroTurn, 0);
         figures.ResetCurrentRoleRotation();
         figures.ActiveModel(shot.Group);
-        figures.ActivePetModel(CustomizationPosition.PetLeft, shot.ShowsPets);
+        figures.ActivePetModel(CustomizationPosition.PetLeft, shot is { ShowsPets: true, ShowsSecondPet: true });
         figures.ActivePetModel(CustomizationPosition.PetRight, shot.ShowsPets);
         figures.ActiveSelectPetPoint(shot.ShowsChosenPet);
         if (shot.ShowsHero) figures.InitAllModels();

@@ -5,6 +5,9 @@ public sealed class StageSet : IMenuPart
 {
     private static readonly CharacterElementType[] Everything = Enum.GetValues<CharacterElementType>();
 
+    /// <summary>A weapon beside another turns only a little, or they would touch.</summary>
+    private static readonly AnimatorController Swaying = new(new AnimatorLayer("Sway", new AnimatorState("Sway", new("5 loop\n. y 0:-16 .5:16", "Sway"))));
+
     public int Order => -10;
 
     public IEnumerable<SceneObject> Build()
@@ -82,7 +85,7 @@ public sealed class StageSet : IMenuPart
         Active = false, Layer = Layers.Stage, Position = at, Scale = new(size),
         Children =
         [
-            new SceneObject("Turning") { Layer = Layers.Stage, Components = [new WeaponRotateController { rotateSpeed = 30 }], Children = [pivot] },
+            new SceneObject("Turning") { Layer = Layers.Stage, Components = [new Animator { controller = Swaying }], Children = [pivot] },
             new SceneObject("Podium")
             {
                 Layer = Layers.Stage, Position = new(0, -at.Y / size, 0), Scale = new(podium / size), Components = [new ModelRenderer { model = Podium.Plain, surface = Surface.Scenery, detail = 1 }],

@@ -28,6 +28,9 @@ public sealed record StageShot
     /// <summary>The pets that run along stand beside him.</summary>
     public bool ShowsPets { get; init; }
 
+    /// <summary>There is room for the second pet, too.</summary>
+    public bool ShowsSecondPet { get; init; } = true;
+
     /// <summary>One pet alone, chosen with <see cref="CharacterCustomManager.ChangeSelectedPet"/>.</summary>
     public bool ShowsChosenPet { get; init; }
 

@@ -8,7 +8,7 @@ public static class HeldWeapons
     /// <summary>Where the right shot leaves.</summary>
     private static readonly Vector3 Muzzle = new(0.35f, 1, 0.6f);
 
-    private static readonly Quaternion OnShow = Maths.Rotation(new Vector3(0, 150, -14));
+    private static readonly Quaternion OnShow = Maths.Rotation(new Vector3(0, 150, 0));
 
     public static readonly Template[] All =
     [
