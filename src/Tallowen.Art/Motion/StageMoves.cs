@@ -131,11 +131,23 @@ public static class StageMoves
     /// <summary>Holds his weapon upright at his side.</summary>
     public static readonly Clip Show = new("""
         2 loop
-        armR  z 0:22 | x 0:8
-        foreR x 0:-34
-        armL  z 0:-46
-        foreL z 0:62 | x 0:-40
+        armR  z 0:36 .5:38 | x 0:8
+        foreR x 0:-62 .5:-58
+        armL  z 0:-60 .5:-62
+        foreL z 0:62 | x 0:-62
         head  z 0:-5 .5:-2 | y 0:-8
+        """);
+
+    /// <summary>One in each hand, well away from his face.</summary>
+    public static readonly Clip ShowPair = new("""
+        2 loop
+        armR  z 0:34 .5:38
+        foreR x 0:-56 .5:-52
+        handR y 0:52
+        armL  z 0:-34 .5:-38
+        foreL x 0:-56 .5:-52
+        handL y 0:-52
+        head  z 0:-4 .5:4
         """);
 
     /// <summary>A pet that was touched.</summary>

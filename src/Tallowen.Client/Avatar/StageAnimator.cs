@@ -20,6 +20,9 @@ public static class StageAnimator
     /// <summary>Set to hold the weapon up to be seen.</summary>
     public const string ShowWeapon = "ShowWeapon";
 
+    /// <summary>The same for a weapon in each hand.</summary>
+    public const string ShowPair = "ShowPair";
+
     /// <summary>What a pet does in a run.</summary>
     public const string Run = "Run";
 
@@ -36,8 +39,9 @@ public static class StageAnimator
     public static readonly string[] SingleWeapon = [Talk, LookAbout, WatchShoe, Stretch];
     public static readonly string[] DoubleWeapon = [Talk, LookAbout, WatchShoe];
 
-    public static readonly AnimatorController Hero = new(Body(), new AnimatorLayer("Hold", new("Null"), new(ShowWeapon, StageMoves.Show))
-        .When("Null", ShowWeapon, static values => values.Is(ShowWeapon), 0.25f).When(ShowWeapon, "Null", static values => !values.Is(ShowWeapon), 0.25f));
+    public static readonly AnimatorController Hero = new(Body(), new AnimatorLayer("Hold", new("Null"), new(ShowWeapon, StageMoves.Show), new(ShowPair, StageMoves.ShowPair))
+        .When("Null", ShowWeapon, static values => values.Is(ShowWeapon), 0.25f).When(ShowWeapon, "Null", static values => !values.Is(ShowWeapon), 0.25f)
+        .When("Null", ShowPair, static values => values.Is(ShowPair), 0.25f).When(ShowPair, "Null", static values => !values.Is(ShowPair), 0.25f));
 
     private static readonly string[] PetTricks = [LookAbout, Click];
 

@@ -39,6 +39,7 @@ public sealed partial class CharacterCustomManager : Component, IMenuStage
     private readonly Dictionary<CustomizationGroup, GroupConfig> groupConfigContainer = [];
     private readonly CharacterConfig currentCharacter = new();
     private bool isFemale;
+    private bool hasPair;
     private SceneObject? leftPetModel;
     private SceneObject? rightPetModel;
     private SceneObject? selectPetModel;
@@ -55,7 +56,7 @@ public sealed partial class CharacterCustomManager : Component, IMenuStage
         set
         {
             field = value;
-            foreach (var figure in (ReadOnlySpan<CharacterBuilder>)[characterBuilder, femaleCharacterBuilder]) figure.Owner.Get<Animator>()?.Set(StageAnimator.ShowWeapon, value);
+            HoldWeapon();
         }
     }
 
@@ -119,6 +120,8 @@ public sealed partial class CharacterCustomManager : Component, IMenuStage
     /// <summary>Chooses what he does in between.</summary>
     public void ChangeAnimation(bool isDoubelHande)
     {
+        hasPair = isDoubelHande;
+        HoldWeapon();
         if (Builder.Owner.Get<AutoAnimate>() is not { } idling) return;
         idling.triggerNames = isDoubelHande ? doubleWeaponTrigger : singleWeaponTrigger;
         idling.ResetAutoAnimate();
@@ -285,12 +288,21 @@ public sealed partial class CharacterCustomManager : Component, IMenuStage
         else Builder.Build(config);
     }
 
+    private void HoldWeapon()
+    {
+        if (Builder.Owner.Get<Animator>() is not { } figure) return;
+        figure.Set(StageAnimator.ShowWeapon, HoldsWeaponUp && !hasPair);
+
+        // Two of them hide his face when he lets them hang.
+        figure.Set(StageAnimator.ShowPair, hasPair);
+    }
+
     private IEnumerator<Wait> Dress(CharacterBuilder builder, CharacterConfig config)
     {
         for (var steps = builder.BuildAsync(config); steps.MoveNext();) yield return steps.Current;
 
         // An outfit brings movements of its own, and with them a figure that has forgotten what it was told.
-        builder.Owner.Get<Animator>()?.Set(StageAnimator.ShowWeapon, HoldsWeaponUp);
+        HoldWeapon();
     }
 
     /// <summary>A part that is changed while he is being dressed comes on top.</summary>
@@ -311,7 +323,6 @@ public sealed partial class CharacterCustomManager : Component, IMenuStage
         femaleCharacterBuilder.Owner.Active = femaleCharacterBuilder.modelNode.Active = isFemale;
         animatorController.ClearSubAnimators();
         animatorController.ReplaceAnimator(null, Builder.Owner.Get<Animator>());
-        Builder.Owner.Get<Animator>()?.Set(StageAnimator.ShowWeapon, HoldsWeaponUp);
         ChangeAnimation(Bag.CurrentWeaponItem?.IsDoubleHand ?? false);
     }
 
