@@ -53,5 +53,8 @@ public sealed class StoryScene(int number, ChunkStyle style) : RunScene
     {
         levelType = ChunkManager.LevelType.StoryMode, lastChunk = start, freeNode = free, generatedNode = laid, sceneStartNode = joint,
         storyModeChunks = ChunkLibrary.Instance.StoryRoad(Name),
+
+        // Nobody knows how long a fight will take.
+        tutorialBossLevel = ChunkLibrary.Instance.HasBoss(Name), levelConfig = ChunkLibrary.Instance.HasBoss(Name) ? ChunkLibrary.Instance.MakeArena(Style) : null, currentActiveStyle = [Style],
     };
 }

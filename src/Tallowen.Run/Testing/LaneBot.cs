@@ -36,6 +36,7 @@ public sealed class LaneBot : IBot
     private readonly List<RoadMark> marks = [];
     private readonly float[] coins = new float[3];
     private readonly Collider[] beside = new Collider[1];
+    private readonly List<IBossThreat> threats = [];
 
     public void Play(InputFrame next)
     {
@@ -53,13 +54,17 @@ public sealed class LaneBot : IBot
             return;
         }
 
+        threats.Clear();
+        var isFighting = IBossBattle.Instance is { IsFighting: true };
+        if (isFighting) Scene.FindAll(threats);
         var lane = LaneOf(runner.locomotion);
         var here = Look(runner, lane);
         var key = Fight(runner, lane, here);
         if (key == Key.None && here.Distance < Sight && here.NeedsStep) key = Aside(runner, lane, here.Distance);
         if (key == Key.None && runner.IsGrounded && here.Distance < JumpAt && here is { IsLow: true, IsHigh: false }) key = Key.Up;
         if (key == Key.None && here.Distance < SlideAt && here is { IsLow: false, IsHigh: true }) key = Key.Down;
-        if (key == Key.None && here.Distance > StepRoom && runner.IsGrounded) key = TowardsCoins(runner, lane, here.Distance);
+        if (isFighting && runner.IsGrounded && IsSweptNow(runner)) key = Key.Up;
+        if (key == Key.None && here.Distance > StepRoom && runner.IsGrounded) key = isFighting ? TowardsBoss(runner, lane) : TowardsCoins(runner, lane, here.Distance);
 
         // A key held down is one press.
         if (key != Key.None && !Input.IsDown(key)) next.Press(key);
@@ -94,13 +99,39 @@ public sealed class LaneBot : IBot
     private static int LaneOf(LaneLocomotion locomotion) =>
         locomotion.CurrentLane is not { } lane ? 0 : lane.leftSpline is null ? -1 : lane.rightSpline is null ? 1 : 0;
 
-    private static Danger Look(PlayerController runner, int lane)
+    /// <summary>A low jet is about to cross his legs.</summary>
+    private bool IsSweptNow(PlayerController runner)
+    {
+        foreach (var threat in threats)
+            if (threat.IsLow && MathF.Abs(threat.Place.X - runner.Owner.WorldPosition.X) < threat.HalfWidth + 1.1f) return true;
+        return false;
+    }
+
+    /// <summary>Only from the boss's own lane he can be hit.</summary>
+    private Key TowardsBoss(PlayerController runner, int lane) => lane == 0 || Room(runner, 0) < StepRoom * 2 ? Key.None : lane < 0 ? Key.Right : Key.Left;
+
+    /// <summary>Metres to the next place on a lane where a boss will hit.</summary>
+    private float Threatened(PlayerController runner, float x)
+    {
+        var nearest = float.MaxValue;
+        foreach (var threat in threats)
+        {
+            if (threat is not { IsLow: false, IsSettled: true }) continue;
+            var away = threat.Place - runner.Owner.WorldPosition;
+            if (away.Z > -1 && MathF.Abs(threat.Place.X - x) < threat.HalfWidth + 0.6f) nearest = MathF.Min(nearest, MathF.Max(0, away.Z));
+        }
+
+        return nearest;
+    }
+
+    private Danger Look(PlayerController runner, int lane)
     {
         var from = new Vector3(lane * Landscape.Lane, 0, runner.Owner.WorldPosition.Z);
         IEnemy? foe = null;
         var breaks = false;
         var low = See(from + new Vector3(0, Low, 0));
         var high = See(from + new Vector3(0, High, 0));
+        if (threats.Count > 0 && Threatened(runner, from.X) is var blow && blow < MathF.Min(low, high)) return new Danger(blow, IsLow: true, IsHigh: true);
         var nearest = MathF.Min(low, high);
 
         // What stands close together is one thing; crates, and who swings over his lane, are slid into like a high board.
@@ -108,7 +139,7 @@ public sealed class LaneBot : IBot
 
         float See(Vector3 from)
         {
-            if (!Physics.RayCast(from, Vector3.UnitZ, Sight, Dangers, out var hit)) return float.MaxValue;
+            if (!Physics.RayCast(from, Vector3.UnitZ, Sight, Dangers, out var hit) || hit.Collider?.Entity.Get<IBossBattleElement>() is not null) return float.MaxValue;
             breaks |= hit.Collider?.Entity.Get<Crate>() is { crateType: Crate.CrateType.BreakableCrate };
             foe ??= hit.Collider?.Entity.Get<AttackEnemy>() is { attackType: AttackEnemy.AttackType.Normal } found ? found : null;
             return hit.Distance;

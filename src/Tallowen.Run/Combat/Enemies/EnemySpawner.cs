@@ -69,11 +69,11 @@ public sealed class EnemySpawner : Component, IEnemySpawner
         return made;
     }
 
-    /// <summary>Below the piece of track that the runner is on.</summary>
+    /// <summary>Below the piece of track that the runner is on; a boss outlives it.</summary>
     public SceneObject? SpawnEnemy(Template template, EnemySpawnPoint spawnConfig, BossEnemyConfig? bossConfig)
     {
         if (enemyPool.GetFreeObject(template) is not { } made) return null;
-        if (Scene.Find<ICurrentTrack>()?.DynamicGroup is { } group) made.SetParent(group, keepWorldPose: true);
+        if (bossConfig is null && Scene.Find<ICurrentTrack>()?.DynamicGroup is { } group) made.SetParent(group, keepWorldPose: true);
         if (made.Get<IEnemy>() is not { } enemy) return made;
         SetStrength(enemy, spawnConfig, 1);
         Prepare(made, enemy, spawnConfig);

@@ -23,4 +23,7 @@ public enum EnemyType
     CounterEnemy = 15,
     TankEnemy = 16,
     SimpleEnemy = 17,
+
+    /// <summary>The tap of the last story; endless runs know only the other two bosses.</summary>
+    TapBoss = 18,
 }

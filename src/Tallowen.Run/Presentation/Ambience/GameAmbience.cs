@@ -21,7 +21,13 @@ public static class GameAmbience
             new AmbientManager
             {
                 defaultStyle = style,
-                ambientSetting = [.. Places.All.Select(place => new AmbientSettingItem { style = place.Style, air = place.Air, sceneEffectName = ScreenEffects.WeatherOf(place.Style) })],
+                ambientSetting = [
+                    .. Places.All.Select(place => new AmbientSettingItem { style = place.Style, air = place.Air, sceneEffectName = ScreenEffects.WeatherOf(place.Style) }),
+
+                    // A boss brings his own light, and the weather stays.
+                    .. Places.All.Select(place => (Place: place, Arena: Places.ArenaOf(place.Style)))
+                        .Select(pair => new AmbientSettingItem { style = pair.Arena.Style, air = pair.Arena.Air, sceneEffectName = ScreenEffects.WeatherOf(pair.Place.Style) }),
+                ],
             },
         ],
     };

@@ -46,6 +46,7 @@ public sealed class CameraEffectManager : Component
     private readonly Dictionary<string, BaseCameraEffect> effectDic = [];
     private readonly Dictionary<string, ParticleEffect> screenEffectDictionary = [];
     private readonly MissingNames missing = new(new Log(typeof(CameraEffectManager)), "camera effect");
+    private (Vector3 Position, Quaternion Rotation, float Fov)? usualSeat;
     private bool isResumingCamera;
     private float timer;
     private Vector3 origianalPosition;
@@ -91,6 +92,20 @@ public sealed class CameraEffectManager : Component
     }
 
     public void CancelResumeCamera() => isResumingCamera = false;
+
+    /// <summary>Eases the camera to another place above the rig, where it is at home until it leaves the seat.</summary>
+    public void TakeSeat(Vector3 position, float pitch, float fieldOfView)
+    {
+        usualSeat ??= (origianalPosition, originalRotation, originalFov);
+        Settle((position, Maths.Rotation(pitch, 0, 0), fieldOfView));
+    }
+
+    public void LeaveSeat()
+    {
+        if (usualSeat is not { } seat) return;
+        usualSeat = null;
+        Settle(seat);
+    }
 
     /// <summary>Puts the whole rig back at once and ends every effect.</summary>
     public void ResumeCameraImmediately()
@@ -156,6 +171,12 @@ public sealed class CameraEffectManager : Component
     }
 
     protected override void OnStart() => (origianalPosition, originalRotation) = (cameraPivot.Position, cameraPivot.Rotation);
+
+    private void Settle((Vector3 Position, Quaternion Rotation, float Fov) seat)
+    {
+        (origianalPosition, originalRotation, originalFov) = seat;
+        StartResumeCamera();
+    }
 
     protected override void OnLateUpdate(in FrameTime time)
     {

@@ -49,7 +49,7 @@ public static partial class ChunkBuilder
 
     private static SceneObject Scenery(ChunkDrawing drawing, string style)
     {
-        var place = Places.Of(style);
+        var place = drawing.Group is nameof(ChunkGroup.GroupBoss) or nameof(ChunkGroup.GroupBossChunk) ? Places.ArenaOf(style) : Places.Of(style);
         ModelRenderer scenery = new() { surface = Surface.Scenery }, ground = new() { surface = Surface.Ground };
         var variants = new SceneryVariants { place = place, scenery = scenery, ground = ground };
 

@@ -65,14 +65,27 @@ public sealed class ChunkLibrary
     /// <summary>The road of a story level, in order.</summary>
     public List<Template> StoryRoad(string scene) => [.. from drawing in Drawings where drawing.Group == scene select Piece(drawing, drawing.Style ?? Styles[0])];
 
-    /// <summary>Metres from the start of a story's own road to its goal; 0 without one.</summary>
+    /// <summary>Nothing but the arena of a place, for a story that ends with a boss.</summary>
+    public LevelConfig MakeArena(string style)
+    {
+        var config = new LevelConfig();
+        foreach (var piece in ArenaRoad(style)) config.LoadFileName(piece, new EndlessChunkMetaData { chunkGroup = ChunkGroup.GroupMixture, chunkStyle = Enum.Parse<ChunkStyle>(style) });
+        return config;
+    }
+
+    public IEnumerable<Template> ArenaRoad(string style) => from drawing in Drawings where drawing.Group == LevelConfig.BossChunkGroupName select Piece(drawing, style);
+
+    /// <summary>Whether a story ends with a boss and not at a goal.</summary>
+    public bool HasBoss(string scene) => Drawings.Exists(drawing => drawing.Group == scene && drawing.Extras.Exists(static extra => extra.Element == nameof(RoadParts.BossGate)));
+
+    /// <summary>Metres from the start of a story's own road to its goal, or to its boss; 0 without one.</summary>
     public float WayToGoal(string scene)
     {
         var way = 0f;
         foreach (var drawing in Drawings.Where(drawing => drawing.Group == scene))
         {
             foreach (var thing in drawing.Things(Legend))
-                if (thing.Element == TrackElements.Goal) return way + thing.At;
+                if (thing.Element == TrackElements.Goal || thing.Element == RoadParts.BossGate) return way + thing.At;
             way += drawing.Length;
         }
 

@@ -49,8 +49,10 @@ public static class RoadParts
 
     private static TrackElement Gate(string name, Func<EnemySpawnPoint, GeneralTrigger> trigger, Engine.Art.Model? model) => new(name, Passage.Free, 0, [], IsWide: true, Part: (thing, _) =>
     {
-        var boss = new EnemySpawnPoint { enemyType = thing.What.Enemy ?? default };
+        var type = thing.Settings.Enemy ?? default;
+        var boss = new EnemySpawnPoint { enemyType = type, enemyHP = EnemyFigures.Of(type).StoryHp };
         var gate = Zone(Vector3.Zero, new(16, 30, 1), boss, trigger(boss));
+        BossFigures.Equip(gate, type);
         if (model is not null) gate.Add(new ModelRenderer { model = model });
         return gate;
     });

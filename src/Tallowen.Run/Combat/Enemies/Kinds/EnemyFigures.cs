@@ -26,6 +26,6 @@ public sealed record EnemyFigures
     private sealed class Known
     {
         public Dictionary<EnemyType, EnemyFigures> Types { get; } =
-            (RunTuning.Instance.Read<List<EnemyFigures>>("enemies") ?? []).DistinctBy(static row => row.Type).ToDictionary(static row => row.Type);
+            (RunTuning.Instance.Read<List<EnemyFigures>>("enemies") ?? []).Concat(RunTuning.Instance.Read<List<EnemyFigures>>("bosses") ?? []).DistinctBy(static row => row.Type).ToDictionary(static row => row.Type);
     }
 }

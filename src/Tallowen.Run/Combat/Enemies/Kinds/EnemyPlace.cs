@@ -19,6 +19,7 @@ public static class EnemyPlace
             initConfig = new() { moveSpeed = figures.MoveSpeed, shiledHp = 0, spline = lane },
         };
         node.Add(place);
+        BossFigures.Equip(node, type);
         if (kind is null) return;
         node.Position += new Vector3(kind.IsWide ? Landscape.Lane / 2 : 0, kind.Height, 0);
         if (type == EnemyType.BlueDashEnemy) place.switchLane = side > 0 ? EenemySwitchDirection.Left : EenemySwitchDirection.Right;

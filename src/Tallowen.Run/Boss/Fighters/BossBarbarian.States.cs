@@ -1,0 +1,287 @@
+using Tallowen.Core.States;
+
+namespace Tallowen.Run.Boss.Fighters;
+
+/// <content>Blades, spikes and chops, step by step.</content>
+public sealed partial class BossBarbarian
+{
+    private const string BladePrepare = "BladeAttackState::PreBladeAttackState", BladeFirst = "BladeAttackState::DoBladeAttackState", BladeSecond = "BladeAttackState::RightBladeAttackState",
+        BladeWait = "BladeAttackState::BladeAttackWaitState";
+
+    private const string SpikePrepare = "SpikeAttackState::PreSpikeAttackState", SpikeLaunch = "SpikeAttackState::DoSpikeAttackState", SpikeWait = "SpikeAttackState::SpikeAttackWaitState";
+    private const string HackCharge = "HackAttackState::HackAttackChargeState", HackBlow = "HackAttackState::DoHackAttackState";
+    private const float Near = 0.001f;
+
+    /// <summary>On the runner's side if he is clever this time; who runs in the middle counts as left.</summary>
+    private Vector3 InitBladeShootPoint(Vector3 point)
+    {
+        var config = bladeAttackConfig;
+        var isRight = Rng.Run.Value < config.intelligenceLevel ? Runner is { } runner && runner.Owner.WorldPosition.X > 0 : Rng.Run.Value < 0.5f;
+        return point with { X = isRight ? config.roadOffset : -config.roadOffset };
+    }
+
+    private void DoBladeShoot(Vector3 point, bool left)
+    {
+        var config = bladeAttackConfig;
+        var angle = Rng.Run.Between(config.bulletAngleRange.X, config.bulletAngleRange.Y);
+        GetBullet(config.bulletPrefab!, point).Get<BulletEx>()!.Init(point, Maths.Rotation(0, 0, left ? -angle : angle), this, config.bulletPrefab);
+    }
+
+    private sealed class BladeAttackState(BossBarbarian owner)
+        : AttackState<BossBarbarian>(owner, new PreBladeAttackState(owner), new DoBladeAttackState(owner), new BladeAttackWaitState(owner), new RightBladeAttackState(owner))
+    {
+        public override void OnEnter()
+        {
+            var config = owner.bladeAttackConfig;
+            (config.currentWaveCount, config.runningTimeWaveMax) = (0, Rng.Run.Next(config.attackWaveMin, config.attackWaveMax));
+            base.OnEnter();
+        }
+    }
+
+    private sealed class PreBladeAttackState(BossBarbarian owner) : BossState<BossBarbarian>(owner)
+    {
+        public override void OnEnter()
+        {
+            After(owner.bladeAttackConfig.prepareDuration, BladeFirst);
+            owner.IsWindingUp = true;
+            if (owner.bladeAttackConfig.currentWaveCount < 1) owner.animator.Play("BladeAttack", Body);
+            else owner.animator.CrossFade("BladeAttack", 0.05f, Body, 0.05f);
+        }
+
+        public override void OnExit() => owner.IsWindingUp = false;
+    }
+
+    private sealed class DoBladeAttackState(BossBarbarian owner) : BossState<BossBarbarian>(owner)
+    {
+        public override void OnEnter()
+        {
+            var config = owner.bladeAttackConfig;
+            After(config.leftAttackDuration, BladeSecond);
+            config.currentWaveCount++;
+            config.cachedPosition = owner.InitBladeShootPoint(config.shootPoint!.WorldPosition);
+
+            // They lie over to the other side in each wave.
+            owner.DoBladeShoot(config.cachedPosition, config.currentWaveCount % 2 == 1);
+            PlaySound(AudioName.BossSkillShadowlessSword, this);
+        }
+    }
+
+    private sealed class RightBladeAttackState(BossBarbarian owner) : BossState<BossBarbarian>(owner)
+    {
+        public override void OnEnter()
+        {
+            var config = owner.bladeAttackConfig;
+            Begin(config.rightAttackDuration);
+            owner.DoBladeShoot(config.cachedPosition, config.currentWaveCount % 2 == 0);
+        }
+
+        public override void Update()
+        {
+            if (!Ends()) return;
+            if (owner.bladeAttackConfig.currentWaveCount < owner.bladeAttackConfig.runningTimeWaveMax) hsm.ChangeState(BladeWait);
+            else owner.HandleAttackEnd();
+        }
+    }
+
+    private sealed class BladeAttackWaitState(BossBarbarian owner) : BossState<BossBarbarian>(owner)
+    {
+        public override void OnEnter() => After(owner.bladeAttackConfig.relaxDuration, BladePrepare);
+    }
+
+    private sealed class SpikeAttackState(BossBarbarian owner) : AttackState<BossBarbarian>(owner, new PreSpikeAttackState(owner), new DoSpikeAttackState(owner), new SpikeAttackWaitState(owner))
+    {
+        public override void OnEnter()
+        {
+            var config = owner.spikeAttackConfig;
+            (config.currentWaveCount, config.runningTimeWaveMax) = (0, Rng.Run.Next(config.attackWaveMin, config.attackWaveMax));
+            base.OnEnter();
+        }
+    }
+
+    private sealed class PreSpikeAttackState(BossBarbarian owner) : BossState<BossBarbarian>(owner)
+    {
+        public override void OnEnter()
+        {
+            After(owner.spikeAttackConfig.prepareDuration, SpikeLaunch);
+            owner.IsWindingUp = true;
+            owner.animator.SetTrigger("SpikeAttack");
+        }
+
+        public override void OnExit() => owner.IsWindingUp = false;
+    }
+
+    private sealed class DoSpikeAttackState(BossBarbarian owner) : BossState<BossBarbarian>(owner)
+    {
+        private readonly List<float> positionContainer = new(3);
+
+        public override void OnEnter()
+        {
+            var config = owner.spikeAttackConfig;
+            Begin(config.attackDuration);
+            positionContainer.Clear();
+            positionContainer.AddRange([-Landscape.Lane, 0, Landscape.Lane]);
+            config.currentWaveCount++;
+            var count = Rng.Run.Next(1, config.attackRoadCount);
+            if (Rng.Run.Value < config.intelligenceLevel && Runner is { } runner)
+            {
+                var road = LaneAt(runner.Owner.WorldPosition.X);
+                var index = positionContainer.FindIndex(free => MathF.Abs(free - road) < Near);
+                if (index >= 0) Launch(index);
+                count--;
+            }
+
+            for (; count > 0 && positionContainer.Count > 0; count--) Launch(Rng.Run.Next(0, positionContainer.Count));
+            PlaySound(AudioName.BossSkillSummon, this);
+        }
+
+        public override void Update()
+        {
+            if (!Ends()) return;
+            if (owner.spikeAttackConfig.currentWaveCount < owner.spikeAttackConfig.runningTimeWaveMax) hsm.ChangeState(SpikeWait);
+            else owner.HandleAttackEnd();
+        }
+
+        private void Launch(int index)
+        {
+            var config = owner.spikeAttackConfig;
+            var point = config.shootPoint!.WorldPosition with { X = positionContainer[index] };
+            positionContainer.RemoveAt(index);
+            owner.GetBullet(config.bulletPrefab!, point).Get<BossWaveBullet>()!.Init(point, owner, config.bulletPrefab);
+        }
+    }
+
+    private sealed class SpikeAttackWaitState(BossBarbarian owner) : BossState<BossBarbarian>(owner)
+    {
+        public override void OnEnter() => After(owner.spikeAttackConfig.relaxDuration, SpikePrepare);
+    }
+
+    /// <summary>Lets the runner come up.</summary>
+    private sealed class HackAttackCloseState(BossBarbarian owner) : BossState<BossBarbarian>(owner)
+    {
+        public override void OnEnter()
+        {
+            owner.animator.SetTrigger("Roll");
+            owner.MoveSpeed = owner.hackAttackConfig.forwardSpeed;
+        }
+
+        public override void Update()
+        {
+            if (owner.Distance < owner.hackAttackConfig.battleDistance) hsm.ChangeState(nameof(HackAttackState));
+        }
+
+        public override void OnExit() => owner.animator.SetTrigger("ExitRoll");
+    }
+
+    private sealed class HackAttackState(BossBarbarian owner) : AttackState<BossBarbarian>(owner, new HackAttackChargeState(owner), new DoHackAttackState(owner))
+    {
+        public override void OnEnter()
+        {
+            var config = owner.hackAttackConfig;
+            (config.attckCount, config.runningTimeWaveMax) = (0, Rng.Run.Next(config.attackWaveMin, config.attackWaveMax));
+            config.hintInstance = owner.GetBullet(config.attackHint!, owner.Owner.WorldPosition);
+            config.hintInstance.Active = false;
+            base.OnEnter();
+        }
+
+        public override void OnExit()
+        {
+            base.OnExit();
+            var config = owner.hackAttackConfig;
+            if (config.hintInstance is { } hint) owner.RecycleBullet(hint, config.attackHint!);
+            config.hintInstance = null;
+        }
+    }
+
+    private sealed class HackAttackChargeState(BossBarbarian owner) : BossState<BossBarbarian>(owner)
+    {
+        private bool targetLocked;
+
+        public override void OnEnter()
+        {
+            var config = owner.hackAttackConfig;
+            Begin(config.prepareDuration);
+            owner.IsWindingUp = true;
+            owner.animator.SetTrigger("HackAttack");
+            targetLocked = false;
+            if (config.hintInstance is { } hint && Runner is { } runner)
+            {
+                hint.WorldPosition = runner.Owner.WorldPosition + config.startHintOffset;
+                hint.Active = true;
+                hint.Get<AttackHint>()?.Release();
+            }
+
+            ParticleSystemPlayHelper.PlayFx(config.prepareFx, true);
+        }
+
+        public override void Update()
+        {
+            var ends = Ends();
+            var config = owner.hackAttackConfig;
+            owner.Straighten();
+            if (Runner is { } runner && config.hintInstance is { } hint)
+            {
+                var at = runner.Owner.WorldPosition;
+                var target = at + config.hintOffset;
+                if (targetLocked) target.X = config.lockedRoad;
+                var now = Maths.Lerp(hint.WorldPosition, target, config.hintFollowSpeed * Clock.Delta);
+                hint.WorldPosition = now with { Z = Maths.Lerp(at.Z + config.startHintOffset.Z, target.Z, Share) };
+                if (!targetLocked && Elapsed >= config.lockTimePoint)
+                {
+                    targetLocked = true;
+                    config.lockedRoad = LaneAt(target.X);
+                    hint.Get<AttackHint>()?.Lock(config.prepareDuration - config.lockTimePoint + config.shootTimePoint);
+                }
+            }
+
+            if (ends) hsm.ChangeState(HackBlow);
+        }
+
+        public override void OnExit() => ParticleSystemPlayHelper.PlayFx(owner.hackAttackConfig.prepareFx, false);
+    }
+
+    private sealed class DoHackAttackState(BossBarbarian owner) : BossState<BossBarbarian>(owner)
+    {
+        private bool shootEnabled;
+        private bool animationEnabled;
+        private Quaternion targetRotation;
+
+        public override void OnEnter()
+        {
+            var config = owner.hackAttackConfig;
+            config.attckCount++;
+            Begin(config.attackDuration);
+            shootEnabled = animationEnabled = false;
+            targetRotation = MathF.Abs(config.lockedRoad) < Near ? Quaternion.Identity : Maths.Rotation(0, config.lockedRoad > 0 ? -config.modelAngle : config.modelAngle, 0);
+        }
+
+        public override void Update()
+        {
+            var ends = Ends();
+            var config = owner.hackAttackConfig;
+            owner.Turn(targetRotation, config.shootTimePoint > 0 ? Elapsed / config.shootTimePoint : 1);
+            if (!animationEnabled && Elapsed >= config.animationPoint)
+            {
+                animationEnabled = true;
+                owner.animator.SetTrigger("ExitHackAttack");
+            }
+
+            if (!shootEnabled && Elapsed >= config.shootTimePoint)
+            {
+                shootEnabled = true;
+                owner.IsWindingUp = false;
+                config.attackBox.SetEnable(true);
+                config.attackFx?.PlayFx();
+                PlaySound(AudioName.BossSkillShake, this);
+                config.hintInstance?.Active = false;
+            }
+            else if (config.hintInstance is { } hint && Runner is { } runner)
+            {
+                hint.WorldPosition = hint.WorldPosition with { Z = runner.Owner.WorldPosition.Z + config.hintOffset.Z };
+            }
+
+            if (ends) hsm.ChangeState(config.attckCount < config.runningTimeWaveMax ? HackCharge : nameof(BackState));
+        }
+
+        public override void OnExit() => owner.hackAttackConfig.attackBox.SetEnable(false);
+    }
+}

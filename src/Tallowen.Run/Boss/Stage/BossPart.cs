@@ -1,0 +1,65 @@
+namespace Tallowen.Run.Boss.Stage;
+
+/// <summary>Brings into a run what a boss needs: who leads the battle, its camera, the bar of his life and what he says.</summary>
+public sealed class BossPart : IRunPart
+{
+    private static readonly Source<BossBattleController> Battle = new(BossBattleController.SourceName);
+    private static readonly Color Life = Color.Hex("#FF4A86"), Lost = Color.Hex("#3B2463C8");
+
+    public IEnumerable<SceneObject> Build(RunPlan run)
+    {
+        var eye = new Camera { fieldOfView = 50 };
+        SceneObject seat = new("Seat") { Position = new(1.6f, 1.5f, -2.2f), Angles = new(-9, -9, 0) }, view = new("View") { Components = [eye] };
+        SceneObject node = new("Node") { Children = [view] }, pivot = new("Pivot") { Children = [node, seat] };
+        run.Hud.Find("Screen")!.Hang(Bar().Build());
+        run.Hud.Find("Screen")!.Hang(Speech().Build());
+        yield return new SceneObject("BossBattle")
+        {
+            Components =
+            [
+                new BossBattleController
+                {
+                    colors = [Life], bgColors = [Lost], cameraPivot = pivot, cameraNode = node, targetPivot = seat, cameraInstance = eye, offsetPrepare = new(0, 0, -13), offsetToEnemy = new(0, 0, -6),
+                    offsetToPlayer = new(0, 0, 0), offset = new(0, 1.6f, -4.5f), rotation = Maths.Rotation(8, 0, 0),
+                },
+            ],
+            Children = [pivot],
+        };
+    }
+
+    private static Panel Bar() => new("BossLife")
+    {
+        Visible = Battle.At(m => m.EnableBossHP),
+        Place = Place.At(0.5f, 1, 10, -34, 660, 54),
+        Components = [new SlideIn { from = new(0, 160), seconds = 0.4f }],
+        Children =
+        [
+            Strip("Back", Battle.At(m => m.BgColor)),
+            Strip("Late", Color.Hex("#FFC0D8"), new BossLifeStrip { path = Battle.At(m => m.HpFillAmount), delay = 0.4f, seconds = 0.4f }),
+            Strip("Life", Battle.At(m => m.HpColor), new BossLifeStrip { path = Battle.At(m => m.HpFillAmount), seconds = 0.15f }),
+            new Label("Name") { Text = Battle.At(m => m.BossName), Size = 42, Align = TextAlign.Left, Place = Place.Fill(90, 0, 20, 0) },
+            new Picture("Sticker") { Sprite = Battle.At(m => m.BossIcon), Place = Place.At(0, 0.5f, -62, -12, 150, 150) },
+        ],
+    };
+
+    private static Panel Strip(string name, Bound<Color> color, params Component[] parts) => new(name + "Room")
+    {
+        Place = Place.Fill(),
+        Children = [new Picture(name) { Sprite = FightPictures.Plate.Name, KeepsAspect = false, Color = color, Place = Place.Fill(2, 2, 2, 2), Components = parts.Length == 0 ? [] : [new BarControl { Value = 1 }, .. parts] }],
+    };
+
+    /// <summary>His first words, over the empty road.</summary>
+    private static Panel Speech() => new("BossWords")
+    {
+        Visible = Battle.At(m => m.EnableBossHint),
+        Skin = Skin.Cream,
+        Radius = 36,
+        Place = Place.At(0.5f, 0.5f, 0, 210, 960, 190),
+        Components = [new SlideIn { from = new(0, 120), seconds = 0.35f }],
+        Children =
+        [
+            new Label("Name") { Text = Battle.At(m => m.BossName), Size = 66, Ink = Ink.Gold, Place = Place.Top(84, 10) },
+            new Label("Words") { Text = Battle.At(m => m.Words), Size = 45, Ink = Ink.Plain, Place = Place.Bottom(80, 14) },
+        ],
+    };
+}

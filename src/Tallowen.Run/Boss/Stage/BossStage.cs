@@ -1,0 +1,31 @@
+namespace Tallowen.Run.Boss.Stage;
+
+/// <summary>Straight to a fight on an arena without end. The seed says with whom; scenes of their own have each of them.</summary>
+public class BossStage(EnemyType? boss, string name) : RunScene
+{
+    private static readonly EnemyType[] All = [EnemyType.FireBoss, EnemyType.WaterBoss, EnemyType.TapBoss];
+
+    public BossStage()
+        : this(null, "Boss")
+    {
+    }
+
+    public override string Name => name;
+
+    protected override string Style => Boss switch { EnemyType.FireBoss => nameof(ChunkStyle.IceWorld), EnemyType.WaterBoss => nameof(ChunkStyle.Forest), _ => nameof(ChunkStyle.Canyon) };
+
+    protected override string Title => "";
+
+    protected override bool HasIntro => false;
+
+    protected override LevelManager.LevelType LevelType => LevelManager.LevelType.TaskLevel;
+
+    private EnemyType Boss => boss ?? All[(RunningGame.Current.Seed - 1 + All.Length) % All.Length];
+
+    protected override ChunkManager MakeTrack(Chunk start, SceneObject free, SceneObject laid, SceneObject joint) => new()
+    {
+        levelType = ChunkManager.LevelType.StoryMode, lastChunk = start, freeNode = free, generatedNode = laid, sceneStartNode = joint, tutorialBossLevel = true, currentActiveStyle = [Style],
+        levelConfig = ChunkLibrary.Instance.MakeArena(Style),
+        storyModeChunks = [ChunkLibrary.Instance.Piece(new() { Id = "gate", Group = nameof(ChunkGroup.GroupBoss), Extras = [new() { At = 12, Element = nameof(RoadParts.BossGate), Enemy = Boss }] }, Style), .. ChunkLibrary.Instance.ArenaRoad(Style)],
+    };
+}
