@@ -23,6 +23,7 @@ public sealed partial class BossBattleController
         {
             After(duration, nameof(PrepareState));
             owner.EnableBossHint = true;
+            GameGUIInstance.Instance?.SetEnableBattleTargets(false);
             if (PlayerController.Instance is not { } runner) return;
             runner.OnSignal(PlayerController.IntroMessage.BossIntroStart);
             owner.mainCamera = CameraEffectManager.GetInstance()?.mainCamera;
@@ -102,7 +103,6 @@ public sealed partial class BossBattleController
             owner.EnableBossHP = true;
             GameInput.SetEnable(true);
             if (GameGUIInstance.Instance is not null) runner.counterController?.disableBomb = false;
-            GameGUIInstance.Instance?.SetEnableBattleTargets(false);
             owner.BossBattleStart = true;
             owner.battleTime = 0;
             owner.IsTargetInvalid = false;

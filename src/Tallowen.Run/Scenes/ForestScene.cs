@@ -13,6 +13,8 @@ public sealed class ForestScene : RunScene
 
     protected override LevelManager.LevelType LevelType => LevelManager.LevelType.EndlessLevel;
 
+    protected override IReadOnlyList<EnemyType> BossTypes => [EnemyType.FireBoss, EnemyType.WaterBoss];
+
     protected override ChunkManager MakeTrack(Chunk start, SceneObject free, SceneObject laid, SceneObject joint) => new()
     {
         levelType = ChunkManager.LevelType.Endless, lastChunk = start, freeNode = free, generatedNode = laid, sceneStartNode = joint, maxDistance = 180,

@@ -31,5 +31,8 @@ public sealed record RunPlan
     /// <summary>Somewhere on the way he may have to shoot with the bow.</summary>
     public bool HasBowEpisode => IsEndless || (Level is { } level && GameDataSet.Instance.fpsSpawnConfigDictionary.ContainsKey(level.LevelID));
 
+    /// <summary>Who can be met; only they are made ready.</summary>
+    public required IReadOnlyList<EnemyType> BossTypes { get; init; }
+
     public bool IsEndless => LevelType == LevelManager.LevelType.EndlessLevel;
 }

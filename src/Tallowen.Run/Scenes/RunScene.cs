@@ -19,6 +19,9 @@ public abstract class RunScene : SceneDefinition
     /// <summary>Metres to the goal; 0 without end.</summary>
     protected virtual float Goal => 0;
 
+    /// <summary>The bosses of its road.</summary>
+    protected virtual IReadOnlyList<EnemyType> BossTypes => [];
+
     /// <summary>What the tables say of it; an endless run has no level.</summary>
     protected virtual LevelData? LevelRow => null;
 
@@ -55,7 +58,7 @@ public abstract class RunScene : SceneDefinition
         var hud = RunHud.Build(Title, Goal);
         yield return hud;
         yield return Flights(camera);
-        RunPlan plan = new() { Scene = Name, Style = Style, Title = Title, Level = level, LevelType = LevelType, Goal = Goal, Runner = runner, Camera = camera, Hud = hud };
+        RunPlan plan = new() { Scene = Name, Style = Style, Title = Title, Level = level, LevelType = LevelType, Goal = Goal, BossTypes = BossTypes, Runner = runner, Camera = camera, Hud = hud };
         foreach (var part in Catalogue.Instances<IRunPart>().OrderBy(static part => part.Order).ThenBy(static part => part.GetType().Name, StringComparer.Ordinal))
         {
             foreach (var root in part.Build(plan)) yield return root;

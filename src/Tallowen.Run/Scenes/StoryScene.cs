@@ -24,6 +24,8 @@ public sealed class StoryScene(int number, ChunkStyle style) : RunScene
 
     protected override LevelManager.LevelType LevelType => LevelManager.LevelType.TaskLevel;
 
+    protected override IReadOnlyList<EnemyType> BossTypes => ChunkLibrary.Instance.BossesOf(Name);
+
     protected override float Goal => ChunkLibrary.Instance.WayToGoal(Name) + ChunkLibrary.Instance.StartLength - StartAt;
 
     /// <summary>From behind the stage of the teahouse through the curtain into the story.</summary>
@@ -52,9 +54,9 @@ public sealed class StoryScene(int number, ChunkStyle style) : RunScene
     protected override ChunkManager MakeTrack(Chunk start, SceneObject free, SceneObject laid, SceneObject joint) => new()
     {
         levelType = ChunkManager.LevelType.StoryMode, lastChunk = start, freeNode = free, generatedNode = laid, sceneStartNode = joint,
-        storyModeChunks = ChunkLibrary.Instance.StoryRoad(Name),
+        storyModeChunks = [.. ChunkLibrary.Instance.StoryRoad(Name), .. BossTypes.Count > 0 ? ChunkLibrary.Instance.ArenaRoad(Style) : []],
 
         // Nobody knows how long a fight will take.
-        tutorialBossLevel = ChunkLibrary.Instance.HasBoss(Name), levelConfig = ChunkLibrary.Instance.HasBoss(Name) ? ChunkLibrary.Instance.MakeArena(Style) : null, currentActiveStyle = [Style],
+        tutorialBossLevel = BossTypes.Count > 0, levelConfig = BossTypes.Count > 0 ? ChunkLibrary.Instance.MakeArena(Style) : null, currentActiveStyle = [Style],
     };
 }

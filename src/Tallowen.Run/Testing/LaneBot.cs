@@ -85,7 +85,7 @@ public sealed class LaneBot : IBot
         marks.Clear();
         Scene.FindAll(marks);
         if (here.Foe is { IsPreparingAttack: true } && runner.IsGrounded) return here.Distance < BlowAt ? Key.Down : Key.None;
-        return IsMarked(runner, lane) && here.Foe is null ? Aside(runner, lane, StepRoom + 1) : Key.None;
+        return threats.Count == 0 && IsMarked(runner, lane) && here.Foe is null ? Aside(runner, lane, StepRoom + 1) : Key.None;
     }
 
     private bool IsMarked(PlayerController runner, int lane)
@@ -103,7 +103,7 @@ public sealed class LaneBot : IBot
     private bool IsSweptNow(PlayerController runner)
     {
         foreach (var threat in threats)
-            if (threat.IsLow && MathF.Abs(threat.Place.X - runner.Owner.WorldPosition.X) < threat.HalfWidth + 1.1f) return true;
+            if (threat.IsLow && MathF.Abs(threat.Place.X - runner.Owner.WorldPosition.X) < threat.HalfWidth + 1) return true;
         return false;
     }
 
@@ -131,7 +131,7 @@ public sealed class LaneBot : IBot
         var breaks = false;
         var low = See(from + new Vector3(0, Low, 0));
         var high = See(from + new Vector3(0, High, 0));
-        if (threats.Count > 0 && Threatened(runner, from.X) is var blow && blow < MathF.Min(low, high)) return new Danger(blow, IsLow: true, IsHigh: true);
+        if (threats.Count > 0 && Threatened(runner, from.X) is var blow && blow < MathF.Min(low, high) + 2) return new Danger(blow, IsLow: true, IsHigh: true);
         var nearest = MathF.Min(low, high);
 
         // What stands close together is one thing; crates, and who swings over his lane, are slid into like a high board.
@@ -149,6 +149,7 @@ public sealed class LaneBot : IBot
     /// <summary>The better neighbour, if a step there is safe now.</summary>
     private Key Aside(PlayerController runner, int lane, float distance)
     {
+        if (threats.Count > 0) return Flee(runner, lane, distance);
         var (left, right) = (Room(runner, lane - 1), Room(runner, lane + 1));
         if (MathF.Max(left, right) < StepRoom) return Key.None;
 
@@ -156,6 +157,21 @@ public sealed class LaneBot : IBot
         CountCoins(runner);
         if (left >= StepRoom && right >= StepRoom && distance > StepRoom) return coins[0] >= coins[2] ? Key.Left : Key.Right;
         return left > right ? Key.Left : Key.Right;
+    }
+
+    /// <summary>To the safest lane, also over one that isn't hit yet.</summary>
+    private Key Flee(PlayerController runner, int lane, float distance)
+    {
+        const float passable = 3.5f;
+        var (best, most) = (lane, distance);
+        for (var other = -1; other <= 1; other++)
+        {
+            var free = Look(runner, other).Distance;
+            if (free > most) (best, most) = (other, free);
+        }
+
+        var next = lane + Math.Sign(best - lane);
+        return best == lane || Look(runner, next).Distance < passable ? Key.None : best < lane ? Key.Left : Key.Right;
     }
 
     private float Room(PlayerController runner, int lane)

@@ -12,7 +12,7 @@ public sealed class EndlessTrackTests
     {
         using var game = Start();
         List<(string Style, ChunkGroup Group)> course = [];
-        for (Chunk? before = null; course.Count < 40; before = ChunkManager.Instance!.currentChunk)
+        for (Chunk? before = null; course.Count < 50; before = ChunkManager.Instance!.currentChunk)
         {
             game.Play(bot, 0.5f);
             var track = ChunkManager.Instance!;

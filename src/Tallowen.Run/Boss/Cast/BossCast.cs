@@ -72,7 +72,7 @@ public static class BossCast
             jumpAttackConfig = new() { verticalShootPoint = spout, delayAttackTime = 0.5f, jumpAttackFx = GameEffects.WaterSplash },
             cannonAttackConfig = new BossEnemy.CannonAttackConfig
             {
-                prepareDuration = 1, attackDuration = 2.2f, endDuration = 0.5f, attackBox = Jet(stage.Root), leftRotation = Maths.Rotation(0, 19, 0), rightRotation = Maths.Rotation(0, -19, 0),
+                prepareDuration = 1, attackDuration = 1.6f, endDuration = 0.5f, attackBox = Jet(stage.Root), leftRotation = Maths.Rotation(0, 19, 0), rightRotation = Maths.Rotation(0, -19, 0),
             },
             summonAttackConfig = Summons(),
         });
@@ -98,7 +98,7 @@ public static class BossCast
     {
         Vector3 from = new(0, 3.1f, -2.4f), to = new(0, 0, -12.4f);
         var way = RoadMark.Build(FightPictures.Lane5, RoadMark.Strip(1.6f, -15, -5), 1);
-        var box = EnemyParts.Blow("Jet", parent, Volume.Box(0.9f, 0.7f, 8), new(0, 0.35f, -12), 1, GenericAttackType.BossBullet);
+        var box = EnemyParts.Blow("Jet", parent, Volume.Box(0.7f, 0.5f, 8), new(0, 0.25f, -12), 1, GenericAttackType.BossBullet);
         box.effectOnce = false;
         var jet = box.Owner;
         jet.Hang(way);
@@ -160,7 +160,7 @@ public static class BossCast
             {
                 Active = false, Position = new(-2.5f, 4.2f, -0.6f), Components = [new SpriteRenderer { sprite = Sprite.Named(FightPictures.Alert.Name), size = new(1.5f), facesCamera = true, sorting = 6 }],
             });
-            Body.Add(new EnemyLook { figure = Model, alert = alert, goneAfter = 3.2f });
+            Body.Add(new EnemyLook { figure = Model, alert = alert, goneAfter = 3.2f, flashStrength = 0.35f, isThrownBack = false });
             return boss;
         }
     }

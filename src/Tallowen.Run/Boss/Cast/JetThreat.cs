@@ -16,7 +16,7 @@ public sealed class JetThreat : Component, IBossThreat
         }
     }
 
-    public float HalfWidth => 0.45f;
+    public float HalfWidth => 0.35f;
 
     public bool IsSettled => true;
 

@@ -119,13 +119,12 @@ public sealed partial class BossBarbarian
             var config = owner.spikeAttackConfig;
             Begin(config.attackDuration);
             positionContainer.Clear();
-            positionContainer.AddRange([-Landscape.Lane, 0, Landscape.Lane]);
+            for (var lane = -1; lane <= 1; lane++) positionContainer.Add(lane * Landscape.Lane);
             config.currentWaveCount++;
             var count = Rng.Run.Next(1, config.attackRoadCount);
             if (Rng.Run.Value < config.intelligenceLevel && Runner is { } runner)
             {
-                var road = LaneAt(runner.Owner.WorldPosition.X);
-                var index = positionContainer.FindIndex(free => MathF.Abs(free - road) < Near);
+                var index = positionContainer.IndexOf(LaneAt(runner.Owner.WorldPosition.X));
                 if (index >= 0) Launch(index);
                 count--;
             }

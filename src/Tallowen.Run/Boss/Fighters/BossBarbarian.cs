@@ -20,6 +20,8 @@ public sealed partial class BossBarbarian : BossFighter
 
     protected override BossAttackPattern OpeningPattern => BossAttackPattern.BladeAttack;
 
+    protected override (Template?, int)[] Missiles => [(BossMissiles.Blade, 4), (spikeAttackConfig.bulletPrefab, 3), (hackAttackConfig.attackHint, 1)];
+
     protected override float LastPace => Runner is { } runner && Owner.WorldPosition.Z - runner.Owner.WorldPosition.Z < battleDitance ? backForwardSpeed : slowMoveSpeed;
 
     public override void PlayFx(string message)

@@ -38,7 +38,8 @@ public sealed partial class BossEnemy
         {
             Begin(owner.jumpAttackConfig.delayAttackTime);
             owner.IsWindingUp = true;
-            if (bag.Count == 0) bag.AddRange([BulletPosition.Left, BulletPosition.Center, BulletPosition.Right]);
+            if (bag.Count == 0)
+                for (var next = BulletPosition.Left; next <= BulletPosition.Right; next++) bag.Add(next);
             lane = Rng.Run.Pick(bag);
             bag.Remove(lane);
             var isRight = lane == BulletPosition.Right || (lane == BulletPosition.Center && Rng.Run.Value < 0.5f);

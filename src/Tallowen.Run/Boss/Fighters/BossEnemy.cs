@@ -37,6 +37,8 @@ public sealed partial class BossEnemy : BossFighter
 
     protected override BossAttackPattern OpeningPattern => currentAttackPattern;
 
+    protected override (Template?, int)[] Missiles => [(BossMissiles.Drop, 4)];
+
     public override void ResetBossAI()
     {
         if (!IsDead) HandleAttackEnd();

@@ -36,9 +36,9 @@ public abstract partial class BossFighter
 
     private void SummonGameElement(in SummonPoint point, Template template)
     {
-        foreach (var kind in EnemyKind.All)
+        for (var i = 0; i < EnemyKind.All.Count; i++)
         {
-            if (kind.Template != template) continue;
+            if (EnemyKind.All[i].Template != template) continue;
             var made = EnemySpawner.Instance?.SpawnEnemy(template, point.Spline, point.Position, summonAttackConfig.enemyInfo);
             if (made is not null && Scene.Find<ICurrentTrack>()?.GroupAt(point.Position) is { } group) made.SetParent(group, keepWorldPose: true);
             return;

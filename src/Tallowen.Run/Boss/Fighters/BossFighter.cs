@@ -307,6 +307,9 @@ public abstract partial class BossFighter : Component, IEnemy, ISupportCounter, 
         if (deadConfig.statisticPoint >= deadConfig.deadDuration || deadConfig.transparentPoint >= deadConfig.deadDuration) yield return "He would be gone before his end is noted";
     }
 
+    /// <summary>What he has ready, marks too.</summary>
+    protected abstract (Template? Template, int Count)[] Missiles { get; }
+
     protected abstract BossAttackPattern OpeningPattern { get; }
 
     protected abstract void Open(BossEnemyConfig.AttackConfig config);
@@ -341,6 +344,8 @@ public abstract partial class BossFighter : Component, IEnemy, ISupportCounter, 
         animator.eventTarget = Owner;
         characterController = Owner.Get<CapsuleMover>()!;
         bullets = new(Owner);
+        foreach (var (template, count) in Missiles)
+            if (template is not null) bullets.Prepare(template, count);
         if (hurtFx is not null) hurtFxPosition = hurtFx.Owner.Position;
         Hsm = new(enableDebug, Owner);
         Hsm.Init([.. MakeCommonStates(), .. MakeAttackStates()], nameof(IdleState));

@@ -20,6 +20,8 @@ public class BossStage(EnemyType? boss, string name) : RunScene
 
     protected override LevelManager.LevelType LevelType => LevelManager.LevelType.TaskLevel;
 
+    protected override IReadOnlyList<EnemyType> BossTypes => [Boss];
+
     private EnemyType Boss => boss ?? All[(RunningGame.Current.Seed - 1 + All.Length) % All.Length];
 
     protected override ChunkManager MakeTrack(Chunk start, SceneObject free, SceneObject laid, SceneObject joint) => new()

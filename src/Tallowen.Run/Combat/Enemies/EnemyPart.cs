@@ -7,7 +7,8 @@ public sealed class EnemyPart : IRunPart
 {
     public IEnumerable<SceneObject> Build(RunPlan run)
     {
-        yield return Build(run.HasBowEpisode ? [.. EnemyKind.All, .. BowTargets.Kinds] : EnemyKind.All);
+        var kinds = EnemyKind.All.Where(kind => BossFigures.Of(kind.Type) is null || run.BossTypes.Contains(kind.Type));
+        yield return Build([.. kinds, .. run.HasBowEpisode ? BowTargets.Kinds : []]);
     }
 
     /// <summary>A spawner with these kinds.</summary>

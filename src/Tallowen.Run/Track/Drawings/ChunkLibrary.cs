@@ -75,8 +75,9 @@ public sealed class ChunkLibrary
 
     public IEnumerable<Template> ArenaRoad(string style) => from drawing in Drawings where drawing.Group == LevelConfig.BossChunkGroupName select Piece(drawing, style);
 
-    /// <summary>Whether a story ends with a boss and not at a goal.</summary>
-    public bool HasBoss(string scene) => Drawings.Exists(drawing => drawing.Group == scene && drawing.Extras.Exists(static extra => extra.Element == nameof(RoadParts.BossGate)));
+    /// <summary>With whom a story ends that has no goal.</summary>
+    public List<EnemyType> BossesOf(string scene) =>
+        [.. from drawing in Drawings where drawing.Group == scene from extra in drawing.Extras where extra.Element == nameof(RoadParts.BossGate) select extra.Enemy ?? default];
 
     /// <summary>Metres from the start of a story's own road to its goal, or to its boss; 0 without one.</summary>
     public float WayToGoal(string scene)

@@ -26,11 +26,13 @@ public sealed class EnemyLook : Component
     /// <summary>The last blow throws him before the runner, so that his bow is seen.</summary>
     public bool isThrownBack = true;
 
+    /// <summary>How white a hit makes him: less for who is large.</summary>
+    public float flashStrength = 0.6f;
+
     /// <summary>Metres from the runner within which it does; how high; and his pace as a share of the runner's.</summary>
     private const float ThrowReach = 9, ThrowHeight = 0.7f, ThrowPace = 0.95f;
     private const float FlashSeconds = 0.08f, PopSeconds = 0.1f, PulsesPerSecond = 3.4f, VanishSeconds = 0.16f;
 
-    private static readonly Color Struck = Color.White with { A = 0.6f };
     private static readonly Color Paper = Color.Hex("#FFF8E8");
     private static readonly Color Hot = Color.Hex(FightPictures.Danger);
 
@@ -74,7 +76,7 @@ public sealed class EnemyLook : Component
         var isRolling = !isWarning && mover is { IsMoving: true };
         if (mark is not null) mark.IsOn = isWarning || (marksWhileMoving && isRolling);
         if (wake is not null && wake.Active != isRolling) wake.Active = isRolling;
-        if (life.flash > 0) Paint(Struck);
+        if (life.flash > 0) Paint(Color.White with { A = flashStrength });
         else if (isWarning) Paint(Hot with { A = 0.22f * MathF.Abs(MathF.Sin(life.warned * MathF.PI * PulsesPerSecond)) });
         else Paint(Color.Clear);
     }
@@ -99,7 +101,7 @@ public sealed class EnemyLook : Component
         }
 
         life.dead += delta;
-        Paint(life.flash > 0 ? Struck : Paper with { A = 0.45f + (0.4f * Maths.Clamp01(life.dead / goneAfter)) });
+        Paint(life.flash > 0 ? Color.White with { A = flashStrength } : Paper with { A = 0.45f + (0.4f * Maths.Clamp01(life.dead / goneAfter)) });
         if (isThrownBack) ThrowBack(delta);
         var left = Maths.Clamp01((goneAfter - life.dead) / VanishSeconds);
         if (left < 1) figure.Scale = stature * new Vector3(left, 0.4f + (0.6f * left), left);

@@ -1,0 +1,59 @@
+using Tallowen.Core;
+using Tallowen.Engine;
+
+namespace Tallowen.Run.Tests.Boss;
+
+public sealed class BattleTests
+{
+    [Theory]
+    [InlineData("Samurai")]
+    [InlineData("Barbarian")]
+    [InlineData("Water")]
+    public void Who_reads_the_marks_lives_for_three_minutes(string boss)
+    {
+        using var arena = new Arena(boss, life: 1e9f);
+        var hits = arena.HitsWithin(180, new LaneBot());
+        Assert.True(hits.Count < Arena.Hearts, string.Join(' ', hits));
+    }
+
+    [Theory]
+    [InlineData("Samurai", "ShootAttackState", "SpearAttackState")]
+    [InlineData("Barbarian", "BladeAttackState", "SpikeAttackState", "HackAttackState")]
+    [InlineData("Water", "ShootAttackState", "WaterCannonState")]
+    public void Who_only_runs_on_is_hit_by_every_attack(string boss, params string[] attacks)
+    {
+        using var arena = new Arena(boss, life: 1e9f);
+        var hits = arena.HitsWithin(90, null);
+        Assert.Empty(attacks.Except(hits));
+    }
+
+    [Theory]
+    [InlineData("Samurai")]
+    [InlineData("Barbarian")]
+    [InlineData("Water")]
+    public void A_fight_is_won_once_and_leaves_nothing_on_the_road(string boss)
+    {
+        using var arena = new Arena(boss);
+        var wins = 0;
+        TaskViewModel.Instance!.LevelLeft += () => wins++;
+        var fighter = Arena.Boss!;
+        for (var seconds = 0; !fighter.IsDead; seconds++)
+        {
+            Assert.True(seconds < 90, "The boss is too strong");
+            arena.Play(new LaneBot(), 1);
+        }
+
+        Assert.False(fighter.Damage(new() { damagePoint = 1 }));
+        arena.Play(new LaneBot(), 6);
+        Assert.False(fighter.Owner.Active);
+        Assert.Equal(0, fighter.LiveCount);
+        Assert.Null(Scene.Find<IBossThreat>());
+        Assert.False(Arena.Director.EnableBossHP);
+        Assert.Equal(0, wins);
+
+        // Ten seconds later he bows, and the run ends.
+        arena.Play(new LaneBot(), 20);
+        Assert.Equal(1, wins);
+        Assert.Equal(1, Clock.Scale);
+    }
+}

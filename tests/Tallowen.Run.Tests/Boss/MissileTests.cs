@@ -1,0 +1,46 @@
+using Tallowen.Engine;
+using Tallowen.Engine.Testing;
+
+namespace Tallowen.Run.Tests.Boss;
+
+public sealed class MissileTests
+{
+    [Theory]
+    [InlineData(0, 45, 28.284f)]
+    [InlineData(-4, 30, 26.193f)]
+
+    // A higher target counts as level.
+    [InlineData(4, 30, 30.393f)]
+    public void A_thrown_spear_leaves_as_fast_as_its_way_needs(float height, float angle, float speed) =>
+        Assert.Equal(speed, BossSpear.LaunchVelocity(Vector3.Zero, new(0, height, -20), -40, angle).Length(), 0.01f);
+
+    [Fact]
+    public void A_spear_thrown_straight_down_falls() => Assert.Equal(Vector3.Zero, BossSpear.LaunchVelocity(new(1, 5, 1), new(1, 0, 1), -40, 45));
+
+    [Fact]
+    public void A_missile_goes_back_once()
+    {
+        using var scene = new HeadlessScene();
+        var home = scene.Add(new SceneObject("Home"));
+        var bullets = new BulletQueue(home);
+        var owner = new Container(bullets);
+        var blade = bullets.Take(BossMissiles.Blade);
+        blade.Active = true;
+        var bullet = blade.Get<BulletEx>()!;
+        bullet.Init(new(0, 1, 20), Quaternion.Identity, owner, BossMissiles.Blade);
+        bullet.Damage(new());
+        bullet.Kill();
+        Assert.Equal((1, 0), (owner.Returned, bullets.LiveCount));
+    }
+
+    private sealed class Container(BulletQueue bullets) : IBulletContainer
+    {
+        public int Returned { get; private set; }
+
+        public void RecycleBullet(SceneObject instance, Template template)
+        {
+            Returned++;
+            bullets.Recycle(instance);
+        }
+    }
+}
