@@ -37,6 +37,7 @@ public sealed class LaneBot : IBot
     private readonly float[] coins = new float[3];
     private readonly Collider[] beside = new Collider[1];
     private readonly List<IBossThreat> threats = [];
+    private bool isFighting;
 
     public void Play(InputFrame next)
     {
@@ -55,7 +56,7 @@ public sealed class LaneBot : IBot
         }
 
         threats.Clear();
-        var isFighting = IBossBattle.Instance is { IsFighting: true };
+        isFighting = IBossBattle.Instance is { IsFighting: true };
         if (isFighting) Scene.FindAll(threats);
         var lane = LaneOf(runner.locomotion);
         var here = Look(runner, lane);
@@ -131,7 +132,7 @@ public sealed class LaneBot : IBot
         var breaks = false;
         var low = See(from + new Vector3(0, Low, 0));
         var high = See(from + new Vector3(0, High, 0));
-        if (threats.Count > 0 && Threatened(runner, from.X) is var blow && blow < MathF.Min(low, high) + 2) return new Danger(blow, IsLow: true, IsHigh: true);
+        if (threats.Count > 0 && Threatened(runner, from.X) is var blow && blow < MathF.Min(low, high) + 2) return new Danger(blow, IsLow: true, IsHigh: true, Foe: null);
         var nearest = MathF.Min(low, high);
 
         // What stands close together is one thing; crates, and who swings over his lane, are slid into like a high board.
@@ -141,6 +142,9 @@ public sealed class LaneBot : IBot
         {
             if (!Physics.RayCast(from, Vector3.UnitZ, Sight, Dangers, out var hit) || hit.Collider?.Entity.Get<IBossBattleElement>() is not null) return float.MaxValue;
             breaks |= hit.Collider?.Entity.Get<Crate>() is { crateType: Crate.CrateType.BreakableCrate };
+
+            // Before a boss there is no time for others.
+            if (isFighting) return hit.Distance;
             foe ??= hit.Collider?.Entity.Get<AttackEnemy>() is { attackType: AttackEnemy.AttackType.Normal } found ? found : null;
             return hit.Distance;
         }

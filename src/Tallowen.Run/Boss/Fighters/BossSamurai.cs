@@ -14,7 +14,7 @@ public sealed partial class BossSamurai : BossFighter
 
     protected override BossAttackPattern OpeningPattern => BossAttackPattern.FallingSpear;
 
-    protected override (Template?, int)[] Missiles => [(throwSpearConfig.attackHint, 1), (throwSpearConfig.spearBullet, 2), (fallingSpearConfig.attackHint, 3), (BossMissiles.FallingSpear, 6)];
+    protected override (Template?, int)[] Missiles => [(throwSpearConfig.attackHint, 1), (throwSpearConfig.spearBullet, 4), (fallingSpearConfig.attackHint, 3), (BossMissiles.FallingSpear, 6)];
 
     public override void PlayFx(string message)
     {

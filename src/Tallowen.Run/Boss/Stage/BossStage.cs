@@ -3,7 +3,7 @@ namespace Tallowen.Run.Boss.Stage;
 /// <summary>Straight to a fight on an arena without end. The seed says with whom; scenes of their own have each of them.</summary>
 public class BossStage(EnemyType? boss, string name) : RunScene
 {
-    private static readonly EnemyType[] All = [EnemyType.FireBoss, EnemyType.WaterBoss, EnemyType.TapBoss];
+    private static readonly EnemyType[] Three = [EnemyType.FireBoss, EnemyType.WaterBoss, EnemyType.TapBoss];
 
     public BossStage()
         : this(null, "Boss")
@@ -22,7 +22,7 @@ public class BossStage(EnemyType? boss, string name) : RunScene
 
     protected override IReadOnlyList<EnemyType> BossTypes => [Boss];
 
-    private EnemyType Boss => boss ?? All[(RunningGame.Current.Seed - 1 + All.Length) % All.Length];
+    private EnemyType Boss => boss ?? Three[(RunningGame.Current.Seed - 1 + Three.Length) % Three.Length];
 
     protected override ChunkManager MakeTrack(Chunk start, SceneObject free, SceneObject laid, SceneObject joint) => new()
     {
