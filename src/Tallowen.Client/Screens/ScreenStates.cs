@@ -70,6 +70,10 @@ public static class ScreenStates
     public const string CannonWeaponMessagebox = nameof(CannonWeaponMessagebox);
     public const string LadderUpMessageBox = nameof(LadderUpMessageBox);
     public const string SortPetMessageBox = nameof(SortPetMessageBox);
+    public const string FriendPanel = nameof(FriendPanel);
+    public const string InviteMessageBox = nameof(InviteMessageBox);
+    public const string NoticeboardMessageBox = nameof(NoticeboardMessageBox);
+    public const string AdvertisementPanel = nameof(AdvertisementPanel);
 
     private const string Title = "提 示";
 

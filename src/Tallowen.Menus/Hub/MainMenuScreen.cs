@@ -71,6 +71,7 @@ public sealed class MainMenuScreen : ScreenDefinition<MainMenuViewModel>
             Small("MissionButton", "Ui_Bookmark", "书签", Model.At(m => m.MissionCommand), 1),
             Small("AchievementButton", "Icon_jiangbei_3", "名场面", Model.At(m => m.AchivementCommand), 2),
             Small("MailButton", "Icon_attack_2", "信箱", Model.At(m => m.MailBoxCommand), 3),
+            Small("FriendButton", "Icon_juese_touxiang_4", "拼桌", Model.At(m => m.FriendCommand), 4),
         ],
     };
 
@@ -125,7 +126,7 @@ public sealed class MainMenuScreen : ScreenDefinition<MainMenuViewModel>
     private static Button Small(string name, string icon, string caption, SourcePath click, int index) => new(name)
     {
         Click = click,
-        Place = Place.UpperLeft(1431 + (index * 112.5f), 150, 105, 126),
+        Place = Place.UpperLeft(1318.5f + (index * 112.5f), 150, 105, 126),
         Children =
         [
             new Panel("Glass") { Skin = Skin.Dark, Radius = 30 },

@@ -25,6 +25,7 @@ public sealed class MainMenuViewModel : ScreenModel, IWaitingMask
         AvatarCommand = Door(ScreenStates.AvatarPanel);
         BagCommand = Door(ScreenStates.BagPanel);
         ProfileCommand = Door(ScreenStates.PlayerDetailPanel);
+        FriendCommand = Door(ScreenStates.FriendPanel);
         SignCommand = Box(ScreenStates.SignMessageBox);
         MailBoxCommand = Box(ScreenStates.MailBoxMessageBox);
         SettingCommand = Box(ScreenStates.SettingMessageBox);
@@ -50,6 +51,8 @@ public sealed class MainMenuViewModel : ScreenModel, IWaitingMask
     public ICommand SignCommand { get; }
 
     public ICommand MailBoxCommand { get; }
+
+    public ICommand FriendCommand { get; }
 
     public ICommand SettingCommand { get; }
 

@@ -102,7 +102,7 @@ public sealed class MenuStage : Component
         models?.ActiveModelGroup(GameMainMenuModelManager.CharacterModel, shot.ShowsHero);
         models?.ActiveModelGroup(GameMainMenuModelManager.PetModel, shot.ShowsPets || shot.ShowsChosenPet);
         if (CharacterCustomManager.GetInstance() is not { } figures) return;
-        heroPlace.Angles = new(0, shot.HeroTurn, 0);
+        (heroPlace.Position, heroPlace.Angles) = (shot.HeroPlace, new(0, shot.HeroTurn, 0));
         figures.ResetCurrentRoleRotation();
         figures.ActiveModel(shot.Group);
         figures.ActivePetModel(CustomizationPosition.PetLeft, shot is { ShowsPets: true, ShowsSecondPet: true });

@@ -22,6 +22,9 @@ public sealed record StageShot
     /// <summary>Degrees by which the hero is turned; 180 looks straight at the onlooker.</summary>
     public float HeroTurn { get; init; } = 184;
 
+    /// <summary>Where he stands; the middle of the stage unless something else is there.</summary>
+    public Vector3 HeroPlace { get; init; }
+
     /// <summary>He holds his weapon up.</summary>
     public bool ShowsWeapon { get; init; }
 

@@ -51,7 +51,7 @@ public sealed class MailItemModel : BindableObject, IComparable
     /// <summary>Only the online service knows of mails.</summary>
     public void ReadMail()
     {
-        if (LocalServerService.Instance.Mode == NetworkMode.Online) ClientNetworkService.Instance.ServerService?.ReadMail(NestMailMsg.MailID);
+        if (IsOnline()) ClientNetworkService.Instance.ServerService?.ReadMail(NestMailMsg.MailID);
     }
 
     public void UpdateRedPoint() => RedPointUtility.SetItem(BaseNodeType.MailItem, this, NestMailMsg.State == MailState.Unread);
@@ -69,7 +69,15 @@ public sealed class MailItemModel : BindableObject, IComparable
     private void Claim()
     {
         GameAudioManager.GetInstance()?.PlaySingleAudio(AudioName.Confirm_Click);
-        ClientService.Instance.ServerService.ClaimMailReward(NestMailMsg.MailID);
+        if (IsOnline()) ClientService.Instance.ServerService.ClaimMailReward(NestMailMsg.MailID);
+    }
+
+    /// <summary>Tells the player when it isn't.</summary>
+    private static bool IsOnline()
+    {
+        if (LocalServerService.Instance.Mode == NetworkMode.Online) return true;
+        IToast.Instance?.ShowGeneralText(GameDataSet.Instance.GetAccountResultHintItems(AccountResult.NeedOnline));
+        return false;
     }
 
     private void OnRecordChanged(object sender, string? property)
