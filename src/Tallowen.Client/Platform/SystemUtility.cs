@@ -14,7 +14,7 @@ public sealed class SystemUtility : ISystemUtility
     public ISystemUtility Implementation { get; set; } = new DesktopUtility();
 
     /// <summary>1.2.3 is 10203; anything but three numbers is 0.</summary>
-    public static int GetVersionCode(string? version)
+    public static int CodeOf(string? version)
     {
         var code = 0;
         var parts = (version ?? "").Split('.');
@@ -26,6 +26,8 @@ public sealed class SystemUtility : ISystemUtility
 
         return code;
     }
+
+    public int GetVersionCode() => CodeOf(Application.Version);
 
     // What players copy is nobody's business: the log only says that they did.
     public void SetClipboard(string text)

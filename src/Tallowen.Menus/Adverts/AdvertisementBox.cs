@@ -16,7 +16,7 @@ public sealed class AdvertisementBox : ScreenDefinition<AdvertisementViewModel>
                 "Window",
                 "捧场票",
                 Model.At(m => m.CloseCommand),
-                Place.Center(1260, 780),
+                Place.Center(1260, 780, y: -40),
                 Ticket(0, AdCategory.FreeHeart, "Icon_tili", Model.At(m => m.FreeHeartCommand)),
                 Ticket(1, AdCategory.FreeGold, "Icon_PG_CoinA", Model.At(m => m.FreeGoldCommand)),
                 Ticket(2, AdCategory.FreeAdvancedGachabox, "Icon_SP_Box", Model.At(m => m.FreeAdvancedGachaboxCommand)),

@@ -8,7 +8,7 @@ public sealed class FriendScreen : ScreenDefinition<FriendViewModel>
     private static readonly StageShot Shot = new()
     {
         Backdrop = Backdrops.MoonWindow, Eye = new(1.5f, 1.22f, -6.7f), Lower = 0.124f, HeroTurn = 176, HeroPlace = new(-0.62f, 0, 0.05f), Greets = true,
-        Thing = "Stage_Tea",
+        Thing = "Stage_Tea", ThingHeight = 0.22f,
     };
 
     private static readonly Source<GameStateManager> State = new(GameStateManager.GameStateManagerString);
@@ -55,11 +55,11 @@ public sealed class FriendScreen : ScreenDefinition<FriendViewModel>
         Visible = isShown,
         Children =
         [
-            new ListView("People") { Items = people, Cell = row, CellSize = 126, Spacing = 14, Place = Place.Fill(36, 54, 36, 136) },
+            new ListView("People") { Items = people, Cell = row, CellSize = 126, Spacing = 14, Place = Place.Fill(36, 136, 36, 54) },
             new Panel("Nobody")
             {
                 Visible = isEmpty,
-                Place = Place.Fill(36, 54, 36, 136),
+                Place = Place.Fill(36, 136, 36, 54),
                 Children =
                 [
                     new Picture("Cup") { Sprite = "Icon_tili", Alpha = 0.5f, Place = Place.Center(240, 240, y: 50) },

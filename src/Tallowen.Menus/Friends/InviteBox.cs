@@ -15,7 +15,7 @@ public sealed class InviteBox : ScreenDefinition<InviteViewModel>
             Parts.Window(
                 "Window",
                 "请人拼桌",
-                Place.Center(1020, 706),
+                Place.Center(1020, 706, y: -30),
                 new Panel("Me")
                 {
                     Skin = Skin.Cream,

@@ -5,8 +5,8 @@ public sealed class InviteViewModel : ScreenModel
 {
     public InviteViewModel()
     {
-        InviteCommand = new RelayCommand(static () => IToast.Instance?.ShowGeneralText(GameDataSet.Instance.GetAccountResultHintItems(AccountResult.NeedOnline)));
-        CopySelfCommand = new RelayCommand(() => SystemUtility.Instance.SetClipboard(PlayerID));
+        InviteCommand = new RelayCommand(SayOffline);
+        CopySelfCommand = new RelayCommand(Copy);
         PasteCommand = new RelayCommand(() => SystemUtility.Instance.GetClipboard(text =>
         {
             if (text.Length > 0) UserID = text;
@@ -27,4 +27,13 @@ public sealed class InviteViewModel : ScreenModel
     public string UserID { get; set => SetProperty(ref field, value); } = "";
 
     public string PlayerID => PlayerCharacter.Instance.PlayerId;
+
+    private static void SayOffline() => IToast.Instance?.ShowGeneralText(GameDataSet.Instance.GetAccountResultHintItems(AccountResult.NeedOnline));
+
+    /// <summary>Only the online service hands numbers out: without one the clipboard stays as it is.</summary>
+    private void Copy()
+    {
+        if (PlayerID.Length == 0) SayOffline();
+        else SystemUtility.Instance.SetClipboard(PlayerID);
+    }
 }

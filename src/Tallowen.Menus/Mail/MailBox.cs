@@ -18,7 +18,7 @@ public sealed class MailBox : ScreenDefinition<MailBoxViewModel>
                 "Window",
                 "信箱",
                 Model.At(m => m.CloseCommand),
-                Place.Center(1184, 880),
+                Place.Center(1184, 880, y: -50),
                 new Row("Tabs")
                 {
                     Spacing = 12,
@@ -36,7 +36,7 @@ public sealed class MailBox : ScreenDefinition<MailBoxViewModel>
         Children =
         [
             new Label("Count") { Text = count, Size = 42, Ink = Ink.Quiet, Align = TextAlign.Right, Place = Place.At(1, 1, -12, -6, 220, 64) },
-            new ListView("Letters") { Items = letters, Cell = Row, CellSize = 144, Spacing = 2, Place = Place.Fill(0, 88) },
+            new ListView("Letters") { Items = letters, Cell = Row, CellSize = 144, Spacing = 2, Place = Place.Fill(top: 88) },
             new Panel("Nothing")
             {
                 Visible = isEmpty,
@@ -59,7 +59,7 @@ public sealed class MailBox : ScreenDefinition<MailBoxViewModel>
                 Skin = Letter.At(m => m.NestMailMsg.State).As(static state => state == MailState.Unread ? Skin.Cream : Skin.Faint),
                 Radius = 26,
                 Click = Letter.At(m => m.ReadMailCommand),
-                Place = Place.Fill(10, 12, 14, 2),
+                Place = Place.Fill(10, 2, 14, 12),
                 Children =
                 [
                     Seal(MailState.Unread, isOpen: false),

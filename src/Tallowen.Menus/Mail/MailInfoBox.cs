@@ -16,7 +16,7 @@ public sealed class MailInfoBox : StackScreen
                 "Window",
                 Mail.At(m => m.IsFromTeahouse).As(static isFromTeahouse => isFromTeahouse ? "茶馆来信" : "茶客来信"),
                 Mail.At(m => m.ExitReadMailCommand),
-                Place.Center(980, 840),
+                Place.Center(980, 840, y: -40),
                 Sheet("WithGifts", Mail.At(m => m.IsHaveReward), 404),
                 Sheet("WordsOnly", Mail.At(m => m.IsHaveReward).Is(false), 700),
                 new Panel("Gifts")
@@ -45,11 +45,11 @@ public sealed class MailInfoBox : StackScreen
         Children =
         [
             new Label("Title") { Text = Mail.At(m => m.SelectedMailTitle), PlainText = true, Size = 50, Ink = Ink.Brown, Align = TextAlign.Left, Place = Place.UpperLeft(44, 22, 824, 70) },
-            new Panel("Lines") { Place = Place.Fill(44, 100, 44, 14), Children = [new Picture("Ruled") { Sprite = "Ui_Lines", KeepsAspect = false, Place = Place.UpperLeft(0, 3, 824, 504) }] },
+            new Panel("Lines") { Masks = true, Place = Place.Fill(44, 14, 44, 100), Children = [new Picture("Ruled") { Sprite = "Ui_Lines", KeepsAspect = false, Place = Place.UpperLeft(0, 3, 824, 504) }] },
             new ScrollView("Scroll")
             {
                 HidesBar = true,
-                Place = Place.Fill(44, 104, 44, 16),
+                Place = Place.Fill(44, 16, 44, 104),
                 Children =
                 [
                     new Label("Text")

@@ -30,7 +30,7 @@ public sealed class NoticeboardBox : ScreenDefinition<NoticeboardViewModel>
                             new ScrollView("Scroll")
                             {
                                 HidesBar = true,
-                                Place = Place.Fill(70, 180, 70, 140),
+                                Place = Place.Fill(70, 130, 70, 186),
                                 Children =
                                 [
                                     new Label("Text")

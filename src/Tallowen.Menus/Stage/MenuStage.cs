@@ -95,7 +95,7 @@ public sealed class MenuStage : Component
         camera.air = shot.Air;
         podium.Active = shot.ShowsPodium;
         podium.Scale = new(shot.PodiumSize);
-        ShowThing(shot.Thing);
+        ShowThing(shot.Thing, shot.ThingHeight);
         MoveCamera(shot, isFirst ? 0 : moveSeconds);
 
         var models = GameMainMenuModelManager.GetInstance();

@@ -40,6 +40,9 @@ public sealed record StageShot
     /// <summary>A model that turns on the podium, such as "Stage_Seals".</summary>
     public string? Thing { get; init; }
 
+    /// <summary>Of its origin over the podium.</summary>
+    public float ThingHeight { get; init; }
+
     /// <summary>He says hello.</summary>
     public bool Greets { get; init; }
 
