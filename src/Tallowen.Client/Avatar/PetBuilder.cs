@@ -11,6 +11,15 @@ public sealed class PetBuilder : Component
 
     private SceneObject? modelNode;
     private string petAssetPath = "";
+    private PetItemModel? shown;
+
+    /// <summary>Called every frame, it costs nothing as long as the pet is the same.</summary>
+    public void Build(PetItemModel pet)
+    {
+        if (shown == pet) return;
+        shown = pet;
+        Build($"Pet/{pet.AssetName}");
+    }
 
     /// <param name="assetPath">Such as "Pet/PET_Duck".</param>
     public void Build(string assetPath)
@@ -25,6 +34,7 @@ public sealed class PetBuilder : Component
     {
         modelNode?.Destroy();
         modelNode = null;
+        shown = null;
         petAssetPath = "";
     }
 
@@ -41,5 +51,6 @@ public sealed class PetBuilder : Component
         (modelNode.Position, modelNode.Rotation, modelNode.Scale) = (Vector3.Zero, Quaternion.Identity, Vector3.One);
         FigureRig.Fit(modelNode, modelLayer);
         rootNode.Hang(modelNode);
+        modelNode.Get<Animator>()?.SetTrigger(StageAnimator.GetModel);
     }
 }

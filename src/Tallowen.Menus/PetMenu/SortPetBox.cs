@@ -19,8 +19,8 @@ public sealed class SortPetBox : ScreenDefinition<SortPetViewModel>
                 "谁跟着跑",
                 Model.At(m => m.BackCommand),
                 Place.Center(1240, 860),
-                RunsAt("First", "领跑", SelectPetPosition.MainPosition, Model.At(m => m.LeftSelectPosCommand), Model.At(m => m.LeftPosIconName), Model.At(m => m.LeftPosName), Model.At(m => m.IsLeftPosEquiped), Model.At(m => m.UnloadLeftCommand), 96),
-                RunsAt("Second", "跟跑", SelectPetPosition.SecondPosition, Model.At(m => m.RightSelectPosCommand), Model.At(m => m.RightPosIconName), Model.At(m => m.RightPosName), Model.At(m => m.IsRightPosEquiped), Model.At(m => m.UnloadRightCommand), 636),
+                RunsAt("First", "领跑", SelectPetPosition.MainPosition, Model.At(m => m.LeftSelectPosCommand), Model.At(m => m.LeftPosName), Model.At(m => m.IsLeftPosEquiped), Model.At(m => m.UnloadLeftCommand), 0),
+                RunsAt("Second", "跟跑", SelectPetPosition.SecondPosition, Model.At(m => m.RightSelectPosCommand), Model.At(m => m.RightPosName), Model.At(m => m.IsRightPosEquiped), Model.At(m => m.UnloadRightCommand), 1),
                 new Picture("Shelf") { Sprite = "Ui_Shelf", KeepsAspect = false, Place = Place.UpperLeft(-24, 578, 1240, 40) },
                 new Row("Pets") { Items = Model.At(m => m.PetItemList), ItemsView = Model.At(m => m.CollectionView), Cell = OnShelf, CellSize = new(132, 158), Spacing = 9, Place = Place.UpperLeft(36, 424, 1130, 158) },
                 Parts.Action("AllRest", "都歇着", Skin.Blue, Model.At(m => m.DisChargeAllPetCommand), Place.UpperLeft(276, 646, 270, 88)),
@@ -29,10 +29,10 @@ public sealed class SortPetBox : ScreenDefinition<SortPetViewModel>
     };
 
     private static Button RunsAt(
-        string name, string caption, SelectPetPosition position, SourcePath choose, SourcePath icon, SourcePath pet, SourcePath<bool> isTaken, SourcePath rest, float x) => new(name)
+        string name, string caption, SelectPetPosition position, SourcePath choose, SourcePath pet, SourcePath<bool> isTaken, SourcePath rest, int slot) => new(name)
     {
         Click = choose,
-        Place = Place.UpperLeft(x, 12, 460, 370),
+        Place = Place.UpperLeft(96 + (540 * slot), 12, 460, 370),
         Children =
         [
             new Panel("Chosen") { Skin = Skin.Gold, Radius = 56, Place = Place.Fill(-10, -10, -10, -10), Visible = Model.At(m => m.SelectedPetPosition).Is(position) },
@@ -43,7 +43,7 @@ public sealed class SortPetBox : ScreenDefinition<SortPetViewModel>
                 Children =
                 [
                     new Picture("Glow") { Sprite = "Ui_Glow", Place = Place.UpperLeft(90, 10, 280, 280) },
-                    new Picture("Pet") { Sprite = icon, Place = Place.UpperLeft(110, 20, 240, 240) },
+                    new Picture("Pet") { Texture = PetSlotSet.Pictures[slot], Place = Place.UpperLeft(50, 2, 360, 300), Components = [new PetSlotView { slot = slot }] },
                     Parts.Action($"{name}Rests", "歇着", Skin.Blue, rest, Place.UpperLeft(278, 280, 154, 72)),
                 ],
             },
