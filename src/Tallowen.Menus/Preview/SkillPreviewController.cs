@@ -1,7 +1,7 @@
 namespace Tallowen.Menus.Preview;
 
 /// <summary>The little theatre on which menus show what a weapon shoots and what a hero's skill does.</summary>
-public sealed partial class SkillPreviewController : Component, IBulletContainer
+public sealed partial class SkillPreviewController : Component, IBulletContainer, ISkillPreview
 {
     /// <summary>What its camera sees; the box shows it.</summary>
     public static readonly RenderTexture Picture = new("SkillPreview", 1200, 624);
