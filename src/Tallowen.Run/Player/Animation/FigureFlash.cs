@@ -7,7 +7,7 @@ public sealed class FigureFlash : Component
 
     private static readonly Color Hurt = Color.Hex("#FF4A3C");
 
-    private readonly List<Renderer> renderers = [];
+    private readonly List<Renderer> renderers = new(32);
     private Animator animator = null!;
     private Color shown = Color.Clear;
 
