@@ -162,7 +162,7 @@ public sealed class GameBagViewModel : ScreenModel
     /// <summary>Its model, how high that stands and how large it is shown. There may be none of this name.</summary>
     private static (string Model, float Height, float Size) ModelOf(IItem entry) => entry switch
     {
-        BagWeaponModel weapon => (weapon.AssetName, 0.28f, 0.9f),
+        BagWeaponModel weapon => (weapon.AssetName, 0.2f, 1),
         { ItemID: "PetFood_Small" } => ("DogFood", 0.45f, 1.1f),
         { ItemID: "PetFood_Big" or "PowerUp_0" or "PowerUp_4" } => ($"Bag_{entry.ItemID}", 0.42f, 0.8f),
         { IconName: var icon } when icon.StartsWith("icon_seal_", StringComparison.Ordinal) => (icon.Replace("icon_seal_", "Seal_", StringComparison.Ordinal), 0.42f, 1.2f),
@@ -232,7 +232,11 @@ public sealed class GameBagViewModel : ScreenModel
         var (model, height, size) = entry is null ? ("", 0, 0) : ModelOf(entry);
         var hasModel = Engine.Art.Model.Named(model) is not null;
         StandingIcon = hasModel ? "" : entry?.IconName ?? "";
-        MenuStage.Instance?.ShowThing(hasModel ? model : null, height, size);
+        if (MenuStage.Instance is not { } stage) return;
+
+        // It turns from its face on.
+        stage.thingPoint.Angles = new(0, 204, 0);
+        stage.ShowThing(hasModel ? model : null, height, size);
     }
 
     private void OpenSell()

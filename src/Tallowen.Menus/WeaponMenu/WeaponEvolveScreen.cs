@@ -72,7 +72,7 @@ public sealed class WeaponEvolveScreen : ScreenDefinition<WeaponEvolveViewModel>
             new Picture("Frame") { Sprite = frame, Place = Place.UpperLeft(24, 98, 150, 150) },
             new Picture("Icon") { Sprite = icon, Place = Place.UpperLeft(36, 108, 126, 126) },
             new Label("Title") { Text = title, Size = 42, Ink = Ink.Plain, Align = TextAlign.Left, Place = Place.UpperLeft(190, 100, 270, 60) },
-            new Panel("CanPreview") { Visible = Model.At(m => m.CanPreview), Children = [Parts.Action("Preview" + name, "试打", Skin.Violet, preview, Place.UpperLeft(190, 168, 150, 76))] },
+            Parts.Action("Preview" + name, "试打", Skin.Violet, preview, Place.UpperLeft(190, 168, 150, 76)),
             new Label("Text") { Text = text, Size = 34, Ink = Ink.Plain, Align = TextAlign.TopLeft, Wraps = true, Place = Place.UpperLeft(28, 268, 424, 110) },
         ],
     };

@@ -70,8 +70,6 @@ public sealed class WeaponEvolveViewModel : ScreenModel
 
     public string NextEvolveGrade => weapon?.NextEvolveGrade ?? "";
 
-    public bool CanPreview => ISkillPreview.Instance is not null;
-
     public string CurrentAttackName => weapon?.AttackName ?? "";
 
     public string AttackIconName => weapon?.AttackIconName ?? "";
@@ -157,7 +155,7 @@ public sealed class WeaponEvolveViewModel : ScreenModel
     {
         if (weapon is null) return;
         var (stars, asset) = choose(weapon);
-        ISkillPreview.Instance?.PreviewNormalAttack(stars, asset, flag: true, stars, weapon.IsDoubleHand, PlayExit);
+        SkillPreviewController.Instance?.PreviewNormalAttack(stars, asset, flag: true, stars, weapon.IsDoubleHand, PlayExit);
     }
 
     private void OnEvolved(InventoryResult result)

@@ -62,7 +62,7 @@ public sealed class WeaponMenuScreen : ScreenDefinition<WeaponViewModel>
             new Picture("Icon") { Sprite = Model.At(m => m.AttackIconName), Place = Place.UpperLeft(24, 18, 94, 94) },
             new Label("Name") { Text = Model.At(m => m.AttackName), Size = 46, Ink = Ink.Plain, Align = TextAlign.Left, Place = Place.UpperLeft(150, 10, 600, 60) },
             new Label("Text") { Text = Model.At(m => m.AttackDesc), Size = 31, Ink = Ink.Plain, Align = TextAlign.Left, Place = Place.UpperLeft(150, 70, 700, 48) },
-            new Panel("CanPreview") { Visible = Model.At(m => m.CanPreview), Children = [Parts.Action("Preview", "试打", Skin.Violet, Model.At(m => m.AttackPreviewCommand), Place.UpperLeft(862, 20, 132, 92))] },
+            Parts.Action("Preview", "试打", Skin.Violet, Model.At(m => m.AttackPreviewCommand), Place.UpperLeft(862, 20, 132, 92)),
         ],
     };
 

@@ -56,8 +56,6 @@ public sealed partial class WeaponViewModel
 
     public int StarLevelIndex => SelectItem is { } weapon ? Math.Clamp(weapon.StarLevel, 0, weapon.MaxStarLevel) : 0;
 
-    public bool CanPreview => ISkillPreview.Instance is not null;
-
     public string AttackIconName => SelectItem?.AttackIconName ?? "";
 
     public string AttackName => SelectItem?.AttackName ?? "";

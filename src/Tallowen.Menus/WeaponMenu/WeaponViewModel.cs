@@ -211,7 +211,7 @@ public sealed partial class WeaponViewModel : ScreenModel
         if (SelectItem is not { } weapon) return;
         GameAudioManager.GetInstance()?.PlaySingleAudio(AudioName.Confirm_Click);
         var stars = weapon.IsOwnItem ? weapon.StarLevel : weapon.MaxStarLevel;
-        ISkillPreview.Instance?.PreviewNormalAttack(stars, weapon.AssetName, flag: true, stars, weapon.IsDoubleHand, onExit: null);
+        SkillPreviewController.Instance?.PreviewNormalAttack(stars, weapon.AssetName, flag: true, stars, weapon.IsDoubleHand, onExit: null);
     }
 
     private void OnWeaponTaken(SelectionResult result)
