@@ -113,6 +113,12 @@ public sealed class GearTests
         game.Frames(5);
         Assert.Equal((gold + (2 * entry.SellPrices), count - 2, false, 0), (Gold, entry.Count, bag.EnableSellContent, bag.SellBagItemCount));
 
+        // Escape first closes the sale, not the bag.
+        game.Click("Sell");
+        game.Press(Key.Escape);
+        game.Frames(2);
+        Assert.Equal((false, ScreenStates.BagPanel), (bag.EnableSellContent, ScreenManagerEx.Instance!.GetPeekStateName()));
+
         // All the rest: it leaves the case, and the podium is free.
         bag.SellOneCommand.Execute();
         for (var i = 0; i < count + 5; i++) bag.AddSellBagItemCountCommnad.Execute();

@@ -182,7 +182,8 @@ public sealed class MainMenuViewModel : ScreenModel, IWaitingMask
             return;
         }
 
-        if (screens.GetPeekStateName() != screens.startState) screens.PopState();
+        if (InstanceManager.Find<GameBagViewModel>() is { EnableSellContent: true } bag) bag.ExitBagItemSellCommand.Execute();
+        else if (screens.GetPeekStateName() != screens.startState) screens.PopState();
         else AskToLeave();
     }
 

@@ -58,6 +58,11 @@ public sealed class PlayerDetailInfoViewModel : ScreenModel
     /// <summary>Episodes that were told to their end.</summary>
     public int GameLevelCount => Math.Max(GameStateManager.Instance.StateMsg.UnlockedLevels - 1, 0);
 
+    // On their way up to the two figures.
+    public long CountedScore { get; private set => SetProperty(ref field, value); }
+
+    public int CountedLevels { get; private set => SetProperty(ref field, value); }
+
     public bool EnableStampTab { get; set => SetProperty(ref field, value); }
 
     public bool EnableRoleTab { get; set => SetProperty(ref field, value); }
@@ -115,6 +120,7 @@ public sealed class PlayerDetailInfoViewModel : ScreenModel
     {
         NotifyAllPropertiesChanged();
         EnterAction();
+        StartRoutine(CountUp());
     }
 
     protected override void OnExit() => ExistAction();
@@ -129,6 +135,16 @@ public sealed class PlayerDetailInfoViewModel : ScreenModel
     {
         IsEmptyForStamp = IsEmptyForRole = IsEmptyForEquipment = IsEmptyForPet = false;
         return count == 0;
+    }
+
+    private IEnumerator<Wait> CountUp()
+    {
+        const int frames = 36;
+        for (var frame = 1; frame <= frames; frame++)
+        {
+            (CountedScore, CountedLevels) = (BestScore * frame / frames, GameLevelCount * frame / frames);
+            yield return Wait.Frame;
+        }
     }
 
     private IEnumerator<Wait> MoveCamera()

@@ -26,7 +26,7 @@ public sealed class PlayerDetailScreen : ScreenDefinition<PlayerDetailInfoViewMo
                 Parts.WidePaperPlace,
                 new Picture("Rail") { Sprite = "Ui_Rail", KeepsAspect = false, Place = Place.UpperLeft(14, 84, 1058, 34) },
                 Tags("Stamps", Bag.At(m => m.ShopPickUpItemList), Model.At(m => m.EnableStampTab), static () =>
-                    NameTag(Stamp.At(m => m.IconName), Stamp.At(m => m.Name), Stamp.At(m => m.Level, "{0}级"), default, default)),
+                    NameTag(Stamp.At(m => m.IconName), Stamp.At(m => m.Name), Stamp.At(m => m.Level).As(static level => level == 0 ? "未盖" : $"{level}级"), default, default)),
                 Tags("Heroes", Bag.At(m => m.CharacterItemList), Model.At(m => m.EnableRoleTab), static () =>
                     NameTag(Hero.At(m => m.IconName), Hero.At(m => m.Name), Hero.At(m => m.Level, "{0}级"), Hero.At(m => m.GradeImageName), Hero.At(m => m.IsLock))),
                 Tags("Weapons", Bag.At(m => m.WeaponItemList), Model.At(m => m.EnableEquipmentTab), static () =>
@@ -36,8 +36,8 @@ public sealed class PlayerDetailScreen : ScreenDefinition<PlayerDetailInfoViewMo
                 NoPets(),
                 new Label("Owned") { Text = Model.At(m => m.OwnedText), Size = 34, Ink = Ink.Plain, Align = TextAlign.Left, Place = Place.UpperLeft(40, 508, 900, 56) },
                 Figure("Ladder", Player.At(m => m.PlayerLadderIcon), "说书榜", Player.At(m => m.PlayerLadderName), 36),
-                Figure("Best", "Icon_task_Score", "最好一回", Model.At(m => m.BestScore, "{0:#,0}"), 384),
-                Figure("Episodes", "Icon_chapter_1", "讲完", Model.At(m => m.GameLevelCount, "{0}集"), 732),
+                Figure("Best", "Icon_task_Score", "最好一回", Model.At(m => m.CountedScore, "{0:#,0}"), 384),
+                Figure("Episodes", "Icon_chapter_1", "讲完", Model.At(m => m.CountedLevels, "{0}集"), 732),
                 Parts.Tabs(
                     Parts.CommandTab("StampTab", "印章", Model.At(m => m.EnableStampTab), Model.At(m => m.EnableStampTabCommand)),
                     Parts.CommandTab("RoleTab", "伙计", Model.At(m => m.EnableRoleTab), Model.At(m => m.EnableRoleTabCommand)),

@@ -28,6 +28,7 @@ public sealed class WeaponMenuScreen : ScreenDefinition<WeaponViewModel>
                         new Row("Cards")
                         {
                             Items = Model.At(m => m.WeaponItemList), ItemsView = Model.At(m => m.CollectionView), Cell = Card, CellSize = Parts.CardSize, Spacing = 18, Padding = 18, Hugs = true,
+                            Components = [new SlideIn { from = new(0, 360), seconds = 0.3f }],
                         },
                     ],
                 },
