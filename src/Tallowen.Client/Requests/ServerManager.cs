@@ -56,7 +56,7 @@ public sealed class ServerManager : Component
             OnlineRequests = requests,
             OnlineEvents = ClientNetworkService.Instance,
             Session = SessionController.Instance,
-            Analytics = Scene.Find<IGameAnalytics>(),
+            Analytics = AnalyticsManager.Instance,
             AnalyticsUserID = Anonymous(Application.InstallationId),
             Ads = Scene.Find<IAdProvider>(),
         });

@@ -153,6 +153,9 @@ public sealed class MainMenuViewModel : ScreenModel, IWaitingMask
         GameStateManager.Instance.IsPopVIPBundle = true;
         Follow(nameof(ClientService.ReplySelectCharacterEvent), OnSelected);
         Application.PauseChanged += OnPauseChanged;
+        if (Scene.Find<ServiceProviderManager>() is not { } platform) return;
+        Follow(platform, nameof(platform.GameExit), OnGameExit);
+        Follow(platform, nameof(platform.ShowGameExit), AskToLeave);
     }
 
     protected override void OnEnd()
@@ -170,6 +173,11 @@ public sealed class MainMenuViewModel : ScreenModel, IWaitingMask
     protected override void OnUpdate(in FrameTime time)
     {
         if (Input.WasReleased(Key.Escape)) GoBack();
+    }
+
+    private static void OnGameExit(bool quit)
+    {
+        if (quit) Application.Quit();
     }
 
     private static void GoBack()

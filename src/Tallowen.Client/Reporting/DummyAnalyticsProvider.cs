@@ -1,0 +1,4 @@
+namespace Tallowen.Client.Reporting;
+
+/// <summary>For games that nobody counts.</summary>
+public sealed class DummyAnalyticsProvider : SilentAnalyticsProvider;
