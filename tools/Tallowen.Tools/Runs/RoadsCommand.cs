@@ -24,7 +24,7 @@ internal sealed class RoadsCommand : IToolCommand
     public int Run(string[] arguments)
     {
         var (first, last, seeds) = (Number(0, 1), Number(1, StoryScene.Episodes.Length), Number(2, 10));
-        Console.WriteLine("episode | player  | goal | won | stars | hearts | keys/min | dull s | task");
+        Console.WriteLine("episode | player  | goal | won | stars | hearts | keys/min | dull s | task | hurt by");
         foreach (var scene in StoryScene.Episodes[(first - 1)..last])
         {
             var runs = new List<(string Player, Outcome Outcome)>();
@@ -33,11 +33,14 @@ internal sealed class RoadsCommand : IToolCommand
             foreach (var group in runs.GroupBy(static run => run.Player, static run => run.Outcome))
             {
                 Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{scene.Name} | {group.Key,-7} | {group.Average(static run => run.IsAtGoal ? 100 : 0),3:0}% | {group.Average(static run => run.Stars > 0 ? 100 : 0),3:0}% | "
-                    + $"{group.Average(static run => run.Stars):0.0} | {group.Average(static run => run.Hearts):0.0} | {group.Average(static run => run.KeysAMinute):0} | {group.Max(static run => run.Dull):0.0} | {group.Average(static run => run.Task):0.0}"));
+                    + $"{group.Average(static run => run.Stars):0.0} | {group.Average(static run => run.Hearts):0.0} | {group.Average(static run => run.KeysAMinute):0} | {group.Max(static run => run.Dull):0.0} | {group.Average(static run => run.Task):0.0} | {Worst(group)}"));
             }
         }
 
         return 0;
+
+        static string Worst(IEnumerable<Outcome> runs) =>
+            string.Join(", ", runs.SelectMany(static run => run.Hurts).GroupBy(static hurt => hurt).OrderByDescending(static hurts => hurts.Count()).Take(3).Select(static hurts => $"{hurts.Key} ×{hurts.Count()}"));
 
         int Number(int place, int usual) => arguments.Length > place ? int.Parse(arguments[place], CultureInfo.InvariantCulture) : usual;
     }
@@ -51,6 +54,7 @@ internal sealed class RoadsCommand : IToolCommand
         RunTally.Instance.IsRepeated = true;
         Scene.Load(scene);
         var breaths = Rests(scene);
+        var hurts = new List<string>();
         float hearts = 0, hp = 0, dull = 0;
         var (keys, since) = (0, 0d);
         while (Clock.Time < LongestRun)
@@ -59,16 +63,34 @@ internal sealed class RoadsCommand : IToolCommand
             player.Play(input);
             GameLoop.RunFrame(input);
             if (PlayerController.Instance is not { Hsm: not null } runner) continue;
-            hearts += MathF.Max(0, hp - runner.attributeConfig.HP);
-            hp = runner.attributeConfig.HP;
             var place = runner.Owner.WorldPosition.Z;
+            if (hp > runner.attributeConfig.HP)
+            {
+                hearts += hp - runner.attributeConfig.HP;
+                hurts.Add(PlaceOf(scene, place));
+            }
+
+            hp = runner.attributeConfig.HP;
             if (player.Presses > keys || !runner.IsGrounded || breaths.Exists(rest => place > rest.From && place < rest.To)) (keys, since) = (player.Presses, Clock.Time);
             dull = MathF.Max(dull, (float)(Clock.Time - since));
             if (runner.IsDead || TaskViewModel.Instance is { HasReachedGoal: true }) break;
         }
 
         var tasks = TaskViewModel.Instance!;
-        return new(tasks.HasReachedGoal, tasks.HasReachedGoal ? tasks.Stars : 0, hearts, (float)(player.Presses * 60 / Clock.Time), dull, tasks.CurrentValue);
+        return new(tasks.HasReachedGoal, tasks.HasReachedGoal ? tasks.Stars : 0, hearts, (float)(player.Presses * 60 / Clock.Time), dull, tasks.CurrentValue, hurts);
+    }
+
+    /// <summary>The piece, and the metre on it.</summary>
+    private static string PlaceOf(string scene, float place)
+    {
+        var at = ChunkLibrary.Instance.StartLength;
+        foreach (var piece in ChunkLibrary.Instance.Drawings.Where(piece => piece.Group == scene))
+        {
+            if (place < at + piece.Length) return $"{piece.Id[(scene.Length + 1)..]} {place - at:0} m";
+            at += piece.Length;
+        }
+
+        return "the end";
     }
 
     /// <summary>Metres from the start of the track.</summary>
@@ -85,5 +107,5 @@ internal sealed class RoadsCommand : IToolCommand
         return found;
     }
 
-    private readonly record struct Outcome(bool IsAtGoal, int Stars, float Hearts, float KeysAMinute, float Dull, float Task);
+    private readonly record struct Outcome(bool IsAtGoal, int Stars, float Hearts, float KeysAMinute, float Dull, float Task, List<string> Hurts);
 }
