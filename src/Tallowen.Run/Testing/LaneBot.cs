@@ -13,8 +13,10 @@ public sealed class LaneBot : IBot
     private const float Low = 0.45f;
     private const float High = 1.45f;
 
-    /// <summary>Metres before a thing at which it jumps or slides.</summary>
-    private const float JumpAt = 4.4f;
+    /// <summary>Metres before the middle of a thing at which it jumps.</summary>
+    private const float JumpAt = 4.6f;
+
+    /// <summary>Metres before a thing at which it slides.</summary>
     private const float SlideAt = 3.6f;
 
     /// <summary>Free metres that a step to another lane needs there.</summary>
@@ -32,8 +34,13 @@ public sealed class LaneBot : IBot
     private const float MarkAt = 16;
 
     private readonly BowBot archer = new();
+    /// <summary>Coins that it leaves for one thing that its task counts.</summary>
+    private const int TaskWorth = 6;
+
     private readonly List<CollectableItem> items = [];
     private readonly List<RoadMark> marks = [];
+    private readonly List<AttackEnemy> foes = [];
+    private readonly List<Crate> crates = [];
     private readonly float[] coins = new float[3];
     private readonly Collider[] beside = new Collider[1];
     private readonly List<IBossThreat> threats = [];
@@ -62,7 +69,7 @@ public sealed class LaneBot : IBot
         var here = Look(runner, lane);
         var key = Fight(runner, lane, here);
         if (key == Key.None && here.Distance < Sight && here.NeedsStep) key = Aside(runner, lane, here.Distance);
-        if (key == Key.None && runner.IsGrounded && here.Distance < JumpAt && here is { IsLow: true, IsHigh: false }) key = Key.Up;
+        if (key == Key.None && runner.IsGrounded && here.Distance + (here.Depth / 2) < JumpAt && here is { IsLow: true, IsHigh: false }) key = Key.Up;
         if (key == Key.None && here.Distance < SlideAt && here is { IsLow: false, IsHigh: true }) key = Key.Down;
         if (isFighting && runner.IsGrounded && IsSweptNow(runner)) key = Key.Up;
         if (key == Key.None && here.Distance > StepRoom && runner.IsGrounded) key = isFighting ? TowardsBoss(runner, lane) : TowardsCoins(runner, lane, here.Distance);
@@ -128,25 +135,24 @@ public sealed class LaneBot : IBot
     private Danger Look(PlayerController runner, int lane)
     {
         var from = new Vector3(lane * Landscape.Lane, 0, runner.Owner.WorldPosition.Z);
-        IEnemy? foe = null;
-        var breaks = false;
-        var low = See(from + new Vector3(0, Low, 0));
-        var high = See(from + new Vector3(0, High, 0));
-        if (threats.Count > 0 && Threatened(runner, from.X) is var blow && blow < MathF.Min(low, high) + 2) return new Danger(blow, IsLow: true, IsHigh: true, Foe: null);
-        var nearest = MathF.Min(low, high);
+        var (low, high) = (See(from + new Vector3(0, Low, 0)), See(from + new Vector3(0, High, 0)));
+        var nearest = MathF.Min(low.Distance, high.Distance);
+        if (threats.Count > 0 && Threatened(runner, from.X) is var blow && blow < nearest + 2) return new Danger(blow, IsLow: true, IsHigh: true, Foe: null, Depth: 0);
 
         // What stands close together is one thing; crates, and who swings over his lane, are slid into like a high board.
-        return new Danger(nearest, low < nearest + 1 && foe is null && !breaks, breaks || high < nearest + 1, foe);
+        var (isLow, isHigh) = (low.Distance < nearest + 1, high.Distance < nearest + 1);
+        var foe = (isLow ? low.Foe : null) ?? (isHigh ? high.Foe : null);
+        var breaks = (isLow && low.Breaks) || (isHigh && high.Breaks);
+        return new Danger(nearest, isLow && foe is null && !breaks, isHigh || breaks, foe, isLow ? low.Depth : high.Depth);
 
-        float See(Vector3 from)
+        Thing See(Vector3 from)
         {
-            if (!Physics.RayCast(from, Vector3.UnitZ, Sight, Dangers, out var hit) || hit.Collider?.Entity.Get<IBossBattleElement>() is not null) return float.MaxValue;
-            breaks |= hit.Collider?.Entity.Get<Crate>() is { crateType: Crate.CrateType.BreakableCrate };
+            if (!Physics.RayCast(from, Vector3.UnitZ, Sight, Dangers, out var hit) || hit.Collider?.Entity.Get<IBossBattleElement>() is not null) return new(float.MaxValue, null, false, 0);
+            var breaks = hit.Collider?.Entity.Get<Crate>() is { crateType: Crate.CrateType.BreakableCrate };
 
             // Before a boss there is no time for others.
-            if (isFighting) return hit.Distance;
-            foe ??= hit.Collider?.Entity.Get<AttackEnemy>() is { attackType: AttackEnemy.AttackType.Normal } found ? found : null;
-            return hit.Distance;
+            var foe = !isFighting && hit.Collider?.Entity.Get<AttackEnemy>() is { attackType: AttackEnemy.AttackType.Normal } found ? found : null;
+            return new(hit.Distance, foe, breaks, hit.Collider?.shape.Size.Z ?? 0);
         }
     }
 
@@ -157,10 +163,15 @@ public sealed class LaneBot : IBot
         var (left, right) = (Room(runner, lane - 1), Room(runner, lane + 1));
         if (MathF.Max(left, right) < StepRoom) return Key.None;
 
-        // With time left it goes where the coins are, at the last moment where there is room.
+        // A lane that ends as soon may still lead on to the next one.
+        (left, right) = (MathF.Max(left, Beyond(left, -1)), MathF.Max(right, Beyond(right, 1)));
+
+        // With time left it goes where the coins are, if both ways lead on; at the last moment where there is room.
         CountCoins(runner);
-        if (left >= StepRoom && right >= StepRoom && distance > StepRoom) return coins[0] >= coins[2] ? Key.Left : Key.Right;
+        if (MathF.Min(left, right) > distance + StepRoom && distance > StepRoom) return coins[0] >= coins[2] ? Key.Left : Key.Right;
         return left > right ? Key.Left : Key.Right;
+
+        float Beyond(float room, int side) => room < StepRoom * 2 ? 0 : Room(runner, lane + (side * 2)) - (StepRoom / 2);
     }
 
     /// <summary>To the safest lane, also over one that isn't hit yet.</summary>
@@ -208,6 +219,23 @@ public sealed class LaneBot : IBot
             if (item.splineMove || place.Z < at + 2 || place.Z > at + Sight) continue;
             coins[Math.Clamp((int)MathF.Round(place.X / Landscape.Lane), -1, 1) + 1]++;
         }
+
+        if (TaskViewModel.Instance is not { } tasks) return;
+        if (tasks.CheckContainsTask(KPIType.KillEnemy) || tasks.CheckContainsTask(KPIType.PerfectKillEnemy)) Count(foes, static foe => foe is { IsDead: false, attackType: AttackEnemy.AttackType.Normal or AttackEnemy.AttackType.Shoot });
+        if (tasks.CheckContainsTask(KPIType.BrokenCrate)) Count(crates, static crate => crate is { IsDead: false, crateType: Crate.CrateType.BreakableCrate });
+
+        // The task pays more than coins do.
+        void Count<T>(List<T> found, Func<T, bool> counts)
+            where T : Component
+        {
+            found.Clear();
+            Scene.FindAll(found);
+            foreach (var one in found)
+            {
+                var place = one.Owner.WorldPosition;
+                if (place.Z > at + StepRoom && place.Z < at + Sight && counts(one)) coins[Math.Clamp((int)MathF.Round(place.X / Landscape.Lane), -1, 1) + 1] += TaskWorth;
+            }
+        }
     }
 
     /// <summary>The next thing on a lane.</summary>
@@ -215,8 +243,12 @@ public sealed class LaneBot : IBot
     /// <param name="IsLow">It can't be slid under.</param>
     /// <param name="IsHigh">It can't be jumped.</param>
     /// <param name="Foe">Somebody with a broom.</param>
-    private readonly record struct Danger(float Distance, bool IsLow, bool IsHigh, IEnemy? Foe)
+    /// <param name="Depth">Metres from its front to its back.</param>
+    private readonly record struct Danger(float Distance, bool IsLow, bool IsHigh, IEnemy? Foe, float Depth)
     {
         public bool NeedsStep => IsLow && IsHigh;
     }
+
+    /// <summary>What one look along a lane ends at.</summary>
+    private readonly record struct Thing(float Distance, IEnemy? Foe, bool Breaks, float Depth);
 }

@@ -51,6 +51,7 @@ internal sealed class RoadsCommand : IToolCommand
         Application.DataFolder = Path.Combine(Path.GetTempPath(), "tallowen-roads");
         if (GameDataSet.Instance.levelDataDictionary.Count == 0) GameDataSet.Instance.Init();
         GameStateManager.Instance.SelectedLevelNode = new LevelNodeInfo(LevelManager.RowOf(scene)!);
+        RunTuning.Instance.Attack = LevelManager.RowOf(scene)!.adviceAttack;
         RunTally.Instance.IsRepeated = true;
         Scene.Load(scene);
         var breaths = Rests(scene);

@@ -159,7 +159,8 @@ public class Crate : Component, IDamageable, IRecyclableInstance, IMultipleEleme
         Physics.Overlap(Owner.WorldPosition, damageRadius, bombTargetMask, reached);
         for (var i = 0; i < Math.Min(reached.Count, MostHit); i++)
         {
-            if (reached[i].Entity.Get<IDamageable>() is not { } target || target == this || hit.Contains(target)) continue;
+            // The eyes and aims of the runner reach far ahead of him.
+            if (reached[i] is { isTrigger: true, Owner.Layer: Layers.Player } || reached[i].Entity.Get<IDamageable>() is not { } target || target == this || hit.Contains(target)) continue;
             hit.Add(target);
             bombArgs.damagePoint = reached[i].Owner.Tag is Tags.Enemy or Tags.FlyingEnemy ? 999_999 : attackBox?.damage.damagePoint ?? 1;
             target.Damage(bombArgs);
