@@ -33,10 +33,10 @@ public sealed class LaneBot : IBot
     /// <summary>Marks that begin farther away don't count yet.</summary>
     private const float MarkAt = 16;
 
-    private readonly BowBot archer = new();
     /// <summary>Coins that it leaves for one thing that its task counts.</summary>
     private const int TaskWorth = 6;
 
+    private readonly BowBot archer = new();
     private readonly List<CollectableItem> items = [];
     private readonly List<RoadMark> marks = [];
     private readonly List<AttackEnemy> foes = [];
