@@ -46,6 +46,9 @@ public sealed class LaneBot : IBot
     private readonly List<IBossThreat> threats = [];
     private bool isFighting;
 
+    /// <summary>Height of the road where he last stood on it.</summary>
+    private float ground;
+
     public void Play(InputFrame next)
     {
         if (FPSModeController.Instance is { EnableFpsMode: true })
@@ -65,6 +68,7 @@ public sealed class LaneBot : IBot
         threats.Clear();
         isFighting = IBossBattle.Instance is { IsFighting: true };
         if (isFighting) Scene.FindAll(threats);
+        if (runner.IsGrounded) ground = runner.Owner.WorldPosition.Y;
         var lane = LaneOf(runner.locomotion);
         var here = Look(runner, lane);
         var key = Fight(runner, lane, here);
@@ -134,7 +138,7 @@ public sealed class LaneBot : IBot
 
     private Danger Look(PlayerController runner, int lane)
     {
-        var from = new Vector3(lane * Landscape.Lane, 0, runner.Owner.WorldPosition.Z);
+        var from = new Vector3(lane * Landscape.Lane, ground, runner.Owner.WorldPosition.Z);
         var (low, high) = (See(from + new Vector3(0, Low, 0)), See(from + new Vector3(0, High, 0)));
         var nearest = MathF.Min(low.Distance, high.Distance);
         if (threats.Count > 0 && Threatened(runner, from.X) is var blow && blow < nearest + 2) return new Danger(blow, IsLow: true, IsHigh: true, Foe: null, Depth: 0);
@@ -192,7 +196,7 @@ public sealed class LaneBot : IBot
     private float Room(PlayerController runner, int lane)
     {
         if (lane is < -1 or > 1 || IsMarked(runner, lane)) return 0;
-        var place = new Vector3(lane * Landscape.Lane, 1, runner.Owner.WorldPosition.Z + (Beside / 2));
+        var place = new Vector3(lane * Landscape.Lane, ground + 1, runner.Owner.WorldPosition.Z + (Beside / 2));
         return Physics.Overlap(place, Beside, Dangers, beside) > 0 ? 0 : MathF.Min(Look(runner, lane).Distance, Sight);
     }
 
