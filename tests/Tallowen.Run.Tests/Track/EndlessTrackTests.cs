@@ -75,7 +75,7 @@ public sealed class EndlessTrackTests
         using var game = Start(seed: 5);
 
         // Until most kinds of enemies and of road have come once.
-        game.Play(bot, 268);
+        game.Play(bot, 380);
         Assert.Equal(0, Allocations.During(() => game.Play(bot, 30)));
     }
 
