@@ -14,6 +14,9 @@ public interface IMenuGuide
     /// <summary>An unlocking is being shown: others wait.</summary>
     bool UnlockingSystem { get; set; }
 
+    /// <summary>He is showing something: the way back is closed.</summary>
+    bool IsTutorialViewEnabled => false;
+
     /// <summary>Begins, and asks the game's rules how far the player has come.</summary>
     void Init();
 
@@ -25,6 +28,9 @@ public interface IMenuGuide
 
     /// <summary>The feature opens now: its button has to show it.</summary>
     bool SystemWillUnlock(ConditionTutorialStage system);
+
+    /// <summary>Somebody is still being led, or will be soon: greetings and offers keep quiet.</summary>
+    bool CheckTutorialEnabled() => false;
 
     void SaveConditonTutorialState(ConditionTutorialStage stage);
 

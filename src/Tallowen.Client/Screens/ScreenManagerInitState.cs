@@ -11,7 +11,9 @@ public sealed class ScreenManagerInitState : Component
         if (isInit) return;
         isInit = true;
         if (ScreenManagerEx.Instance is not { } screens) return;
-        if (GameDataManager.Instance?.StateMementtoSave is not { stateList: [.., var top] } memento)
+
+        // Runs and results have screens too, but none of those that were left.
+        if (GameDataManager.Instance?.StateMementtoSave is not { stateList: [.., var top] } memento || !Array.Exists(screens.screenStates, state => state.name == top))
         {
             screens.TellStart();
             return;

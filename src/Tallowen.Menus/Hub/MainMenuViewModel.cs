@@ -172,7 +172,7 @@ public sealed class MainMenuViewModel : ScreenModel, IWaitingMask
 
     protected override void OnUpdate(in FrameTime time)
     {
-        if (Input.WasReleased(Key.Escape)) GoBack();
+        if (Input.WasReleased(Key.Escape) && IMenuGuide.Instance is not { IsTutorialViewEnabled: true }) GoBack();
     }
 
     private static void OnGameExit(bool quit)

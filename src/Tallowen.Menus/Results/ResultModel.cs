@@ -51,6 +51,12 @@ public abstract class ResultModel : ScreenModel
     {
         Confirm();
         GameDataManager.GetInstance().StateMementtoSave.SetData(new() { stateList = [.. states], messageBox = box });
+        if (!Data.isSuccess && IMenuGuide.Instance is { } guide)
+        {
+            if (box.Length > 0) guide.ResetToLevelNodePanel();
+            else guide.ResetToLevelPanel();
+        }
+
         SceneLoaderManager.LoadScene(ScreenStack.MainMenu);
     }
 

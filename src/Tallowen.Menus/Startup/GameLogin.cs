@@ -285,7 +285,7 @@ public sealed class GameLogin : BindableComponent, ITask
     private void OnTutorialState(uint triggerState)
     {
         if (IsDone || currentState != State.EnterGame) return;
-        if (loadingTask is not null) loadingTask.sceneName = FirstEpisode.Begin() ?? ScreenStack.MainMenu;
+        if (loadingTask is not null) loadingTask.sceneName = ScreenStack.MainMenu;
         IsDone = true;
     }
 }

@@ -13,6 +13,7 @@ public sealed class StartupScene : SceneDefinition
     public override IEnumerable<SceneObject> Build()
     {
         if (ServerManager.Instance is null) yield return ServerManager.Build();
+        if (IMenuGuide.Instance is null) yield return GuideLayer.Build();
         yield return new("Servers") { Components = [new MasterServer(), new StartupKeys()] };
         yield return EventSystem.Build();
         yield return ScreenStack.Build(Name, startState: "");

@@ -21,6 +21,11 @@ internal static class StoryParts
                 Radius = 44,
                 Click = Level.At(m => m.ClickLevelNode),
                 Visible = Level.At(m => m.IsLock).As(static isLocked => !isLocked),
+                Components =
+                [
+                    GuideTargets.Episode(GuideStageType.ChallengeLevel1, GuideStepType.LevelNode),
+                    GuideTargets.Episode(GuideStageType.ChallengeLevel2, GuideStepType.ChallengeLevel2),
+                ],
                 Children =
                 [
                     new Panel("Elite") { Skin = Skin.Violet, Radius = 44, Visible = Level.At(m => m.IsEliteLevel) },

@@ -21,7 +21,7 @@ public sealed class MirrorTests : IDisposable
         Assert.True(hero is { IsEquiped: true, IsOwnItem: true, Level: 1 });
         Assert.Equal(hero.NestCharacterItemData.DefaultWeaponID, Bag.CurrentWeaponItem!.ItemID);
         Assert.Equal([hero], Bag.OwnedCharacterItemList);
-        Assert.Equal("Story01", game.Loading.sceneName);
+        Assert.Equal(ScreenStack.MainMenu, game.Loading.sceneName);
         Assert.Equal(1, Progress.CurrentUnlockedLevelNode!.NodeId);
         Assert.True(Progress.LevelNodeDic[2].IsLock);
         Assert.Equal("Head_PAV", Bag.CreateCurrentConfig().dictionary[CharacterElementType.Head].modelName);

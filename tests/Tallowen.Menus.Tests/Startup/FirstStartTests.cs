@@ -3,9 +3,9 @@ namespace Tallowen.Menus.Tests.Startup;
 public sealed class FirstStartTests
 {
     [Theory]
-    [InlineData(false, "Story01")]
-    [InlineData(true, "MainMenu")]
-    public void A_tap_on_the_title_leads_to_the_first_episode_or_to_the_menu(bool hasPlayed, string scene)
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_tap_on_the_title_leads_to_the_menu(bool hasPlayed)
     {
         using var game = HeadlessGame.Start(seed: 1, hasPlayed ? Saves.Rich : Saves.NewPlayer, Opening.Scene);
         game.Tap(900, 500);
@@ -14,7 +14,7 @@ public sealed class FirstStartTests
         game.Seconds(0.3f);
         game.Click(StartupScene.SplashPanel);
         Assert.True(game.IsVisible("Bar"));
-        Reach(game, scene);
+        Reach(game, ScreenStack.MainMenu);
         game.Seconds(1);
         if (hasPlayed)
         {

@@ -1,0 +1,69 @@
+namespace Tallowen.Menus.Guide;
+
+/// <summary>Which widgets of which screens the guide points at. They are marked when their screen is first opened.</summary>
+public static class GuideTargets
+{
+    private static readonly Source<MainMenuViewModel> Hub = new(nameof(MainMenuViewModel));
+    private static readonly Source<LevelBeginViewModel> Ticket = new(nameof(LevelBeginViewModel));
+    private static readonly Source<StatisticViewModel> Result = new(nameof(StatisticViewModel));
+    private static readonly Source<RoleViewModel> Role = new(nameof(RoleViewModel));
+    private static readonly Source<LevelNodeInfo> Level = new();
+
+    private static readonly Target[] All =
+    [
+        new(ScreenStates.MainMenuPanel, "ChallengeButton", static () => new()
+        {
+            stage = GuideStageType.ChallengeLevel1, step = GuideStepType.PlayIntroduce, onlyContent = true, disableTutorialView = true,
+        }),
+        Button(ScreenStates.MainMenuPanel, "ChallengeButton", GuideStageType.ChallengeLevel1, GuideStepType.ChallengeButton, Hub.At(m => m.ClickChallengeButton)),
+        Button(ScreenStates.StoryModeBeginMessageBox, "StartLevel", GuideStageType.ChallengeLevel1, GuideStepType.LevelNodePanel, Ticket.At(m => m.LevelBeginButton)),
+        new(StatisticScreen.PanelName, "Back", static () => new()
+        {
+            stage = GuideStageType.ChallengeLevel1, step = GuideStepType.ContinueChallenge, valuePath = Result.At(m => m.ClickMainMenuButton),
+            extraConditionPath = Result.At(m => m.IsSuccess).As(static isWon => isWon ? 1 : 0),
+        }),
+        Button(ScreenStates.MainMenuPanel, "CharacterButton", GuideStageType.CharacterPanel, GuideStepType.CharacterButton, Hub.At(m => m.ClickRoleButton)),
+        Button(ScreenStates.RolePanel, "Upgrade", GuideStageType.CharacterPanel, GuideStepType.LevelUpButton, Role.At(m => m.UpgradeButton)),
+        Button(ScreenStates.RolePanel, "Back", GuideStageType.CharacterPanel, GuideStepType.ExitCharacterPanel, Role.At(m => m.ExitButton)),
+        Button(ScreenStates.MainMenuPanel, "WeaponButton", GuideStageType.WeaponPanel, GuideStepType.WeaponButton, Hub.At(m => m.ClickWeaponButton)),
+        Button(ScreenStates.MainMenuPanel, "ChallengeButton", GuideStageType.ChallengeLevel2, GuideStepType.ChallengeButton, Hub.At(m => m.ClickChallengeButton)),
+    ];
+
+    /// <summary>For the button of an episode on the map.</summary>
+    public static TutorialItemBinder Episode(GuideStageType stage, GuideStepType step) => new()
+    {
+        stage = stage, step = step, valuePath = Level.At(m => m.ClickNodeButton), extraConditionPath = Level.At(m => m.NodeId),
+    };
+
+    /// <summary>Marks the widgets of screens that were just made.</summary>
+    internal static void Attach()
+    {
+        if (NewScreens.Instance.Since < Clock.Frame - 1 || ScreenManagerEx.Instance is not { } screens) return;
+        foreach (var target in All)
+        {
+            if (screens.GetPanel(target.Screen) is not { Children.Count: > 0 } panel || Named(panel, target.Widget) is not { } widget) continue;
+            if (!HasMark(widget, target)) widget.Add(target.Make());
+        }
+    }
+
+    private static Target Button(string screen, string widget, GuideStageType stage, GuideStepType step, SourcePath value) =>
+        new(screen, widget, () => new() { stage = stage, step = step, valuePath = value });
+
+    private static bool HasMark(SceneObject widget, Target target)
+    {
+        var wanted = target.Make();
+        foreach (var component in widget.Components)
+            if (component is TutorialItemBinder mark && mark.stage == wanted.stage && mark.step == wanted.step) return true;
+        return false;
+    }
+
+    private static SceneObject? Named(SceneObject at, string name)
+    {
+        if (at.Name == name) return at;
+        foreach (var child in at.Children)
+            if (Named(child, name) is { } found) return found;
+        return null;
+    }
+
+    private sealed record Target(string Screen, string Widget, Func<TutorialItemBinder> Make);
+}

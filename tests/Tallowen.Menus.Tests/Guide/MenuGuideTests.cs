@@ -1,0 +1,100 @@
+namespace Tallowen.Menus.Tests.Guide;
+
+public sealed class MenuGuideTests
+{
+    [Fact]
+    public void A_new_player_is_led_through_his_first_episode_by_what_the_hand_points_at()
+    {
+        using var game = HeadlessGame.Start(seed: 1, Saves.NewPlayer, Opening.Scene);
+        PassTitle(game);
+        game.Seconds(1);
+        Assert.Equal(GuideStageType.ChallengeLevel1, Guide.CurrentStage);
+        game.Click("Content");
+        Follow(game, "ChallengeButton");
+        Assert.Equal("Play", Scene.Named("ChallengeButton")?.Parent?.Name ?? "Play");
+
+        // The game is closed here, and begins anew.
+        game.LoadScene(Opening.Scene);
+        PassTitle(game);
+        game.Seconds(1);
+        game.Click("Content");
+        Follow(game, "ChallengeButton", "Open", "StartLevel");
+        Reach(game, "Story01");
+
+        // He gives up; the ticket lies there again.
+        RunExit.Restart();
+        Reach(game, ScreenStack.MainMenu);
+        Follow(game, "StartLevel");
+        Reach(game, "Story01");
+        game.PlayRun(new LaneBot(), seconds: 10);
+        TaskViewModel.Instance!.AddData(50_000, GameStateManager.Instance.SelectedLevelNode!.NestLevelData.TaskType);
+        TaskViewModel.Instance!.EnterGoalZone();
+        Reach(game, StatisticScene.SceneName);
+        Follow(game, "Back");
+        Reach(game, ScreenStack.MainMenu);
+        Follow(game, "CharacterButton", "Upgrade", "Back");
+        Assert.Equal(GuideStageType.WeaponPanel, Guide.CurrentStage);
+        game.AssertClean();
+    }
+
+    [Fact]
+    public void What_was_lifted_goes_home_when_its_screen_closes_and_nobody_is_held_at_a_dead_button()
+    {
+        using var game = HeadlessGame.Start(seed: 1, Saves.NewPlayer, Opening.Scene);
+        PassTitle(game);
+        game.Seconds(1);
+        game.Click("Content");
+        game.Seconds(1);
+        var button = Pointed()!;
+        ScreenManagerEx.Instance!.PushState(ScreenStates.MissionPanel);
+        game.Seconds(1);
+        Assert.Equal(("Play", false), (button.Parent!.Name, Guide.IsTutorialViewEnabled));
+        ScreenManagerEx.Instance.PopState();
+        game.Seconds(1);
+        Assert.Equal(button, Pointed());
+
+        button.Get<ButtonControl>()!.Interactable = false;
+        var middle = button.Rect!.Area.Center;
+        game.Tap(middle.X, middle.Y);
+        game.Seconds(2);
+        Assert.Null(Pointed());
+        Assert.False(Guide.IsTutorialViewEnabled);
+    }
+
+    private static TutorialGuideManagerTRIVO Guide => Scene.Find<TutorialGuideManagerTRIVO>()!;
+
+    private static SceneObject? Pointed()
+    {
+        var marks = new List<TutorialItemBinder>();
+        Scene.FindAll(marks);
+        return marks.Find(static mark => mark.EnableTutorial)?.Owner;
+    }
+
+    /// <summary>Waits until the hand points at something, makes sure it is this, and that nothing else can be pressed.</summary>
+    private static void Follow(HeadlessGame game, params ReadOnlySpan<string> names)
+    {
+        foreach (var name in names)
+        {
+            for (var i = 0; i < 300 && Pointed() is null; i++) game.Frames(1);
+            Assert.Equal(name, Pointed()?.Name);
+            game.Tap(960, 1000);
+            Assert.Equal(name, Pointed()?.Name);
+            var middle = Pointed()!.Rect!.Area.Center;
+            game.Tap(middle.X, middle.Y);
+            game.Frames(20);
+        }
+    }
+
+    private static void PassTitle(HeadlessGame game)
+    {
+        game.Seconds(1.2f);
+        game.Click(StartupScene.SplashPanel);
+        Reach(game, ScreenStack.MainMenu);
+    }
+
+    private static void Reach(HeadlessGame game, string scene)
+    {
+        for (var i = 0; i < 1200 && Scene.Name != scene; i++) game.Frames(1);
+        Assert.Equal(scene, Scene.Name);
+    }
+}
