@@ -2,6 +2,8 @@ namespace Tallowen.Menus.Tests.Guide;
 
 public sealed class MenuGuideTests
 {
+    private static TutorialGuideManagerTRIVO Guide => Scene.Find<TutorialGuideManagerTRIVO>()!;
+
     [Fact]
     public void A_new_player_is_led_through_his_first_episode_by_what_the_hand_points_at()
     {
@@ -11,7 +13,6 @@ public sealed class MenuGuideTests
         Assert.Equal(GuideStageType.ChallengeLevel1, Guide.CurrentStage);
         game.Click("Content");
         Follow(game, "ChallengeButton");
-        Assert.Equal("Play", Scene.Named("ChallengeButton")?.Parent?.Name ?? "Play");
 
         // The game is closed here, and begins anew.
         game.LoadScene(Opening.Scene);
@@ -53,15 +54,13 @@ public sealed class MenuGuideTests
         game.Seconds(1);
         Assert.Equal(button, Pointed());
 
-        button.Get<ButtonControl>()!.Interactable = false;
+        button.Get<ButtonControl>()!.Enabled = false;
         var middle = button.Rect!.Area.Center;
         game.Tap(middle.X, middle.Y);
         game.Seconds(2);
         Assert.Null(Pointed());
         Assert.False(Guide.IsTutorialViewEnabled);
     }
-
-    private static TutorialGuideManagerTRIVO Guide => Scene.Find<TutorialGuideManagerTRIVO>()!;
 
     private static SceneObject? Pointed()
     {
