@@ -26,6 +26,12 @@ public sealed partial class TutorialGuideManagerTRIVO
 
     private const float HaloSize = 1.5f;
 
+    /// <summary>From the hand's finger to its cuff.</summary>
+    private const float HandRoom = 112;
+
+    /// <summary>The fan stands out from the slip.</summary>
+    private const float FanWidth = 140;
+
     private Color originalMaskColor;
     private bool unlockingSystem;
     private ITutorialItem? currentProcessingItem;
@@ -147,7 +153,7 @@ public sealed partial class TutorialGuideManagerTRIVO
     /// <summary>The hand taps the lower right corner, never the caption.</summary>
     private void Surround(in Area area)
     {
-        hand.Rect!.AnchoredPosition = new(area.Max.X - 66, area.Y + 36);
+        hand.Rect!.AnchoredPosition = new(MathF.Min(area.Max.X - 12, Display.CanvasSize.X - HandRoom), area.Y + 24);
         halo.Rect!.Place = Place.At(0, 0, area.Center.X, area.Center.Y, area.Width * HaloSize, area.Height * HaloSize) with { Pivot = new(0.5f) };
     }
 
@@ -161,7 +167,8 @@ public sealed partial class TutorialGuideManagerTRIVO
         foreach (var y in GuideLayer.SlipHeights)
         {
             slip.Rect!.AnchoredPosition = slip.Rect.AnchoredPosition with { Y = y };
-            if (!target.Overlaps(slip.Rect.Area)) return;
+            var room = slip.Rect.Area;
+            if (!target.Overlaps(room with { X = room.X - FanWidth, Width = room.Width + FanWidth })) return;
         }
     }
 }

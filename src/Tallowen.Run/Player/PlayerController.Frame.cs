@@ -122,7 +122,7 @@ public sealed partial class PlayerController
     {
         InputExtention.Update();
         if (!IsDeadState) reviveController.Update();
-        HintViewModel.Update();
+        HintViewModel.TickHintTimer();
         UpdateMoveSpeed();
         pendingInput.Update();
         if (!tutorialMode && !fpsModeEnabled) DispatchInput();

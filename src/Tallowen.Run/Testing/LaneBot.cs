@@ -58,6 +58,13 @@ public sealed class LaneBot : IBot
         }
 
         if (PlayerController.Instance is not { Hsm: not null, IsDead: false } runner || runner.locomotion.IsSwitching) return;
+        if (TutorialManager.Instance is { Wanted: not GameInput.VirtualButton.None and var wanted })
+        {
+            // As quick as somebody who reads first.
+            if (Clock.Frame % 60 == 0) next.Press(KeyOf(wanted));
+            return;
+        }
+
         if (runner.counterController is { IsRunning: true } counter)
         {
             // As quick as somebody who has to look first.
@@ -82,7 +89,9 @@ public sealed class LaneBot : IBot
         if (key != Key.None && !Input.IsDown(key)) next.Press(key);
     }
 
-    private static Key AnswerTo(CounterController counter) => counter.CurrentWantedUserInput switch
+    private static Key AnswerTo(CounterController counter) => KeyOf(counter.CurrentWantedUserInput);
+
+    private static Key KeyOf(GameInput.VirtualButton button) => button switch
     {
         GameInput.VirtualButton.Left => Key.Left,
         GameInput.VirtualButton.Right => Key.Right,

@@ -27,7 +27,12 @@ public sealed class MenuGuideTests
         Reach(game, ScreenStack.MainMenu);
         Follow(game, "StartLevel");
         Reach(game, "Story01");
-        game.PlayRun(new LaneBot(), seconds: 10);
+
+        // Left, right, jump and slide are taught on the first pieces.
+        game.PlayRun(new LaneBot(), seconds: 40);
+        var runner = PlayerController.Instance!;
+        Assert.True(runner is { tutorialMode: false, Owner.WorldPosition.Z: > 250 });
+        Assert.Equal(runner.attributeConfig.HPConfig, runner.attributeConfig.HP);
         TaskViewModel.Instance!.AddData(50_000, GameStateManager.Instance.SelectedLevelNode!.NestLevelData.TaskType);
         TaskViewModel.Instance!.EnterGoalZone();
         Reach(game, StatisticScene.SceneName);

@@ -7,60 +7,94 @@ namespace Tallowen.Run.Hud.Hints;
 public sealed class HintViewModel(float duration) : Core.Binding.BindableObject
 {
     private Timer timer = new(duration, ignoreScale: true);
-    private bool isHiding;
+    private bool enableDelayDisable;
     private bool enableCarHint;
     private bool enableGaintHint;
     private bool enableFlyHint;
     private bool enableHuntHint;
+    private bool enableTapHint;
     private bool enableSkillHint;
+    private bool enableBossBattleHint;
+
+    /// <summary>All hints were taken away.</summary>
+    public event Action? OnHintOver;
 
     public AnimatorTrigger AnimationEvent { get; } = new();
+
+    public AnimatorTrigger SkillAnimationEvent { get; } = new();
 
     public bool EnableCarHint
     {
         get => enableCarHint;
-        set => Show(ref enableCarHint, value, nameof(EnableCarHint));
+        set => ShowForAWhile(ref enableCarHint, value, nameof(EnableCarHint));
     }
 
     public bool EnableGaintHint
     {
         get => enableGaintHint;
-        set => Show(ref enableGaintHint, value, nameof(EnableGaintHint));
+        set => ShowForAWhile(ref enableGaintHint, value, nameof(EnableGaintHint));
     }
 
     public bool EnableFlyHint
     {
         get => enableFlyHint;
-        set => Show(ref enableFlyHint, value, nameof(EnableFlyHint));
+        set => ShowForAWhile(ref enableFlyHint, value, nameof(EnableFlyHint));
     }
 
+    public bool EnableTapHint
+    {
+        get => enableTapHint;
+        set => ShowForAWhile(ref enableTapHint, value, nameof(EnableTapHint));
+    }
+
+    /// <summary>Stays until it is taken away.</summary>
     public bool EnableHuntHint
     {
         get => enableHuntHint;
-        set => Show(ref enableHuntHint, value, nameof(EnableHuntHint));
+        set
+        {
+            if (SetProperty(ref enableHuntHint, value, nameof(EnableHuntHint))) enableDelayDisable = false;
+        }
     }
 
     /// <summary>The hero's skill is announced.</summary>
     public bool EnableSkillHint
     {
         get => enableSkillHint;
-        set => Show(ref enableSkillHint, value, nameof(EnableSkillHint));
+        set
+        {
+            if (SetProperty(ref enableSkillHint, value, nameof(EnableSkillHint))) enableDelayDisable = value;
+        }
     }
 
-    public AnimatorTrigger SkillAnimationEvent { get; } = new();
-
-    public void Update()
+    public bool EnableBossBattleHint
     {
-        if (!isHiding) return;
+        get => enableBossBattleHint;
+        set
+        {
+            if (SetProperty(ref enableBossBattleHint, value, nameof(EnableBossBattleHint))) enableDelayDisable = value;
+        }
+    }
+
+    public void TickHintTimer()
+    {
+        if (!enableDelayDisable) return;
         timer.Update();
-        if (timer.IsEnd) EnableCarHint = EnableGaintHint = EnableFlyHint = EnableHuntHint = EnableSkillHint = isHiding = false;
+        if (timer.IsEnd) ResetState();
     }
 
-    private void Show(ref bool hint, bool value, string name)
+    public void ResetState()
     {
-        SetProperty(ref hint, value, name);
-        if (!value) return;
+        EnableCarHint = EnableGaintHint = EnableFlyHint = EnableHuntHint = EnableTapHint = EnableSkillHint = EnableBossBattleHint = false;
+        enableDelayDisable = false;
         timer.Reset();
-        isHiding = true;
+        OnHintOver?.Invoke();
+    }
+
+    private void ShowForAWhile(ref bool hint, bool value, string name)
+    {
+        if (!SetProperty(ref hint, value, name)) return;
+        enableDelayDisable = value;
+        timer.Reset();
     }
 }

@@ -112,6 +112,9 @@ public sealed record ChunkDrawing
         /// <summary>Who waits at a gate.</summary>
         public EnemyType? Enemy { get; init; }
 
+        /// <summary>What is taught there.</summary>
+        public TutorialTrigger Lesson { get; init; }
+
         /// <summary>Metres above where it would stand.</summary>
         public float Height { get; init; }
 

@@ -22,7 +22,11 @@ public static class RoadParts
     /// <summary>From the first to the second a cart hunts the runner.</summary>
     public static readonly TrackElement HuntBegin = Hunt(nameof(HuntBegin), begins: true), HuntEnd = Hunt(nameof(HuntEnd), begins: false);
 
-    public static readonly TrackElement[] All = [Slope, Glide, BowTower, BossGate, HuntBegin, HuntEnd];
+    /// <summary>Here the player is taught something; the drawing says what.</summary>
+    public static readonly TrackElement Lesson = new(
+        nameof(Lesson), Passage.Free, 0, [], IsWide: true, Part: static (thing, _) => Zone(Vector3.Zero, new(16, 30, 1), new TutorialZone { triggerType = thing.Settings.Lesson }));
+
+    public static readonly TrackElement[] All = [Slope, Glide, BowTower, BossGate, HuntBegin, HuntEnd, Lesson];
 
     /// <summary>How high the road lies at a place, for all that stands there.</summary>
     public static float GroundAt(List<DrawnThing> things, float at)

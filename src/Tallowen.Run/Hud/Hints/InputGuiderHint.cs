@@ -1,0 +1,50 @@
+using Tallowen.Engine.Binding;
+
+namespace Tallowen.Run.Hud.Hints;
+
+/// <summary>Which gesture the player is asked for, and why.</summary>
+public sealed class InputGuiderHint : BindableComponent
+{
+    public const string BindName = nameof(InputGuiderHint);
+
+    public static InputGuiderHint? Instance => Scene.Find<InputGuiderHint>();
+
+    public bool EnableLeftHint { get; set => SetProperty(ref field, value); }
+
+    public bool EnableRightHint { get; set => SetProperty(ref field, value); }
+
+    public bool EnableUpHint { get; set => SetProperty(ref field, value); }
+
+    public bool EnableDownHint { get; set => SetProperty(ref field, value); }
+
+    public bool EnableDoubleTapHint { get; set => SetProperty(ref field, value); }
+
+    public bool EnableSingleTapHint { get; set => SetProperty(ref field, value); }
+
+    /// <summary>A thrown bomb can be tapped away.</summary>
+    public bool EnableTapBombHint { get; set => SetProperty(ref field, value); }
+
+    public bool EnableHuntTapHint { get; set => SetProperty(ref field, value); }
+
+    public string HintDesc { get; set => SetProperty(ref field, value); } = "";
+
+    /// <summary>The text of a step that waits for the player.</summary>
+    public bool EnableDesc { get; set => SetProperty(ref field, value); }
+
+    public bool EnableSkillHint { get; set => SetProperty(ref field, value); }
+
+    /// <summary>A text that goes by itself, while he runs on.</summary>
+    public bool EnableTutorialHintDesc { get; set => SetProperty(ref field, value); }
+
+    public bool TakeWeaponSkillHint { get; set => SetProperty(ref field, value); }
+
+    public bool EnableWeaponHint { get; set => SetProperty(ref field, value); }
+
+    public RelayCommand? TakeSkillCommand { get; set => SetProperty(ref field, value); }
+
+    public RelayCommand? ExitTutorialCommand { get; set => SetProperty(ref field, value); }
+
+    protected override void OnCreate() => BindingManager.Instance.AddSource(this, BindName);
+
+    protected override void OnDestroy() => BindingManager.Instance.RemoveSource(this);
+}

@@ -1,0 +1,226 @@
+using static Tallowen.Run.Player.Controls.GameInput;
+
+namespace Tallowen.Run.Hud.Hints;
+
+/// <summary>
+/// Teaches the moves inside the first episodes: the run slows down, the player is shown a gesture, and with it the run goes on.
+/// Other lessons are only a line of text.
+/// </summary>
+public sealed class TutorialManager : Component, IRunTutorial
+{
+    public const string TutorialCompleted = "Completed";
+    public const string TimeScaleTag = "Tutorial";
+
+    /// <summary>Seconds that a text stays.</summary>
+    public float delayTime = 4;
+
+    /// <summary>Real seconds until the run stands.</summary>
+    public float pauseFadeTime = 0.5f;
+
+    /// <summary>The pace of the run over that time, from 0 to 1.</summary>
+    public Curve curve = Curve.EaseInOut(0, 1, 1, 0);
+
+    /// <summary>After the second lesson the player steers himself.</summary>
+    public bool freeMode;
+
+    private static readonly TutorialTrigger[] OnceOnly = [TutorialTrigger.SpeedUpHint, TutorialTrigger.EnemyGrowthHint, TutorialTrigger.TreasureGotHint];
+
+    private TutorialTrigger currentPendingTrigger;
+    private float timer;
+    private float pauseTimer;
+    private bool enableAutoRelease;
+    private bool enablePauseFade;
+    private int releaseCount;
+    private int currentLevelTutorialIndex;
+
+    public static TutorialManager? Instance => Scene.Find<TutorialManager>();
+
+    /// <summary>The lessons of an episode are for who hasn't won it yet.</summary>
+    public bool IsFirstTime { get; set; }
+
+    /// <summary>What the run waits for.</summary>
+    public VirtualButton Wanted => ButtonOf(currentPendingTrigger);
+
+    private static PlayerController? Runner => PlayerController.Instance;
+
+    private static BaseCharacterSkill? Skill => SkillManager.Instance?.CharacterSkill;
+
+    /// <summary>A lesson begins here.</summary>
+    public void SetCurrentPendingTrigger(TutorialTrigger trigger)
+    {
+        if (Runner is not { IsDead: false } || InputGuiderHint.Instance is not { } hints) return;
+        switch (trigger)
+        {
+            case TutorialTrigger.LockInput:
+                LockInput(true);
+                return;
+            case TutorialTrigger.ResumeInput:
+                LockInput(false);
+                Describe(hints, trigger);
+                hints.EnableDesc = true;
+                (enableAutoRelease, timer) = (true, 0);
+                return;
+            case TutorialTrigger.PerfectRoll or TutorialTrigger.NormalRoll or TutorialTrigger.IgnoreTarget or TutorialTrigger.ResumeLock:
+                return;
+            case TutorialTrigger.BumperHint or (>= TutorialTrigger.BumperButton and <= TutorialTrigger.SkillPauseHint):
+                Describe(hints, trigger);
+                OnTutorialTriggerEnter(trigger);
+                return;
+            case TutorialTrigger.GameBegin:
+                Open(hints);
+                return;
+            case TutorialTrigger.Skill:
+                Skill?.TutorialMode = false;
+                hints.EnableSkillHint = true;
+                break;
+        }
+
+        var button = ButtonOf(trigger);
+        hints.EnableUpHint = button == VirtualButton.Up;
+        hints.EnableDownHint = button == VirtualButton.Down;
+        hints.EnableLeftHint = button == VirtualButton.Left;
+        hints.EnableRightHint = button == VirtualButton.Right;
+        currentPendingTrigger = trigger;
+        (enablePauseFade, pauseTimer) = (true, 0);
+
+        // The clock of an older text must not take this one away.
+        enableAutoRelease = hints.EnableTutorialHintDesc = false;
+        hints.EnableDesc = true;
+        GameInput.SetEnable(true);
+        Describe(hints, trigger);
+    }
+
+    public void SetEndlessTutorial(TutorialTrigger trigger)
+    {
+        if (!OnceOnly.Contains(trigger) || Preferences.GetText(trigger.ToString()) == TutorialCompleted || InputGuiderHint.Instance is not { } hints) return;
+        hints.HintDesc = GameDataSet.Instance.tutorialItemDictionary.GetValueOrDefault(trigger)?.hintDesc ?? "";
+        OnTutorialTriggerEnter(trigger);
+        Preferences.Set(trigger.ToString(), TutorialCompleted);
+        Preferences.Save();
+    }
+
+    /// <summary>Shows a text for a while.</summary>
+    public void OnTutorialTriggerEnter(TutorialTrigger trigger)
+    {
+        if (InputGuiderHint.Instance is not { } hints) return;
+        hints.EnableTutorialHintDesc = true;
+        (enableAutoRelease, timer) = (true, 0);
+    }
+
+    public void OnTakeSkill()
+    {
+        if (currentPendingTrigger is not (TutorialTrigger.Skill or TutorialTrigger.TransformSkill) || Skill is not { } skill) return;
+        skill.TutorialMode = false;
+        skill.TakeSkill();
+        skill.TutorialMode = true;
+        DisableHint();
+    }
+
+    public void OnExitCurrentTutorial()
+    {
+        InputGuiderHint.Instance?.EnableDesc = false;
+        enablePauseFade = false;
+        TimeController.GetInstance()?.SetTimeScale(TimeScaleTag, 1);
+    }
+
+    protected override void OnStart()
+    {
+        if (InputGuiderHint.Instance is { } hints) (hints.TakeSkillCommand, hints.ExitTutorialCommand) = (new RelayCommand(OnTakeSkill), new RelayCommand(OnExitCurrentTutorial));
+        if (GameData.Instance is not { UseExternalData: true } || GameDataManager.Instance is null || GameStateManager.Instance.SelectedLevelNode is not { } episode) return;
+        IsFirstTime = episode.NodeStarNumber == 0;
+        ClientService.Instance.ReplyGetLevelTutorialStateEvent += OnLevelState;
+        Server.LocalServerService.Instance.GetLevelTutorialState();
+    }
+
+    protected override void OnDestroy() => ClientService.Instance.ReplyGetLevelTutorialStateEvent -= OnLevelState;
+
+    protected override void OnUpdate(in FrameTime time)
+    {
+        if (enableAutoRelease && (timer += time.Delta) > delayTime)
+        {
+            enableAutoRelease = false;
+            if (InputGuiderHint.Instance is { } hints) hints.EnableDesc = hints.EnableTutorialHintDesc = false;
+        }
+
+        if (enablePauseFade)
+        {
+            pauseTimer += time.RealDelta;
+            TimeController.GetInstance()?.SetTimeScale(TimeScaleTag, curve.At(MathF.Min(1, pauseTimer / pauseFadeTime)));
+            if (pauseTimer > pauseFadeTime) enablePauseFade = false;
+        }
+
+        if (currentPendingTrigger == TutorialTrigger.None || Pressed() is not (not VirtualButton.None and var button)) return;
+        if (button != Wanted || Runner is not { } runner) return;
+        runner.ForceChangeState(button switch
+        {
+            VirtualButton.Left => PlayerControllerStateName.StepLeftState,
+            VirtualButton.Right => PlayerControllerStateName.StepRightState,
+            VirtualButton.Down => PlayerControllerStateName.SlideState,
+            _ => PlayerControllerStateName.JumpState,
+        });
+        DisableHint();
+    }
+
+    private static VirtualButton ButtonOf(TutorialTrigger trigger) => trigger switch
+    {
+        TutorialTrigger.Jump or TutorialTrigger.JumpOverBomb => VirtualButton.Up,
+        TutorialTrigger.Roll or TutorialTrigger.BrokenCrate => VirtualButton.Down,
+        TutorialTrigger.SideLeft or TutorialTrigger.AttackLeft or TutorialTrigger.AttackLeftHighHP or TutorialTrigger.EludeLeftFlying or TutorialTrigger.EludeLeftRush => VirtualButton.Left,
+        TutorialTrigger.SideRight or TutorialTrigger.AttackRight or TutorialTrigger.AttackRightHighHP or TutorialTrigger.EludeRightFlying or TutorialTrigger.EludeRightRush => VirtualButton.Right,
+        _ => VirtualButton.None,
+    };
+
+    /// <summary>The first of those pressed now; the others don't count in this frame.</summary>
+    private static VirtualButton Pressed()
+    {
+        if (GameInput.Instance is not { } input) return VirtualButton.None;
+        foreach (var button in (ReadOnlySpan<VirtualButton>)[VirtualButton.Left, VirtualButton.Right, VirtualButton.Down, VirtualButton.Up])
+            if (input.IsButtonDown(button)) return button;
+        return VirtualButton.None;
+    }
+
+    private static void LockInput(bool isLocked)
+    {
+        if (Runner is not { } runner) return;
+        runner.tutorialMode = isLocked;
+        runner.ClearInput();
+        Skill?.TutorialMode = isLocked;
+
+        // The lessons are laid out for the middle lane.
+        if (isLocked) runner.AutoSnapToCenter();
+    }
+
+    private static void Describe(InputGuiderHint hints, TutorialTrigger trigger)
+    {
+        if (GameDataSet.Instance.tutorialItemDictionary.GetValueOrDefault(trigger) is { } item) hints.HintDesc = item.hintDesc;
+    }
+
+    /// <summary>What the episode is about, told once.</summary>
+    private void Open(InputGuiderHint hints)
+    {
+        if (GameDataManager.Instance is null || GameStateManager.Instance.SelectedLevelNode is not { } episode) return;
+        if (GameDataSet.Instance.levelTutorialDictionary.GetValueOrDefault($"{episode.NodeId}") is not { } text || currentLevelTutorialIndex >= text.index) return;
+        currentLevelTutorialIndex = text.index;
+        Server.LocalServerService.Instance.SetLevelTutorialState(text.index);
+        hints.HintDesc = text.hintDesc;
+        OnTutorialTriggerEnter(TutorialTrigger.GameBegin);
+    }
+
+    private void DisableHint()
+    {
+        currentPendingTrigger = TutorialTrigger.None;
+        enablePauseFade = false;
+        TimeController.GetInstance()?.SetTimeScale(TimeScaleTag, 1);
+        if (CameraEffectManager.GetInstance() is { } camera) camera.useScaledTime = false;
+        if (InputGuiderHint.Instance is { } hints)
+            hints.EnableUpHint = hints.EnableDownHint = hints.EnableLeftHint = hints.EnableRightHint = hints.EnableDoubleTapHint = hints.EnableDesc = hints.EnableSkillHint = false;
+        if (!freeMode) return;
+        if (releaseCount == 1) LockInput(false);
+        else releaseCount++;
+    }
+
+    private void OnLevelState(TutorialResult result, int state)
+    {
+        if (result == TutorialResult.Success) currentLevelTutorialIndex = state;
+    }
+}

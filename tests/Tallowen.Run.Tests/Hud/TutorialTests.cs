@@ -1,0 +1,66 @@
+using static Tallowen.Run.Player.Controls.GameInput;
+
+namespace Tallowen.Run.Tests.Hud;
+
+public sealed class TutorialTests
+{
+    [Theory]
+    [InlineData(TutorialTrigger.Jump, VirtualButton.Left, VirtualButton.Up, PlayerControllerStateName.JumpState)]
+    [InlineData(TutorialTrigger.Roll, VirtualButton.Up, VirtualButton.Down, PlayerControllerStateName.SlideState)]
+    [InlineData(TutorialTrigger.SideLeft, VirtualButton.Right, VirtualButton.Left, PlayerControllerStateName.StepLeftState)]
+    public void The_run_waits_for_the_gesture_that_it_asks_for(TutorialTrigger lesson, VirtualButton wrong, VirtualButton right, string state)
+    {
+        using var run = HeadlessRun.On("middle  ..............................");
+        var (hints, lessons) = (InputGuiderHint.Instance!, TutorialManager.Instance!);
+        lessons.SetCurrentPendingTrigger(TutorialTrigger.LockInput);
+        lessons.SetCurrentPendingTrigger(lesson);
+        run.Seconds(0.7f);
+        Assert.Equal(0, Clock.NextScale);
+        run.Press(wrong);
+        run.Frames(3);
+        Assert.Equal((0, true), (Clock.NextScale, hints.EnableDesc));
+        run.Press(right);
+        Assert.Equal(state, PlayerController.Instance!.Hsm.CurrentStateName);
+        run.Frames(2);
+        Assert.Equal((1, false), (Clock.NextScale, hints.EnableDesc));
+    }
+
+    [Fact]
+    public void A_lesson_without_a_gesture_goes_by_itself_and_comes_once()
+    {
+        using var run = HeadlessRun.On("middle  ..............................");
+        var (hints, lessons) = (InputGuiderHint.Instance!, TutorialManager.Instance!);
+        lessons.SetEndlessTutorial(TutorialTrigger.TreasureGotHint);
+        Assert.Equal((1, true), (Clock.NextScale, hints.EnableTutorialHintDesc));
+        run.Seconds(lessons.delayTime + 0.1f);
+        Assert.False(hints.EnableTutorialHintDesc);
+        lessons.SetEndlessTutorial(TutorialTrigger.TreasureGotHint);
+        Assert.False(hints.EnableTutorialHintDesc);
+    }
+
+    [Fact]
+    public void Timed_hints_leave_together_and_a_hunt_stops_their_clock()
+    {
+        using var game = new HeadlessScene();
+        var hints = new HintViewModel(1) { EnableCarHint = true };
+        Pass(0.6f);
+        hints.EnableFlyHint = true;
+        Pass(0.6f);
+        Assert.True(hints is { EnableCarHint: true, EnableFlyHint: true });
+        Pass(0.5f);
+        Assert.False(hints.EnableCarHint || hints.EnableFlyHint);
+        hints.EnableCarHint = true;
+        hints.EnableHuntHint = true;
+        Pass(2);
+        Assert.True(hints is { EnableCarHint: true, EnableHuntHint: true });
+
+        void Pass(float seconds)
+        {
+            for (var left = seconds * Clock.FramesPerSecond; left > 0; left--)
+            {
+                game.Frames(1);
+                hints.TickHintTimer();
+            }
+        }
+    }
+}
