@@ -7,6 +7,7 @@ public static class GuideTargets
     private static readonly Source<LevelBeginViewModel> Ticket = new(nameof(LevelBeginViewModel));
     private static readonly Source<StatisticViewModel> Result = new(nameof(StatisticViewModel));
     private static readonly Source<RoleViewModel> Role = new(nameof(RoleViewModel));
+    private static readonly Source<WeaponViewModel> Weapon = new(nameof(WeaponViewModel));
     private static readonly Source<LevelNodeInfo> Level = new();
 
     private static readonly Target[] All =
@@ -26,6 +27,8 @@ public static class GuideTargets
         Button(ScreenStates.RolePanel, "Upgrade", GuideStageType.CharacterPanel, GuideStepType.LevelUpButton, Role.At(m => m.UpgradeButton)),
         Button(ScreenStates.RolePanel, "Back", GuideStageType.CharacterPanel, GuideStepType.ExitCharacterPanel, Role.At(m => m.ExitButton)),
         Button(ScreenStates.MainMenuPanel, "WeaponButton", GuideStageType.WeaponPanel, GuideStepType.WeaponButton, Hub.At(m => m.ClickWeaponButton)),
+        Button(ScreenStates.WeaponPanel, "Upgrade", GuideStageType.WeaponPanel, GuideStepType.WeaponUpgradeButton, Weapon.At(m => m.UpgradeButton)),
+        Button(ScreenStates.WeaponPanel, "Back", GuideStageType.WeaponPanel, GuideStepType.ExitWeaponPanel, Weapon.At(m => m.ExitButton)),
         Button(ScreenStates.MainMenuPanel, "ChallengeButton", GuideStageType.ChallengeLevel2, GuideStepType.ChallengeButton, Hub.At(m => m.ClickChallengeButton)),
     ];
 

@@ -38,8 +38,8 @@ public sealed class MenuGuideTests
         Reach(game, StatisticScene.SceneName);
         Follow(game, "Back");
         Reach(game, ScreenStack.MainMenu);
-        Follow(game, "CharacterButton", "Upgrade", "Back");
-        Assert.Equal(GuideStageType.WeaponPanel, Guide.CurrentStage);
+        Follow(game, "CharacterButton", "Upgrade", "Back", "WeaponButton", "Upgrade", "Back", "ChallengeButton", "Open");
+        Assert.Equal(GuideStageType.MaxCount, Guide.CurrentStage);
         game.AssertClean();
     }
 
