@@ -25,6 +25,8 @@ public sealed class TutorialManager : Component, IRunTutorial
 
     private static readonly TutorialTrigger[] OnceOnly = [TutorialTrigger.SpeedUpHint, TutorialTrigger.EnemyGrowthHint, TutorialTrigger.TreasureGotHint];
 
+    private readonly bool[] tutorialCompleteData = new bool[OnceOnly.Length];
+    private bool hasNews;
     private TutorialTrigger currentPendingTrigger;
     private float timer;
     private float pauseTimer;
@@ -92,11 +94,13 @@ public sealed class TutorialManager : Component, IRunTutorial
 
     public void SetEndlessTutorial(TutorialTrigger trigger)
     {
-        if (!OnceOnly.Contains(trigger) || Preferences.GetText(trigger.ToString()) == TutorialCompleted || InputGuiderHint.Instance is not { } hints) return;
+        var index = Array.IndexOf(OnceOnly, trigger);
+        if (index < 0 || tutorialCompleteData[index] || InputGuiderHint.Instance is not { } hints) return;
         hints.HintDesc = GameDataSet.Instance.tutorialItemDictionary.GetValueOrDefault(trigger)?.hintDesc ?? "";
         OnTutorialTriggerEnter(trigger);
-        Preferences.Set(trigger.ToString(), TutorialCompleted);
-        Preferences.Save();
+
+        // Written when the run is over: a file would make it stumble.
+        tutorialCompleteData[index] = hasNews = true;
     }
 
     /// <summary>Shows a text for a while.</summary>
@@ -125,14 +129,30 @@ public sealed class TutorialManager : Component, IRunTutorial
 
     protected override void OnStart()
     {
-        if (InputGuiderHint.Instance is { } hints) (hints.TakeSkillCommand, hints.ExitTutorialCommand) = (new RelayCommand(OnTakeSkill), new RelayCommand(OnExitCurrentTutorial));
+        for (var i = 0; i < OnceOnly.Length; i++) tutorialCompleteData[i] = Preferences.GetText(OnceOnly[i].ToString()) == TutorialCompleted;
+        if (InputGuiderHint.Instance is { } hints)
+        {
+            (hints.TakeSkillCommand, hints.ExitTutorialCommand) = (new RelayCommand(OnTakeSkill), new RelayCommand(OnExitCurrentTutorial));
+
+            // What is shown for the first time finds its bindings then: better now than in the middle of the run.
+            SetAll(hints, true);
+            SetAll(hints, false);
+        }
+
         if (GameData.Instance is not { UseExternalData: true } || GameDataManager.Instance is null || GameStateManager.Instance.SelectedLevelNode is not { } episode) return;
         IsFirstTime = episode.NodeStarNumber == 0;
         ClientService.Instance.ReplyGetLevelTutorialStateEvent += OnLevelState;
         Server.LocalServerService.Instance.GetLevelTutorialState();
     }
 
-    protected override void OnDestroy() => ClientService.Instance.ReplyGetLevelTutorialStateEvent -= OnLevelState;
+    protected override void OnDestroy()
+    {
+        ClientService.Instance.ReplyGetLevelTutorialStateEvent -= OnLevelState;
+        if (!hasNews) return;
+        for (var i = 0; i < OnceOnly.Length; i++)
+            if (tutorialCompleteData[i]) Preferences.Set(OnceOnly[i].ToString(), TutorialCompleted);
+        Preferences.Save();
+    }
 
     protected override void OnUpdate(in FrameTime time)
     {
@@ -179,6 +199,9 @@ public sealed class TutorialManager : Component, IRunTutorial
         return VirtualButton.None;
     }
 
+    private static void SetAll(InputGuiderHint hints, bool isShown) =>
+        hints.EnableUpHint = hints.EnableDownHint = hints.EnableLeftHint = hints.EnableRightHint = hints.EnableDesc = hints.EnableTutorialHintDesc = hints.EnableSkillHint = isShown;
+
     private static void LockInput(bool isLocked)
     {
         if (Runner is not { } runner) return;
@@ -212,8 +235,7 @@ public sealed class TutorialManager : Component, IRunTutorial
         enablePauseFade = false;
         TimeController.GetInstance()?.SetTimeScale(TimeScaleTag, 1);
         if (CameraEffectManager.GetInstance() is { } camera) camera.useScaledTime = false;
-        if (InputGuiderHint.Instance is { } hints)
-            hints.EnableUpHint = hints.EnableDownHint = hints.EnableLeftHint = hints.EnableRightHint = hints.EnableDoubleTapHint = hints.EnableDesc = hints.EnableSkillHint = false;
+        if (InputGuiderHint.Instance is { } hints) SetAll(hints, false);
         if (!freeMode) return;
         if (releaseCount == 1) LockInput(false);
         else releaseCount++;
