@@ -13,7 +13,7 @@ public sealed class ScreenManagerInitState : Component
         if (ScreenManagerEx.Instance is not { } screens) return;
 
         // Runs and results have screens too, but none of those that were left.
-        if (GameDataManager.Instance?.StateMementtoSave is not { stateList: [.., var top] } memento || !Array.Exists(screens.screenStates, state => state.name == top))
+        if (GameDataManager.Instance?.StateMementtoSave is not { stateList: [.., var top] } memento || !Knows(screens, top))
         {
             screens.TellStart();
             return;
@@ -23,4 +23,6 @@ public sealed class ScreenManagerInitState : Component
         screens.RestoreMementoState(top);
         if (!string.IsNullOrEmpty(memento.messageBox)) MessageBoxManager.Instance?.Open(memento.messageBox, new MessageBoxArgs());
     }
+
+    private static bool Knows(ScreenManagerEx screens, string name) => Array.Exists(screens.screenStates, state => state.name == name);
 }
