@@ -40,11 +40,11 @@ public static class StageThings
         [
             ("#C8861E", "#FFF08A", Signs.Gold), ("#2E7A3E", "#A8E88A", Signs.Wood), ("#1F5FC8", "#9BE4FF", Signs.Water), ("#C8202E", "#FF9A7A", Signs.Fire), ("#8A5A2E", "#F0C88A", Signs.Soil),
         ];
-        var ring = new Sculpt { Outline = 0.012f };
+        var ring = new Sculpt { Sheet = Signs.Sheet, Outline = 0.012f };
         for (var i = 0; i < seals.Length; i++)
         {
             var (sin, cos) = MathF.SinCos(i * MathF.Tau / seals.Length);
-            ring.AddAt(Keepsakes.Seal(seals[i].Low, seals[i].High, seals[i].Sign), new(sin * 0.52f, 0.27f, cos * 0.52f), -i * 360f / seals.Length, 0.84f);
+            ring.AddAt(Keepsakes.Seal(seals[i].Low, seals[i].High, seals[i].Sign), new(sin * 0.52f, 0.27f, cos * 0.52f), i * 360f / seals.Length, 0.84f);
         }
 
         return ring.Bake();

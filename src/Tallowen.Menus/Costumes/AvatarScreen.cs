@@ -16,7 +16,11 @@ public sealed class AvatarScreen : ScreenDefinition<CustomizationViewModel>
             Parts.ScreenHead("戏服间", Model.At(m => m.BackCommand)),
             Parts.Power(Fighting.At(m => m.TotalFighting)),
             Parts.TopBar(),
-            new Panel("Chosen") { Visible = IsAny(), Children = [HeroParts.About(Model.At(m => m.GradeImageName), Model.At(m => m.AccessoryName), Model.At(m => m.About))] },
+            new Panel("Chosen")
+            {
+                Visible = IsAny(),
+                Children = [HeroParts.About(Model.At(m => m.GradeImageName), Model.At(m => m.AccessoryName), Model.At(m => m.About))],
+            },
             Parts.Paper(
                 Parts.WidePaperPlace,
                 new Picture("Rail") { Sprite = "Ui_Rail", KeepsAspect = false, Place = Place.UpperLeft(14, 86, 1058, 34) },
@@ -37,11 +41,21 @@ public sealed class AvatarScreen : ScreenDefinition<CustomizationViewModel>
                 new Panel("Figures") { Visible = IsAny(), Children = Figures() },
                 new Panel("SellState")
                 {
-                    Place = Place.UpperLeft(36, 746, 220, 100), Visible = Model.At(m => m.IsSellState), Children = [Parts.Action("OpenSell", "卖掉", Skin.Blue, Model.At(m => m.OpenSellCommand), Place.Center(220, 100))],
+                    Place = Place.UpperLeft(36, 746, 220, 100), Visible = Model.At(m => m.IsSellState), Children =
+                    [
+                        Parts.Action("OpenSell", "卖掉", Skin.Blue, Model.At(m => m.OpenSellCommand), Place.Center(220, 100)),
+                    ],
                 },
                 new Panel("NothingToSell")
                 {
-                    Place = Place.UpperLeft(36, 746, 220, 100), Visible = Model.At(m => m.IsSellState).Is(false), Children = [new Panel("Plate") { Skin = Skin.Grey, Radius = 36, Children = [new Label("Caption") { Text = "卖掉", Size = 52, Place = Place.Fill(14, 8, 14, 2) }] }],
+                    Place = Place.UpperLeft(36, 746, 220, 100), Visible = Model.At(m => m.IsSellState).Is(false), Children =
+                    [
+                        new Panel("Plate")
+                        {
+                            Skin = Skin.Grey, Radius = 36,
+                            Children = [new Label("Caption") { Text = "卖掉", Size = 52, Place = Place.Fill(14, 8, 14, 2) }],
+                        },
+                    ],
                 },
                 Main("Buy", CustomizationViewModel.SelectCommandState.Buy, Model.At(m => m.BuyAccessoryCost, "买下 {0}"), Model.At(m => m.BuyCommand)),
                 Main("OpenBoxes", CustomizationViewModel.SelectCommandState.GachaBuy, "去开箱", Model.At(m => m.BuyCommand)),
@@ -49,7 +63,8 @@ public sealed class AvatarScreen : ScreenDefinition<CustomizationViewModel>
                 Main("TakeOff", CustomizationViewModel.SelectCommandState.Discharge, "摘下", Model.At(m => m.DischargeCommand)),
                 new Panel("Worn")
                 {
-                    Place = Place.UpperLeft(530, 744, 520, 104), Visible = Model.At(m => m.CommandState).Is(CustomizationViewModel.SelectCommandState.Equiped), Children = [HeroParts.Reached("穿着")],
+                    Place = Place.UpperLeft(530, 744, 520, 104), Visible = Model.At(m => m.CommandState)
+                        .Is(CustomizationViewModel.SelectCommandState.Equiped), Children = [HeroParts.Reached("穿着")],
                 },
                 new Row("Tabs")
                 {
@@ -79,7 +94,9 @@ public sealed class AvatarScreen : ScreenDefinition<CustomizationViewModel>
             Visible = Model.At(m => m.HasSecondExtra),
             Children =
             [
-                Parts.GrowthTile("SecondExtra", Model.At(m => m.SecondExtra.Icon), Model.At(m => m.SecondExtra.Name), Model.At(m => m.SecondExtra.Now), Model.At(m => m.SecondExtra.Next)),
+                Parts.GrowthTile(
+                    "SecondExtra", Model.At(m => m.SecondExtra.Icon), Model.At(m => m.SecondExtra.Name), Model.At(m => m.SecondExtra.Now),
+                    Model.At(m => m.SecondExtra.Next)),
             ],
         },
     ];
@@ -87,7 +104,7 @@ public sealed class AvatarScreen : ScreenDefinition<CustomizationViewModel>
     /// <summary>A card on its hook. The foot says whether it is worn, how many lie there, or how to get one.</summary>
     private static Panel Hanger() => new("Hanger")
     {
-        Components = [new SlideIn { from = new(260, 0), seconds = 0.3f }],
+        Components = [new HangIn { angle = 6 }],
         Children =
         [
             new Picture("Hook") { Sprite = "Ui_Hook", Place = Place.UpperLeft(72, -8, 60, 76) },
@@ -128,11 +145,22 @@ public sealed class AvatarScreen : ScreenDefinition<CustomizationViewModel>
         Visible = Piece.At(m => m.CurrentCount).As(static count => count <= 0),
         Children =
         [
-            new Panel("ForSale") { Visible = Piece.At(m => m.IsGachaBuy).Is(false), Children = [Parts.Price(Piece.At(m => m.BuyAccessoryIconName), Piece.At(m => m.BuyCostPrice, "{0:#,0}"))] },
+            new Panel("ForSale")
+            {
+                Visible = Piece.At(m => m.IsGachaBuy).Is(false),
+                Children = [Parts.Price(Piece.At(m => m.BuyAccessoryIconName), Piece.At(m => m.BuyCostPrice, "{0:#,0}"))],
+            },
             new Panel("InBoxes")
             {
                 Visible = Piece.At(m => m.IsGachaBuy),
-                Children = [new Panel("Plate") { Skin = Skin.Violet, Radius = 24, Children = [new Label("Word") { Text = "开箱得", Size = 33, Place = Place.Fill(8, 6, 8, 1) }] }],
+                Children =
+                [
+                    new Panel("Plate")
+                    {
+                        Skin = Skin.Violet, Radius = 24,
+                        Children = [new Label("Word") { Text = "开箱得", Size = 33, Place = Place.Fill(8, 6, 8, 1) }],
+                    },
+                ],
             },
             new Label("Elsewhere") { Text = "别人正穿着", Size = 28, Visible = Piece.At(m => m.IsInUse), Place = Place.At(0.5f, 1, 0, 250, 190, 40) },
         ],

@@ -13,7 +13,16 @@ public sealed class DressingSparkles : IMenuPart
         yield return new(nameof(DressingSparkles))
         {
             Layer = Layers.Stage,
-            Components = [new EffectManager { effectItems = [.. sparkles.Select(static fx => new StageEffects.EffectItem { name = fx.Name, fx = fx, fxParticle = fx.Get<ParticleEffect>() })] }],
+            Components =
+            [
+                new EffectManager
+                {
+                    effectItems =
+                    [
+                        .. sparkles.Select(static fx => new StageEffects.EffectItem { name = fx.Name, fx = fx, fxParticle = fx.Get<ParticleEffect>() }),
+                    ],
+                },
+            ],
             Children = sparkles,
         };
     }

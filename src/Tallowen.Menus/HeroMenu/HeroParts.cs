@@ -21,7 +21,11 @@ public static class HeroParts
         Spacing = 18,
         Children =
         [
-            new Label("Text") { Text = text, Size = size, Ink = Ink.Plain, Align = TextAlign.Left, Place = Place.Center(0, place.Size.Y), Components = [new TextFit { fitsWidth = true }] },
+            new Label("Text")
+            {
+                Text = text, Size = size, Ink = Ink.Plain, Align = TextAlign.Left, Place = Place.Center(0, place.Size.Y),
+                Components = [new TextFit { fitsWidth = true }],
+            },
             Parts.Tag(sign, skin with { IsFlat = true, IsGlossy = false }, Place.Center(82, 42)),
         ],
     };

@@ -18,7 +18,8 @@ public static class ItemRows
 
     /// <summary>Chooses the item that is shown before the chosen one.</summary>
     public static ICommand Previous<T>(Func<IReadOnlyCollection<T>> items, Func<T?> chosen)
-        where T : OwnableItemModel => new RelayCommand(() => Choose(items(), chosen() is { } item ? item.Index - 1 : -1), () => items().Count > 0 && chosen() is { Index: > 0 });
+        where T : OwnableItemModel => new RelayCommand(
+            () => Choose(items(), chosen() is { } item ? item.Index - 1 : -1), () => items().Count > 0 && chosen() is { Index: > 0 });
 
     public static ICommand Next<T>(Func<IReadOnlyCollection<T>> items, Func<T?> chosen)
         where T : OwnableItemModel => new RelayCommand(

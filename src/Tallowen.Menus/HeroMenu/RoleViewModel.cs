@@ -103,6 +103,16 @@ public sealed class RoleViewModel : ScreenModel, ITalkView
 
     public string Phrase => Shown.Phrase;
 
+    /// <summary>With its second half on a line of its own.</summary>
+    public string PhraseLines
+    {
+        get
+        {
+            var end = Phrase.AsSpan().IndexOfAny("！？。，") + 1;
+            return end > 0 && end < Phrase.Length ? Phrase.Insert(end, "\n") : Phrase;
+        }
+    }
+
     public string AbilityName => Shown.AbilityName;
 
     public string SkillIcon => Shown.SkillIconName;
@@ -192,8 +202,6 @@ public sealed class RoleViewModel : ScreenModel, ITalkView
     public string CoolDownText => ItemTexts.Growth("冷却", $"{CoolDownTime:0.#}秒", IsCoolDownTimeMax ? "" : $"{NextCoolDownTime:0.#}");
 
     public string SkillAttackText => ItemTexts.Growth("伤害", $"×{SkillAttackScale:0.##}", IsSkillAttackScaleMax ? "" : $"×{NextSkillAttackScale:0.##}");
-
-    public bool CanPreview => ISkillPreview.Instance is not null;
 
     /// <summary>Whoever stands on the stage when nobody is chosen.</summary>
     private CharacterItemModel Shown => selectedItem ?? bgm.CurrentCharacterItem ?? bgm.CharacterItemList[0];
@@ -327,7 +335,7 @@ public sealed class RoleViewModel : ScreenModel, ITalkView
     {
         Play(AudioName.Confirm_Click);
         if (selectedItem is not { } hero || bgm.CurrentWeaponItem is not { } weapon) return;
-        ISkillPreview.Instance?.PreviewSkill(hero.IsLock ? hero : null, weapon.AssetName, hero.ActiveSkill.ActiveSkillEffectName.ToString(), flag: true, weapon.IsDoubleHand);
+        SkillPreviewController.Instance?.PreviewSkill(hero.IsLock ? hero : null, weapon.AssetName, hero.ActiveSkill.TemplateName, flag: true, weapon.IsDoubleHand);
     }
 
     private void PreviewAttack()
@@ -335,7 +343,7 @@ public sealed class RoleViewModel : ScreenModel, ITalkView
         Play(AudioName.Confirm_Click);
         if (selectedItem is not { } hero || bgm.CurrentWeaponItem is not { } weapon) return;
         var level = hero.IsLock ? weapon.MaxStarLevel : weapon.StarLevel;
-        ISkillPreview.Instance?.PreviewNormalAttack(level, weapon.AssetName, flag: true, level, weapon.IsDoubleHand, onExit: null);
+        SkillPreviewController.Instance?.PreviewNormalAttack(level, weapon.AssetName, flag: true, level, weapon.IsDoubleHand, null);
     }
 
     private void OnSelected(SelectionResult result, SelectPetPosition slot)

@@ -31,7 +31,10 @@ public sealed class ImprintScreen : ScreenDefinition<ImprintViewModel>
             },
             Parts.Paper(
                 Parts.WidePaperPlace,
-                new Grid("Things") { Items = Model.At(m => m.ItemList), Cell = Row, CellSize = new(500, 160), Spacing = 14, Place = Place.UpperLeft(30, 34, 1030, 700) },
+                new Grid("Things")
+                {
+                    Items = Model.At(m => m.ItemList), Cell = Row, CellSize = new(500, 160), Spacing = 14, Place = Place.UpperLeft(30, 34, 1030, 700),
+                },
                 new Label("Line") { Text = "盖一个章，路上捡到的就多用一会儿。", Size = 33, Ink = Ink.Plain, Align = TextAlign.Left, Place = Place.UpperLeft(40, 762, 600, 60) },
                 new Panel("Main") { Place = Place.UpperLeft(690, 744, 360, 104), Children = [HeroParts.Gold("FindSeals", "去找印章", Model.At(m => m.GetInitiativeCommand), 360)] }),
         ],
@@ -52,8 +55,16 @@ public sealed class ImprintScreen : ScreenDefinition<ImprintViewModel>
             new Picture("Frame") { Sprite = "icon_bg", Place = Place.UpperLeft(12, 14, 132, 132) },
             new Picture("Icon") { Sprite = Thing.At(m => m.IconName), Place = Place.UpperLeft(20, 20, 116, 116) },
             new Label("Name") { Text = Thing.At(m => m.Name), Size = 38, Ink = Ink.Plain, Align = TextAlign.Left, Place = Place.UpperLeft(158, 10, 200, 52) },
-            new Label("Value") { Text = Thing.At(m => m.CurrentValue, "+{0:0.##}秒"), Size = 38, Ink = Ink.Gold, Align = TextAlign.Right, Visible = Thing.At(m => m.CurrentValue).As(static value => value > 0), Place = Place.UpperLeft(330, 10, 154, 52) },
-            new Label("None") { Text = "未盖", Size = 38, Ink = Ink.Plain, Align = TextAlign.Right, Visible = Thing.At(m => m.CurrentValue).As(static value => value <= 0), Place = Place.UpperLeft(330, 10, 154, 52) },
+            new Label("Value")
+            {
+                Text = Thing.At(m => m.CurrentValue, "+{0:0.##}秒"), Size = 38, Ink = Ink.Gold, Align = TextAlign.Right,
+                Visible = Thing.At(m => m.CurrentValue).As(static value => value > 0), Place = Place.UpperLeft(330, 10, 154, 52),
+            },
+            new Label("None")
+            {
+                Text = "未盖", Size = 38, Ink = Ink.Plain, Align = TextAlign.Right,
+                Visible = Thing.At(m => m.CurrentValue).As(static value => value <= 0), Place = Place.UpperLeft(330, 10, 154, 52),
+            },
             .. Enumerable.Range(0, MostStamps).Select(static stamp => new Picture($"Stamp{stamp + 1}")
             {
                 Sprite = Thing.At(m => m.Level).As(level => level > stamp ? "Ui_Seal" : "Ui_SealOff"), Place = Place.UpperLeft(154 + (stamp * 35), 92, 38, 38),
@@ -70,7 +81,11 @@ public sealed class ImprintScreen : ScreenDefinition<ImprintViewModel>
                         Skin = Thing.At(m => m.IsAffordable).As(static isAffordable => isAffordable ? Skin.Green : Skin.Grey),
                         Radius = 24,
                         Click = Thing.At(m => m.BuyCommand),
-                        Children = [new Picture("Seal") { Sprite = Thing.At(m => m.UpGradeCostName), Place = Place.UpperLeft(8, 2, 62, 62) }, new Label("Cost") { Text = Thing.At(m => m.UpGradeCost), Size = 42, Place = Place.UpperLeft(72, 6, 70, 58) }],
+                        Children =
+                        [
+                            new Picture("Seal") { Sprite = Thing.At(m => m.UpGradeCostName), Place = Place.UpperLeft(8, 2, 62, 62) },
+                            new Label("Cost") { Text = Thing.At(m => m.UpGradeCost), Size = 42, Place = Place.UpperLeft(72, 6, 70, 58) },
+                        ],
                     },
                 ],
             },

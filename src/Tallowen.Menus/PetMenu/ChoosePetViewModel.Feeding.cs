@@ -61,7 +61,9 @@ public sealed partial class ChoosePetViewModel
 
     public string LevelDesc => !IsLock && IsPreviewState ? $"等级：<color=#32FF00FF>{TargetLevel}</color>/{MaxLevel}" : $"等级：{Level}/{MaxLevel}";
 
-    /// <summary>The same on paper, where bright green can't be read.</summary>
+    // The same on paper, where bright green can't be read.
+    public string ExpOnPaper => ExpDesc.Replace("#32FF00FF", "#178A3C");
+
     public string FeedToDesc => IsPreviewState ? $"喂到 <color=#178A3C>{TargetLevel}级</color>" : $"{Level}级";
 
     private int AfterMeal => IsPreviewState ? TargetLevel : NextLevel;
@@ -179,6 +181,19 @@ public sealed partial class ChoosePetViewModel
         UpdatePreview();
     }
 
+    /// <summary>A good meal shows for a moment.</summary>
+    private static IEnumerator<Wait> Swell()
+    {
+        const int Frames = 36;
+        for (var frame = 1; frame <= Frames && Stage is { } stage; frame++)
+        {
+            stage.petModelPoint.Scale = new(1 + (0.1f * MathF.Sin(frame * MathF.PI / Frames)));
+            yield return Wait.Frame;
+        }
+
+        if (Stage is { } after) after.petModelPoint.Scale = Vector3.One;
+    }
+
     private void Upgrade()
     {
         if (currentSelectPet is not { } pet)
@@ -216,6 +231,7 @@ public sealed partial class ChoosePetViewModel
         GameAudioManager.GetInstance()?.PlayeInterruptSingleAudio(AudioName.Upgrade);
         MainMenuEffectManager.GetInstance()?.SetEffectActive(MainMenuEffectManager.PetStarUp, true);
         LevelChangeEvent.SetTrigger();
+        StartRoutine(Swell());
         ClearPreview();
         UpdateState();
         bag.UpdateFighting();

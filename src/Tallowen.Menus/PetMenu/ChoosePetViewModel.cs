@@ -145,7 +145,8 @@ public sealed partial class ChoosePetViewModel : ScreenModel, ISelectCondition
 
     public string SkillName => Skill.SkillDescName;
 
-    public string SkillDesc => Skill.SkillDescInfo.Replace(" ", "");
+    public string SkillDesc => (IsLock ? Format.Safe(Skill.NestSkillData.SkillDescInfo, Skill.MaxCoolDownTime, Skill.MaxSkillPara) : Skill.SkillDescInfo)
+        .Replace(" ", "");
 
     public string TitleA => Skill.TitleA;
 
@@ -183,9 +184,11 @@ public sealed partial class ChoosePetViewModel : ScreenModel, ISelectCondition
 
     public string NextCoinText => IsPreviewState && TargetCoinScale != CoinScale ? $"{TargetCoinScale * 100:0.#}%" : "";
 
-    public string SkillValueText => !EnableTitleA ? "" : ItemTexts.Growth(TitleA, SkillCurrentValue, IsPreviewState && SkillNextValue != SkillCurrentValue ? SkillNextValue : "");
+    public string SkillValueText => !EnableTitleA ? "" : ItemTexts.Growth(
+        TitleA, SkillCurrentValue, IsPreviewState && SkillNextValue != SkillCurrentValue ? SkillNextValue : "");
 
-    public string SkillParaText => !EnableTitleB ? "" : ItemTexts.Growth(TitleB, SkillCurrentPara, IsPreviewState && SkillNextPara != SkillCurrentPara ? SkillNextPara : "");
+    public string SkillParaText => !EnableTitleB ? "" : ItemTexts.Growth(
+        TitleB, SkillCurrentPara, IsPreviewState && SkillNextPara != SkillCurrentPara ? SkillNextPara : "");
 
     /// <summary>Whoever runs along when none is chosen.</summary>
     private PetItemModel Shown => currentSelectPet ?? bag.CurrentPetItem ?? bag.PetItemList[0];

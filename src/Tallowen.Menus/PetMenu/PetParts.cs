@@ -8,8 +8,28 @@ public static class PetParts
     /// <summary>The door, and who looks out of it; grey for a pet that lives elsewhere.</summary>
     public static Widget[] Door(float width, float height, SourcePath? isChosen = null) =>
     [
-        new Picture("Door") { Sprite = Pet.At(m => m.IsLock).As(static isLocked => isLocked ? "Ui_DoorOff" : "Ui_Door"), KeepsAspect = false, Place = Place.UpperLeft(0, 0, width, height) },
-        .. isChosen is null ? Array.Empty<Widget>() : [new Picture("Chosen") { Sprite = "Ui_DoorOn", KeepsAspect = false, Visible = isChosen, Place = Place.UpperLeft(0, 0, width, height) }],
-        new Picture("Face") { Sprite = Pet.At(m => m.IconName), Color = Pet.At(m => m.IsLock).As(HeroParts.Dimmed), Place = Place.UpperLeft((width - 112) / 2, 24, 112, 112) },
+        new Picture("Door")
+        {
+            Sprite = Pet.At(m => m.IsLock).As(static isLocked => isLocked ? "Ui_DoorOff" : "Ui_Door"), KeepsAspect = false,
+            Place = Place.UpperLeft(0, 0, width, height),
+        },
+        Face(width, Pet.At(m => m.IsLock).As(HeroParts.Dimmed)),
+        .. isChosen is null ? Array.Empty<Widget>() :
+        [
+            new Panel("Chosen")
+            {
+                Visible = isChosen,
+                Children =
+                [
+                    new Picture("Lit") { Sprite = "Ui_DoorOn", KeepsAspect = false, Place = Place.UpperLeft(0, 0, width, height) },
+                    Face(width, Color.White),
+                ],
+            },
+        ],
     ];
+
+    private static Picture Face(float width, Bound<Color> color) => new("Face")
+    {
+        Sprite = Pet.At(m => m.IconName), Color = color, Place = Place.UpperLeft((width - 112) / 2, 24, 112, 112),
+    };
 }

@@ -24,18 +24,38 @@ public sealed class PetScreen : ScreenDefinition<ChoosePetViewModel>
                 Radius = 36,
                 Click = Model.At(m => m.SortPetCommand),
                 Place = Place.UpperLeft(36, 768, 250, 92),
-                Children = [new Picture("Paw") { Sprite = "Ui_Paw", Place = Place.UpperLeft(14, 8, 76, 76) }, new Label("Caption") { Text = "谁跟着跑", Size = 38, Place = Place.UpperLeft(84, 8, 160, 76) }],
+                Children =
+                [
+                    new Picture("Paw") { Sprite = "Ui_Paw", Place = Place.UpperLeft(14, 8, 76, 76) },
+                    new Label("Caption") { Text = "谁跟着跑", Size = 38, Place = Place.UpperLeft(84, 8, 160, 76) },
+                ],
             },
             new Panel("LivesHere")
             {
-                Visible = Model.At(m => m.IsLock).Is(false), Children = [Parts.NamePlate(Model.At(m => m.GradeImageName), Model.At(m => m.Name), Model.At(m => m.LevelInfo, "{0}级"), Model.At(m => m.LevelShare))],
+                Visible = Model.At(m => m.IsLock).Is(false), Children =
+                [
+                    Parts.NamePlate(
+                        Model.At(m => m.GradeImageName), Model.At(m => m.Name), Model.At(m => m.LevelInfo, "{0}级"), Model.At(m => m.LevelShare)),
+                ],
             },
-            new Panel("LivesElsewhere") { Visible = Model.At(m => m.IsLock), Children = [HeroParts.About(Model.At(m => m.GradeImageName), Model.At(m => m.Name), Model.At(m => m.About))] },
+            new Panel("LivesElsewhere")
+            {
+                Visible = Model.At(m => m.IsLock),
+                Children = [HeroParts.About(Model.At(m => m.GradeImageName), Model.At(m => m.Name), Model.At(m => m.About))],
+            },
             Parts.Paper(
                 Parts.WidePaperPlace,
-                new Row("Pets") { Items = Model.At(m => m.PetItemList), ItemsView = Model.At(m => m.CollectionView), Cell = Door, CellSize = new(128, 196), Spacing = 2, Place = Place.UpperLeft(24, -32, 1040, 196) },
-                Parts.GrowthTile("Score", "Icon_task_Score", Model.At(m => m.ScoreCaption), Model.At(m => m.ScoreText), Model.At(m => m.NextScoreText), Place.UpperLeft(36, 168, 498, 122)),
-                Parts.GrowthTile("Coins", "Icon_task_CollectCoin", Model.At(m => m.CoinCaption), Model.At(m => m.CoinText), Model.At(m => m.NextCoinText), Place.UpperLeft(552, 168, 498, 122)),
+                new Row("Pets")
+                {
+                    Items = Model.At(m => m.PetItemList), ItemsView = Model.At(m => m.CollectionView), Cell = Door, CellSize = new(128, 196),
+                    Spacing = 2, Place = Place.UpperLeft(24, -32, 1040, 196),
+                },
+                Parts.GrowthTile(
+                    "Score", "Icon_task_Score", Model.At(m => m.ScoreCaption), Model.At(m => m.ScoreText), Model.At(m => m.NextScoreText),
+                    Place.UpperLeft(36, 168, 498, 122)),
+                Parts.GrowthTile(
+                    "Coins", "Icon_task_CollectCoin", Model.At(m => m.CoinCaption), Model.At(m => m.CoinText), Model.At(m => m.NextCoinText),
+                    Place.UpperLeft(552, 168, 498, 122)),
                 Skill(),
                 new Panel("Feeding") { Visible = Model.At(m => m.IsLock).Is(false), Children = Feeding() },
                 new Panel("Trail") { Visible = Model.At(m => m.IsLock), Children = Trail() }),
@@ -46,19 +66,27 @@ public sealed class PetScreen : ScreenDefinition<ChoosePetViewModel>
     private static Button Door() => new("Pet")
     {
         Click = Pet.At(m => m.SelectCommand),
+        Components = [new HangIn { angle = 0, height = -60 }],
         Children =
         [
             .. PetParts.Door(128, 152, Pet.At(m => m.IsSelect)),
             Runs("First", "领跑", SelectPetPosition.MainPosition),
             Runs("Second", "跟跑", SelectPetPosition.SecondPosition),
-            new Label("Footprints") { Text = Pet.At(m => m.FootprintsDesc), Size = 30, Ink = Ink.Plain, Visible = Pet.At(m => m.IsLock), Place = Place.UpperLeft(0, 152, 128, 42) },
+            new Label("Footprints")
+            {
+                Text = Pet.At(m => m.FootprintsDesc), Size = 30, Ink = Ink.Plain, Visible = Pet.At(m => m.IsLock),
+                Place = Place.UpperLeft(0, 152, 128, 42),
+            },
             new Panel("IsNew") { Visible = Pet.At(m => m.IsNew), Children = [Parts.Tag("新", Skin.Pink, Place.UpperLeft(-2, 0, 50, 40), 8)] },
         ],
     };
 
     private static Panel Runs(string name, string word, SelectPetPosition position) => new(name)
     {
-        Visible = Pet.At(m => m.Position).Is(position), Place = Place.UpperLeft(16, 134, 96, 42), Skin = Skin.Green, Radius = 18, Children = [new Label("Word") { Text = word, Size = 30, Place = Place.Fill(2, 5, 2, 1) }],
+        Visible = Pet.At(m => m.Position).Is(position), Place = Place.UpperLeft(16, 134, 96, 42), Skin = Skin.Green, Radius = 18, Children =
+        [
+            new Label("Word") { Text = word, Size = 30, Place = Place.Fill(2, 5, 2, 1) },
+        ],
     };
 
     private static Panel Skill() => new("Skill")
@@ -70,8 +98,14 @@ public sealed class PetScreen : ScreenDefinition<ChoosePetViewModel>
         [
             new Picture("Icon") { Sprite = Model.At(m => m.SkillIconName), Place = Place.UpperLeft(12, 4, 118, 118) },
             new Label("Name") { Text = Model.At(m => m.SkillName), Size = 42, Ink = Ink.Plain, Align = TextAlign.Left, Place = Place.UpperLeft(150, 8, 230, 56) },
-            new Label("Value") { Text = Model.At(m => m.SkillValueText), Size = 34, Ink = Ink.Plain, Align = TextAlign.Left, Place = Place.UpperLeft(390, 10, 330, 54) },
-            new Label("Para") { Text = Model.At(m => m.SkillParaText), Size = 34, Ink = Ink.Plain, Align = TextAlign.Left, Place = Place.UpperLeft(724, 10, 286, 54) },
+            new Label("Value")
+            {
+                Text = Model.At(m => m.SkillValueText), Size = 34, Ink = Ink.Plain, Align = TextAlign.Left, Place = Place.UpperLeft(390, 10, 330, 54),
+            },
+            new Label("Para")
+            {
+                Text = Model.At(m => m.SkillParaText), Size = 34, Ink = Ink.Plain, Align = TextAlign.Left, Place = Place.UpperLeft(724, 10, 286, 54),
+            },
             new Label("Text") { Text = Model.At(m => m.SkillDesc), Size = 31, Ink = Ink.Plain, Align = TextAlign.Left, Place = Place.UpperLeft(150, 68, 860, 48) },
         ],
     };
@@ -79,7 +113,8 @@ public sealed class PetScreen : ScreenDefinition<ChoosePetViewModel>
     private static Widget[] Feeding() =>
     [
         new Label("FeedTo") { Text = Model.At(m => m.FeedToDesc), Size = 40, Ink = Ink.Plain, Align = TextAlign.Left, Place = Place.UpperLeft(40, 446, 220, 56) },
-        Parts.NumberBar("Exp", Model.At(m => m.ExpFillAmount), Model.At(m => m.ExpDesc), Place.UpperLeft(262, 452, 788, 44)),
+        new Bar("Exp") { Value = Model.At(m => m.ExpFillAmount), Place = Place.UpperLeft(262, 460, 560, 32) },
+        new Label("ExpText") { Text = Model.At(m => m.ExpOnPaper), Size = 36, Ink = Ink.Plain, Align = TextAlign.Right, Place = Place.UpperLeft(830, 450, 220, 50) },
         Food("SmallPetFood", 0, "BG_icon1"),
         Food("NormalPetFood", 1, "BG_icon1_4"),
         Food("BigPetFood", 2, "BG_icon1_3"),
@@ -89,7 +124,11 @@ public sealed class PetScreen : ScreenDefinition<ChoosePetViewModel>
             Children =
             [
                 Parts.Action("AutoSelect", "帮我挑", Skin.Blue, Model.At(m => m.AutoSelectCommand), Place.UpperLeft(36, 746, 240, 100)),
-                new Panel("Main") { Place = Place.UpperLeft(580, 744, 470, 104), Children = [HeroParts.Gold("Feed", Model.At(m => m.FeedCaption), Model.At(m => m.UpgradeCommond), 470)] },
+                new Panel("Main")
+                {
+                    Place = Place.UpperLeft(580, 744, 470, 104),
+                    Children = [HeroParts.Gold("Feed", Model.At(m => m.FeedCaption), Model.At(m => m.UpgradeCommond), 470)],
+                },
             ],
         },
         new Panel("HasEnough") { Visible = Model.At(m => m.IsMaxLevel), Place = Place.UpperLeft(580, 744, 470, 104), Children = [HeroParts.Reached("满级")] },
@@ -108,7 +147,11 @@ public sealed class PetScreen : ScreenDefinition<ChoosePetViewModel>
             [
                 Parts.Thing("Food", frame, food.At(m => m.IconName), food.At(m => m.Count, "×{0}"), Place.UpperLeft(14, 12, 128, 128)),
                 new Label("Name") { Text = food.At(m => m.Name), Size = 31, Ink = Ink.Plain, Place = Place.UpperLeft(148, 12, 166, 46) },
-                new Label("Chosen") { Text = food.At(m => m.CurrentSelectCount), Size = 62, Ink = Ink.Gold, Place = Place.UpperLeft(156, 56, 146, 80), Components = [new PopBinder { path = food.At(m => m.SelectedSuccessEvent) }] },
+                new Label("Chosen")
+                {
+                    Text = food.At(m => m.CurrentSelectCount), Size = 62, Ink = Ink.Gold, Place = Place.UpperLeft(156, 56, 146, 80),
+                    Components = [new PopBinder { path = food.At(m => m.SelectedSuccessEvent) }],
+                },
                 Sign("Less", "Ui_Minus", food.At(m => m.DecreaseCountCommand), 14),
                 Sign("More", "Ui_Plus", food.At(m => m.AddCountCommand), 166),
             ],
@@ -124,12 +167,21 @@ public sealed class PetScreen : ScreenDefinition<ChoosePetViewModel>
     private static Widget[] Trail() =>
     [
         new Panel("Paper") { Skin = Skin.Pale, Radius = 30, Place = Place.UpperLeft(36, 448, 1014, 262) },
-        new Label("Count") { Text = Model.At(m => m.Footprints, "脚印 {0}"), Size = 46, Ink = Ink.Plain, Align = TextAlign.Left, Place = Place.UpperLeft(76, 462, 500, 64) },
+        new Label("Count")
+        {
+            Text = Model.At(m => m.Footprints, "脚印 {0}"), Size = 46, Ink = Ink.Plain, Align = TextAlign.Left,
+            Place = Place.UpperLeft(76, 462, 500, 64),
+        },
         .. Enumerable.Range(0, 10).Select(static step => new Picture($"Step{step + 1}")
         {
-            Sprite = Model.At(m => m.FootprintSteps).As(steps => steps > step ? "Ui_PawOn" : "Ui_PawOff"), Place = Place.UpperLeft(76 + (step * 96), 536 + (step % 2 * 20), 72, 72),
+            Sprite = Model.At(m => m.FootprintSteps)
+                .As(steps => steps > step ? "Ui_PawOn" : "Ui_PawOff"), Place = Place.UpperLeft(76 + (step * 96), 536 + (step % 2 * 20), 72, 72),
         }),
-        new Label("Text") { Text = Model.At(m => m.FootprintsNeeded, "攒满{0}个，它会自己找上门。"), Size = 34, Ink = Ink.Plain, Align = TextAlign.Left, Place = Place.UpperLeft(76, 642, 800, 54) },
+        new Label("Text")
+        {
+            Text = Model.At(m => m.FootprintsNeeded, "攒满{0}个，它会自己找上门。"), Size = 34, Ink = Ink.Plain, Align = TextAlign.Left,
+            Place = Place.UpperLeft(76, 642, 800, 54),
+        },
         Parts.Action("LuckyDraw", "领养角", Skin.Blue, Model.At(m => m.LuckGrawCommand), Place.UpperLeft(36, 746, 240, 100)),
         new Button("Exchange")
         {
@@ -143,6 +195,10 @@ public sealed class PetScreen : ScreenDefinition<ChoosePetViewModel>
                 new Label("Count") { Text = Model.At(m => m.FragmentBuyPetCountDesc), Size = 42, Place = Place.UpperLeft(88, 10, 156, 78) },
             ],
         },
-        new Panel("Main") { Place = Place.UpperLeft(580, 744, 470, 104), Children = [HeroParts.Gold("Adopt", Model.At(m => m.DirectBuyCostString, "接回家 {0}"), Model.At(m => m.DirectBuyCommand), 470)] },
+        new Panel("Main")
+        {
+            Place = Place.UpperLeft(580, 744, 470, 104),
+            Children = [HeroParts.Gold("Adopt", Model.At(m => m.DirectBuyCostString, "接回家 {0}"), Model.At(m => m.DirectBuyCommand), 470)],
+        },
     ];
 }

@@ -20,8 +20,14 @@ public sealed class RelayBox : ScreenDefinition<CharacterRelayViewModel>
                 Model.At(m => m.ExitCommand),
                 Place.Center(1240, 904),
                 Sentence(),
-                new Row("Heroes") { Items = Model.At(m => m.PendingItemList), Cell = NameTag, CellSize = new(264, 450), Spacing = 24, Align = 0.5f, Place = Place.UpperLeft(16, 172, 1160, 450) },
-                Main("Buy", CharacterRelayViewModel.CommandState.Buy, HeroParts.Gold("Hire", Model.At(m => m.BuyCharacterCost, "请来 {0}"), Model.At(m => m.BuyCommand), 460)),
+                new Row("Heroes")
+                {
+                    Items = Model.At(m => m.PendingItemList), Cell = NameTag, CellSize = new(264, 450), Spacing = 24, Align = 0.5f,
+                    Place = Place.UpperLeft(16, 172, 1160, 450),
+                },
+                Main(
+                    "Buy", CharacterRelayViewModel.CommandState.Buy,
+                    HeroParts.Gold("Hire", Model.At(m => m.BuyCharacterCost, "请来 {0}"), Model.At(m => m.BuyCommand), 460)),
                 Main("Free", CharacterRelayViewModel.CommandState.Equip, HeroParts.Gold("Choose", "让他接棒", Model.At(m => m.CheckCommand), 400)),
                 Main(
                     "Taken",
@@ -49,11 +55,19 @@ public sealed class RelayBox : ScreenDefinition<CharacterRelayViewModel>
     private static Button NameTag() => new("Hero")
     {
         Click = Hero.At(m => m.RelayCommand),
+        Components = [new HangIn()],
         Children =
         [
-            new Picture("Tag") { Sprite = Hero.At(m => m.IsLock).As(static isLocked => isLocked ? "Ui_TagOff" : "Ui_Tag"), KeepsAspect = false, Place = Place.UpperLeft(0, 0, 264, 396) },
+            new Picture("Tag")
+            {
+                Sprite = Hero.At(m => m.IsLock).As(static isLocked => isLocked ? "Ui_TagOff" : "Ui_Tag"), KeepsAspect = false,
+                Place = Place.UpperLeft(0, 0, 264, 396),
+            },
             new Picture("Chosen") { Sprite = "Ui_TagOn", KeepsAspect = false, Visible = Hero.At(m => m.IsSelect), Place = Place.UpperLeft(0, 0, 264, 396) },
-            new Picture("Face") { Sprite = Hero.At(m => m.IconName), Color = Hero.At(m => m.IsLock).As(HeroParts.Dimmed), Place = Place.UpperLeft(32, 74, 200, 200) },
+            new Picture("Face")
+            {
+                Sprite = Hero.At(m => m.IconName), Color = Hero.At(m => m.IsLock).As(HeroParts.Dimmed), Place = Place.UpperLeft(32, 74, 200, 200),
+            },
             new Picture("Grade") { Sprite = Hero.At(m => m.GradeImageName), Place = Place.UpperLeft(14, 66, 72, 62) },
             new Label("Name") { Text = Hero.At(m => m.Name), Size = 46, Place = Place.UpperLeft(0, 262, 264, 60) },
             new Picture("Heart") { Sprite = "Icon_heart", Place = Place.UpperLeft(48, 318, 58, 58) },
@@ -62,7 +76,10 @@ public sealed class RelayBox : ScreenDefinition<CharacterRelayViewModel>
             new Picture("Tick") { Sprite = "Ui_Tick", Visible = Hero.At(m => m.IsRelay), Place = Place.UpperLeft(190, 60, 60, 60) },
             new Panel("Price")
             {
-                Visible = Hero.At(m => m.IsLock), Place = Place.UpperLeft(44, 372, 176, 54), Children = [Parts.Price(Hero.At(m => m.BuyCharacterIconName), Hero.At(m => m.BuyCostPrice, "{0:#,0}"))],
+                Visible = Hero.At(m => m.IsLock), Place = Place.UpperLeft(44, 372, 176, 54), Children =
+                [
+                    Parts.Price(Hero.At(m => m.BuyCharacterIconName), Hero.At(m => m.BuyCostPrice, "{0:#,0}")),
+                ],
             },
         ],
     };
