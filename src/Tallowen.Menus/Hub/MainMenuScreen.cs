@@ -6,6 +6,7 @@ public sealed class MainMenuScreen : ScreenDefinition<MainMenuViewModel>
     private const float SideStep = 180;
 
     private static readonly Source<PlayerCharacter> Player = new(PlayerCharacter.BindingName);
+    private static readonly Source<RedPointManager> News = new(nameof(RedPointManager));
     private static readonly Source<GameStateManager> State = new(GameStateManager.GameStateManagerString);
 
     public override string Name => ScreenStates.MainMenuPanel;
@@ -42,9 +43,9 @@ public sealed class MainMenuScreen : ScreenDefinition<MainMenuViewModel>
         Components = [new SlideIn { from = new(-200, 0) }],
         Children =
         [
-            Side("CharacterButton", "Icon_juese_touxiang_2", "后台", Skin.Violet, Model.At(m => m.RoleCommand), 48, 162),
-            Side("WeaponButton", "Icon_WP_Bow", "兵器架", Skin.Blue, Model.At(m => m.ArmorCommand), 48, 162 + SideStep),
-            Side("PetButton", "Icon_PET_Owl", "宠物屋", Skin.Green, Model.At(m => m.PetCommand), 48, 162 + (2 * SideStep)),
+            Side("CharacterButton", "Icon_juese_touxiang_2", "后台", Skin.Violet, Model.At(m => m.RoleCommand), 48, 162, News.At(m => m.RoleIcon)),
+            Side("WeaponButton", "Icon_WP_Bow", "兵器架", Skin.Blue, Model.At(m => m.ArmorCommand), 48, 162 + SideStep, News.At(m => m.WeaponIcon)),
+            Side("PetButton", "Icon_PET_Owl", "宠物屋", Skin.Green, Model.At(m => m.PetCommand), 48, 162 + (2 * SideStep), News.At(m => m.PetIcon)),
             Side("ImprintButton", "icon_seal_water", "印章盒", Skin.Violet, Model.At(m => m.ImprintCommand), 48, 162 + (3 * SideStep)),
         ],
     };
@@ -55,8 +56,8 @@ public sealed class MainMenuScreen : ScreenDefinition<MainMenuViewModel>
         Children =
         [
             Side("ShopButton", "Icon_PG_CoinB", "铺子", Skin.Blue, Model.At(m => m.ShopCommand), 48, 894),
-            Side("BoxButton", "Icon_SP_Box", "道具箱", Skin.Blue, Model.At(m => m.TimerDropsCommand), 222, 894),
-            Side("VipButton", "Icon_vip_2", "贵客", Skin.Blue, Model.At(m => m.VIPCommand), 396, 894),
+            Side("BoxButton", "Icon_SP_Box", "道具箱", Skin.Blue, Model.At(m => m.TimerDropsCommand), 222, 894, News.At(m => m.TimeGachaboxIcon)),
+            Side("VipButton", "Icon_vip_2", "贵客", Skin.Blue, Model.At(m => m.VIPCommand), 396, 894, News.At(m => m.VipIcon)),
             Side("AvatarButton", "Icon_HD_Lantern", "戏服间", Skin.Violet, Model.At(m => m.AvatarCommand), 570, 894),
             Side("BagButton", "Icon_FE_Metal", "百宝箱", Skin.Green, Model.At(m => m.BagCommand), 744, 894),
         ],
@@ -67,10 +68,10 @@ public sealed class MainMenuScreen : ScreenDefinition<MainMenuViewModel>
         Components = [new SlideIn { from = new(160, 0) }],
         Children =
         [
-            Small("SignButton", "Icon_SP_Sign2", "茶卡", Model.At(m => m.SignCommand), 0),
-            Small("MissionButton", "Ui_Bookmark", "书签", Model.At(m => m.MissionCommand), 1),
-            Small("AchievementButton", "Icon_jiangbei_3", "名场面", Model.At(m => m.AchivementCommand), 2),
-            Small("MailButton", "Icon_attack_2", "信箱", Model.At(m => m.MailBoxCommand), 3),
+            Small("SignButton", "Icon_SP_Sign2", "茶卡", Model.At(m => m.SignCommand), 0, News.At(m => m.DailyMissionIcon)),
+            Small("MissionButton", "Ui_Bookmark", "书签", Model.At(m => m.MissionCommand), 1, News.At(m => m.MissionIcon)),
+            Small("AchievementButton", "Icon_jiangbei_3", "名场面", Model.At(m => m.AchivementCommand), 2, News.At(m => m.AchievementIcon)),
+            Small("MailButton", "Icon_attack_2", "信箱", Model.At(m => m.MailBoxCommand), 3, News.At(m => m.MailIcon)),
             Small("FriendButton", "Icon_juese_touxiang_4", "拼桌", Model.At(m => m.FriendCommand), 4),
         ],
     };
@@ -105,12 +106,13 @@ public sealed class MainMenuScreen : ScreenDefinition<MainMenuViewModel>
                     new Picture("Book") { Sprite = "Icon_chapter_1", Place = Place.UpperLeft(-24, 12, 186, 186) },
                     new Label("Caption") { Text = "开讲", Size = 99, Place = Place.UpperLeft(138, 20, 300, 123) },
                     new Label("Episode") { Text = State.At(m => m.StateMsg.UnlockedLevels, "第{0}集"), Size = 40, Ink = Ink.Gold, Place = Place.UpperLeft(138, 138, 300, 51) },
+                    Parts.News(News.At(m => m.StoryLevelIcon)),
                 ],
             },
         ],
     };
 
-    private static Button Side(string name, string icon, string caption, Skin skin, SourcePath click, float x, float y) => new(name)
+    private static Button Side(string name, string icon, string caption, Skin skin, SourcePath click, float x, float y, SourcePath<bool>? news = null) => new(name)
     {
         Skin = skin,
         Radius = 42,
@@ -120,10 +122,11 @@ public sealed class MainMenuScreen : ScreenDefinition<MainMenuViewModel>
         [
             new Picture("Icon") { Sprite = icon, Place = Place.Center(138, 138, y: 12) },
             new Label("Caption") { Text = caption, Size = 38, Place = Place.Bottom(50, -18) },
+            .. Badge(news),
         ],
     };
 
-    private static Button Small(string name, string icon, string caption, SourcePath click, int index) => new(name)
+    private static Button Small(string name, string icon, string caption, SourcePath click, int index, SourcePath<bool>? news = null) => new(name)
     {
         Click = click,
         Place = Place.UpperLeft(1318.5f + (index * 112.5f), 150, 105, 126),
@@ -132,6 +135,9 @@ public sealed class MainMenuScreen : ScreenDefinition<MainMenuViewModel>
             new Panel("Glass") { Skin = Skin.Dark, Radius = 30 },
             new Picture("Icon") { Sprite = icon, Place = Place.At(0.5f, 1, 0, 6, 96, 96) },
             new Label("Caption") { Text = caption, Size = 32, Place = Place.Bottom(42, 6) },
+            .. Badge(news),
         ],
     };
+
+    private static IEnumerable<Widget> Badge(SourcePath<bool>? news) => news is { } path ? [Parts.News(path)] : [];
 }

@@ -62,7 +62,11 @@ public sealed class StatisticScreen : ScreenDefinition<StatisticViewModel>
                 Children = [Parts.RewardRow("Cells", Model.At(m => m.FixedRewardItemList), 141, Place.Fill(), 0.5f)],
             },
             Advice(),
-            Parts.Stamp("新纪录！", Place.At(1, 1, -18, 30, 230, 96), 12, Model.At(m => m.IsBestScore)),
+            new Panel("Record")
+            {
+                Visible = Model.At(m => m.IsSuccess),
+                Children = [Parts.Stamp("新纪录！", Place.At(1, 1, -18, 30, 230, 96), 12, Model.At(m => m.IsBestScore))],
+            },
         ],
     };
 

@@ -5,10 +5,15 @@ public sealed class MainMenuScene : SceneDefinition
 {
     public override string Name => ScreenStack.MainMenu;
 
-    public override IEnumerable<SceneObject> Build() =>
-    [
-        EventSystem.Build(),
-        ScreenStack.Build(Name, ScreenStates.MainMenuPanel),
-        .. Catalogue.Instances<IMenuPart>().OrderBy(static part => part.Order).SelectMany(static part => part.Build()),
-    ];
+    public override IEnumerable<SceneObject> Build()
+    {
+        var parts = Catalogue.Instances<IMenuPart>().OrderBy(static part => part.Order).ToLookup(static part => part.Order < 0);
+        return
+        [
+            EventSystem.Build(),
+            .. parts[true].SelectMany(static part => part.Build()),
+            ScreenStack.Build(Name, ScreenStates.MainMenuPanel),
+            .. parts[false].SelectMany(static part => part.Build()),
+        ];
+    }
 }
