@@ -154,7 +154,7 @@ public static class BowHud
                 Components = [new FadesAtCue { cue = Bow.At(m => m.FadeOutTrigger) }, new SlideIn { from = new(0, 90) }],
                 Children =
                 [
-                    new Label("Title") { Text = "百发百中的赏钱", Size = 66, Ink = Ink.Gold, Place = Place.Top(90) },
+                    new Label("Title") { Text = "弓箭赏钱", Size = 66, Ink = Ink.Gold, Place = Place.Top(90) },
                     new Row("BowRewards") { Items = Bow.At(m => m.RewardModelList), Cell = Won, CellSize = new(165), Spacing = 30, Align = 0.5f, Place = Place.Bottom(165, 20) },
                 ],
             },

@@ -27,11 +27,10 @@ public sealed class LevelManager : Component
 
     public static bool IsEndless => Instance is { levelType: LevelType.EndlessLevel };
 
-    /// <summary>The level that a scene plays: the one that was chosen on the map, or its own when the run began without the menus.</summary>
+    /// <summary>The level that a scene plays: the one that was chosen on the map, or its own.</summary>
     public static LevelData? RowOf(string scene)
     {
         if (GameStateManager.Instance.SelectedLevelNode is { } chosen) return chosen.NestLevelData;
-        if (GameDataManager.Instance is not null) return null;
         foreach (var level in GameDataSet.Instance.levelDataDictionary.Values)
             if (level.SceneName == scene) return level;
         return null;

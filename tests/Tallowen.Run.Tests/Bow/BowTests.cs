@@ -95,6 +95,25 @@ public sealed class BowTests
     }
 
     [Fact]
+    public void Who_comes_jumping_beside_the_middle_stands_behind_his_crates()
+    {
+        using var scene = Begin();
+        Bow.ExitFPSMode();
+        scene.Seconds(1);
+        scene.Press(Key.Left);
+        scene.Seconds(0.6f);
+        scene.Press(Key.Up);
+        scene.Seconds(0.2f);
+        var runner = PlayerController.Instance!;
+        Assert.True(runner.Owner.WorldPosition.Y > 0.5f);
+        Bow.EnterFPSMode();
+        scene.Seconds(1.5f);
+        var way = runner.Owner.WorldPosition - Bow.Owner.WorldPosition;
+        Assert.InRange(way.Length(), 0, 0.3f);
+        Assert.Equal(PlayerControllerStateName.BowAttackIdle, runner.Hsm.CurrentStateName);
+    }
+
+    [Fact]
     public void A_gate_on_a_road_without_an_episode_lets_him_pass()
     {
         using var run = HeadlessRun.On("middle  .....I....");
