@@ -40,7 +40,7 @@ public sealed partial class PlayerController
     [Message]
     public bool Damage(DamageArgs args)
     {
-        if (IsRefusingHits) return false;
+        if (IsRefusingHits || fpsModeEnabled) return false;
         if (args.attackType == GenericAttackType.EnemyJumpAttack
             && Hsm.CurrentState is JumpState or AirLeap) return false;
         var isFromCar = args.attackType == GenericAttackType.HuntingCar;
