@@ -66,8 +66,11 @@ public static class BossCast
     {
         var stage = new Stage(EnemyType.TapBoss, Bosses.Water, Bosses.Pipes, BossMoves.Tap, 2.7f);
         var spout = stage.Root.Hang(new SceneObject("Spout") { Position = new(0, BossMissiles.Height, -2.4f) });
+        var slow = new TimeScaleController { Duration = 1.6f, scaleCurve = Curve.Constant(0.45f) };
+        stage.Body.Add(slow);
         stage.Equip(new BossEnemy
         {
+            preDeadDuration = 0.9f, deadTimeScale = slow,
             Type = EnemyType.TapBoss, locomotion = stage.Way, moveSensor = stage.Sight, bossRoot = stage.Root, modelRoot = stage.Model, moveInHeight = 14, initVelocity = -4, fallAcceleration = -30,
             jumpAttackConfig = new() { verticalShootPoint = spout, delayAttackTime = 0.5f, jumpAttackFx = GameEffects.WaterSplash },
             cannonAttackConfig = new BossEnemy.CannonAttackConfig
@@ -75,7 +78,7 @@ public static class BossCast
                 prepareDuration = 1, attackDuration = 1.6f, endDuration = 0.5f, attackBox = Jet(stage.Root), leftRotation = Maths.Rotation(0, 19, 0), rightRotation = Maths.Rotation(0, -19, 0),
             },
             summonAttackConfig = Summons(),
-        });
+        }, goneAfter: 0.85f);
         return stage.Body;
     }), 1);
 
@@ -148,11 +151,14 @@ public static class BossCast
 
         private readonly BossFigures figures;
 
-        public T Equip<T>(T boss)
+        public T Equip<T>(T boss, float goneAfter = 2.6f)
             where T : BossFighter
         {
             (boss.battleDitance, boss.backForwardSpeed, boss.attackCoolDownTime) = (figures.BattleDitance, figures.BackForwardSpeed, figures.AttackCoolDownTime);
             (boss.invincibleTime, boss.tauntDuration) = (figures.InvincibleTime, figures.TauntDuration);
+
+            // He bows ahead of the runner, and is gone before that one comes through.
+            boss.slowMoveSpeed = 11;
             boss.dropController = new() { drops = [new(TossedCoin.Template, 12)] };
             Body.Add(boss.dropController);
             Body.Add(boss);
@@ -160,7 +166,7 @@ public static class BossCast
             {
                 Active = false, Position = new(-2.5f, 4.2f, -0.6f), Components = [new SpriteRenderer { sprite = Sprite.Named(FightPictures.Alert.Name), size = new(1.5f), facesCamera = true, sorting = 6 }],
             });
-            Body.Add(new EnemyLook { figure = Model, alert = alert, goneAfter = 3.2f, flashStrength = 0.35f, isThrownBack = false });
+            Body.Add(new EnemyLook { figure = Model, alert = alert, goneAfter = goneAfter, flashStrength = 0.35f, isThrownBack = false });
             return boss;
         }
     }
