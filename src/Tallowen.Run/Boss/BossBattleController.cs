@@ -49,6 +49,8 @@ public sealed partial class BossBattleController : BindableComponent, IBossBattl
     public bool enableDebug;
 
     private static readonly Log Log = new(typeof(BossBattleController));
+    /// <summary>Seconds of his last words.</summary>
+    private const float Farewell = 4;
     private const string SkillTag = nameof(BossBattleController);
 
     private IBossBattleElement? enemy;
@@ -60,6 +62,7 @@ public sealed partial class BossBattleController : BindableComponent, IBossBattl
     private bool enableBossHint;
     private float battleTime;
     private int currentIndex;
+    private Timer farewell = new(0);
     private string usualPlace = "";
 
     public static BossBattleController? Instance => Scene.Find<BossBattleController>();
@@ -151,7 +154,12 @@ public sealed partial class BossBattleController : BindableComponent, IBossBattl
     public void DelayExitBossZone()
     {
         BossBattleStart = false;
-        if (enemy is BossFighter { Figures: { } figures }) Words = figures.LastWords;
+        if (enemy is BossFighter { Figures: { } figures })
+        {
+            (Words, EnableBossHint) = (figures.LastWords, true);
+            farewell = new(Farewell, ignoreScale: true);
+        }
+
         SetSeat(isBattle: false);
         if (LevelManager.IsEndless)
         {
@@ -232,6 +240,12 @@ public sealed partial class BossBattleController : BindableComponent, IBossBattl
     protected override void OnUpdate(in FrameTime time)
     {
         Hsm.Update();
+        if (farewell.Duration > 0)
+        {
+            farewell.Update();
+            if (farewell.IsEnd) (farewell.Duration, EnableBossHint) = (0, false);
+        }
+
         if (!BossBattleStart) return;
         battleTime += Maths.Clamp01(time.Delta);
         TaskViewModel.Instance?.UpdateData(battleTime, KPIType.TimeTicks);
