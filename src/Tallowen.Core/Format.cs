@@ -1,6 +1,6 @@
 namespace Tallowen.Core;
 
-/// <summary>Fills in texts that come from tables.</summary>
+/// <summary>Fills in texts that come from tables, and writes times.</summary>
 public static class Format
 {
     private static readonly Log Log = new(typeof(Format));
@@ -12,6 +12,9 @@ public static class Format
         if (!TryFill(text, values, out var filled)) Log.Error($"Malformed text: {text}");
         return filled;
     }
+
+    /// <summary>Hours, minutes and seconds; the hours go on beyond a day.</summary>
+    public static string Countdown(TimeSpan left) => $"{(int)left.TotalHours:D2}:{left.Minutes:D2}:{left.Seconds:D2}";
 
     /// <summary>A malformed text stays as it stands.</summary>
     internal static bool TryFill(string text, ReadOnlySpan<object?> values, out string filled)

@@ -64,6 +64,15 @@ public sealed class RandomStream
 
     public T Pick<T>(IReadOnlyList<T> items) => items[Next(0, items.Count)];
 
+    /// <summary>Picks one and takes it out of the list.</summary>
+    public T Draw<T>(List<T> items)
+    {
+        var index = Next(0, items.Count);
+        var drawn = items[index];
+        items.RemoveAt(index);
+        return drawn;
+    }
+
     private ulong NextBits()
     {
         state += 0x9E3779B97F4A7C15;

@@ -148,6 +148,13 @@ public sealed partial class SceneObject
         return child;
     }
 
+    /// <summary>Moves this object and all below it to a layer.</summary>
+    public void SetLayer(int layer)
+    {
+        Layer = layer;
+        foreach (var child in children) child.SetLayer(layer);
+    }
+
     /// <summary>Makes room for so many children, so that hanging them takes no memory later.</summary>
     public void Reserve(int count) => children.EnsureCapacity(count);
 

@@ -77,6 +77,13 @@ public abstract class ScreenModel : BindableComponent
     {
     }
 
+    /// <summary>What a back button does.</summary>
+    protected static void LeaveScreen()
+    {
+        GameAudioManager.GetInstance()?.PlaySingleAudio(AudioName.Exit_Click);
+        ScreenManagerEx.Instance?.PopState();
+    }
+
     /// <summary>Hears a reply of the game's rules: <c>Follow(nameof(ClientService.ReplyBuyItemEvent), OnBought)</c>.</summary>
     protected void Follow(string reply, Delegate handler) => Follow(ClientService.Instance, reply, handler);
 

@@ -101,7 +101,7 @@ public sealed class AdvertisementViewModel : ScreenModel, IAdverts
             if (!row.EnableCountDown) continue;
             var left = row.NestData.CDTime - (Clock.Now - row.NestState.StartTime);
             if (left < TimeSpan.Zero) left = TimeSpan.Zero;
-            row.Countdown = $"{(int)left.TotalHours:D2}:{left.Minutes:D2}:{left.Seconds:D2}";
+            row.Countdown = Format.Countdown(left);
         }
     }
 

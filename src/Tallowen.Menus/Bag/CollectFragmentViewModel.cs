@@ -41,7 +41,7 @@ public sealed class CollectFragmentViewModel : ScreenModel, IFragmentBox
         if (GameDataSet.Instance.GetFragmentItemData(fragmentID) is not { } row) return false;
         (IconName, FragmentName, Description, FrameName) = (row.IconName, row.Name, row.Description, RewardItemModel.FrameOf(row.Grade));
         ItemCollectList.Clear();
-        foreach (var way in row.Ways.Select(static id => new CollectWayItemModel(id)).Order(Comparer<CollectWayItemModel>.Create(static (first, second) => first.CompareTo(second))))
+        foreach (var way in row.Ways.Select(static id => new CollectWayItemModel(id)).Order())
             ItemCollectList.Add(way);
         return true;
     }

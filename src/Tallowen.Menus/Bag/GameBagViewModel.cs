@@ -12,11 +12,7 @@ public sealed class GameBagViewModel : ScreenModel
     {
         EnterGameBagPanelCommand = new RelayCommand(static () => { });
         OpenCollectDetailCommand = new RelayCommand(static () => { });
-        ExitBagPanelCommand = new RelayCommand(static () =>
-        {
-            GameAudioManager.GetInstance()?.PlaySingleAudio(AudioName.Exit_Click);
-            ScreenManagerEx.Instance?.PopState();
-        });
+        ExitBagPanelCommand = new RelayCommand(LeaveScreen);
         EnableAllTabCommand = new RelayCommand(ShowAll);
         EnableFragmentTabCommand = new RelayCommand(() =>
         {

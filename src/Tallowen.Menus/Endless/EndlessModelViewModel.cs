@@ -14,7 +14,7 @@ public sealed class EndlessModelViewModel : ScreenModel
 
     public EndlessModelViewModel()
     {
-        ExitEndlessCommand = new RelayCommand(ExitCurrentPanel);
+        ExitEndlessCommand = new RelayCommand(LeaveScreen);
         StartEndlessCommand = new RelayCommand(EnterEndlessLevel);
         LadderGroupCommand = new RelayCommand(EnterRankPanel);
         FlyCommand = new RelayCommand(StartEndlessLevelSuccess);
@@ -72,12 +72,6 @@ public sealed class EndlessModelViewModel : ScreenModel
     protected override void OnEnd()
     {
         foreach (var item in ConsumePropList) item.UsePowerUpCommand = item.InGameBuyCommand = null;
-    }
-
-    private static void ExitCurrentPanel()
-    {
-        GameAudioManager.GetInstance()?.PlaySingleAudio(AudioName.Exit_Click);
-        ScreenManagerEx.Instance?.PopState();
     }
 
     private static void EnterRankPanel()

@@ -13,11 +13,7 @@ public sealed class FriendViewModel : ScreenModel
 
     public FriendViewModel()
     {
-        ExitPanelCommand = new RelayCommand(static () =>
-        {
-            GameAudioManager.GetInstance()?.PlaySingleAudio(AudioName.Exit_Click);
-            ScreenManagerEx.Instance?.PopState();
-        });
+        ExitPanelCommand = new RelayCommand(LeaveScreen);
         EnableMyFriendCommand = new RelayCommand(() => EnableMyFriendTab = true);
         EnableAcceptFriendCommand = new RelayCommand(() => EnableAcceptFriendTab = true);
         EnableInvateFriendCommand = new RelayCommand(() => EnableInvateFriendTab = true);

@@ -155,7 +155,7 @@ public sealed class MainMenuViewModel : ScreenModel, IWaitingMask
         Application.PauseChanged += OnPauseChanged;
         if (Scene.Find<ServiceProviderManager>() is not { } platform) return;
         Follow(platform, nameof(platform.GameExit), OnGameExit);
-        Follow(platform, nameof(platform.ShowGameExit), AskToLeave);
+        Follow(platform, nameof(platform.ShowGameExit), GameExitBox.AskToLeave);
     }
 
     protected override void OnEnd()
@@ -192,18 +192,8 @@ public sealed class MainMenuViewModel : ScreenModel, IWaitingMask
 
         if (InstanceManager.Find<GameBagViewModel>() is { EnableSellContent: true } bag) bag.ExitBagItemSellCommand.Execute();
         else if (screens.GetPeekStateName() != screens.startState) screens.PopState();
-        else AskToLeave();
+        else GameExitBox.AskToLeave();
     }
-
-    private static void AskToLeave() => MessageBoxManager.Instance?.Open(ScreenStates.GameExitMessageBox, new()
-    {
-        titleText = GameDataSet.GetHintText("GameExit_Title_Text"),
-        messageText = GameDataSet.GetHintText("GameExit_Message"),
-        resultCallback = static answer =>
-        {
-            if (answer == MessageBoxResult.Yes) Application.Quit();
-        },
-    });
 
     private static void Confirm() => GameAudioManager.GetInstance()?.PlaySingleAudio(AudioName.Confirm_Click);
 

@@ -47,7 +47,7 @@ public sealed class PlayerViewModel : ScreenModel
     private void OnCountdown(bool isRunning, TimeSpan left)
     {
         IsCountDown = isRunning;
-        if (isRunning) PlayerCharacter.Instance.RecoveryTimeStr = $"{(int)left.TotalHours:D2}:{left.Minutes:D2}:{left.Seconds:D2}";
+        if (isRunning) PlayerCharacter.Instance.RecoveryTimeStr = Format.Countdown(left);
     }
 
     /// <summary>Every menu has the bar.</summary>

@@ -8,7 +8,7 @@ public sealed class ImprintViewModel : ScreenModel
 
     public ImprintViewModel()
     {
-        BackCommand = new RelayCommand(BackPanel);
+        BackCommand = new RelayCommand(LeaveScreen);
         InitiativeCommand = new RelayCommand(OpenInitiative);
         PassivityCommand = new RelayCommand(OpenPassivity);
         GetInitiativeCommand = new RelayCommand(EnterTimeDrop);
@@ -79,12 +79,6 @@ public sealed class ImprintViewModel : ScreenModel
     {
         Play(AudioName.Confirm_Click);
         ScreenManagerEx.Instance?.PushState(ScreenStates.TimerDropsPanel);
-    }
-
-    private static void BackPanel()
-    {
-        Play(AudioName.Exit_Click);
-        ScreenManagerEx.Instance?.PopState();
     }
 
     private int Count(string fragmentID) => bag.GetFragmentItemCount(fragmentID);

@@ -7,7 +7,7 @@ public sealed class AchivementViewModel : ScreenModel
 
     public AchivementViewModel()
     {
-        BackCommand = new RelayCommand(MissionViewModel.Back);
+        BackCommand = new RelayCommand(LeaveScreen);
         GetAllRewardCommand = new RelayCommand(static () => ClientService.Instance.ServerService?.ClaimAllAchievementMission());
     }
 

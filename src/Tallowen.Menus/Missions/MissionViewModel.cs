@@ -7,7 +7,7 @@ public sealed class MissionViewModel : ScreenModel
 
     public MissionViewModel()
     {
-        BackCommand = new RelayCommand(Back);
+        BackCommand = new RelayCommand(LeaveScreen);
         GetAllAwardCommand = new RelayCommand(() =>
         {
             GameAudioManager.GetInstance()?.PlaySingleAudio(AudioName.Confirm_Click);
@@ -27,12 +27,6 @@ public sealed class MissionViewModel : ScreenModel
 
     /// <summary>Of the way to the last chest.</summary>
     public float ActivityProgress => TaskScore == 0 || Chests.Count == 0 ? 0.001f : (float)TaskScore / Chests[^1].TargetValue;
-
-    public static void Back()
-    {
-        GameAudioManager.GetInstance()?.PlaySingleAudio(AudioName.Exit_Click);
-        ScreenManagerEx.Instance?.PopState();
-    }
 
     protected override void OnBegin()
     {

@@ -21,7 +21,7 @@ public sealed class LuckDrawViewModel : ScreenModel
         {
             ClickBackButton++;
             ClickBackButton = 0;
-            MissionViewModel.Back();
+            LeaveScreen();
         });
         ConfirmCommand = new RelayCommand(Confirm);
         AgainCommand = new RelayCommand(Again);

@@ -53,6 +53,6 @@ public sealed class PetGachaboxModel : BindableObject
     public void FormatCountDown(bool hasCountdown, TimeSpan remaining)
     {
         IsFree = !hasCountdown;
-        if (hasCountdown) CountDown = $"{(int)remaining.TotalHours:D2}:{remaining.Minutes:D2}:{remaining.Seconds:D2}";
+        if (hasCountdown) CountDown = Format.Countdown(remaining);
     }
 }

@@ -31,11 +31,7 @@ public sealed partial class ChoosePetViewModel : ScreenModel, ISelectCondition
             Play(AudioName.Confirm_Click);
             ScreenManagerEx.Instance?.PushState(ScreenStates.LuckDrawPanel);
         });
-        BackCommand = new RelayCommand(static () =>
-        {
-            Play(AudioName.Exit_Click);
-            ScreenManagerEx.Instance?.PopState();
-        });
+        BackCommand = new RelayCommand(LeaveScreen);
         AutoSelectCommand = new RelayCommand(AutoSelect, () => currentSelectPet is { IsOwnItem: true, IsMaxLevel: false });
         LeftRotateModelCommand = new RelayCommand(() => Rotate(rotateStep));
         RightRotateModelCommand = new RelayCommand(() => Rotate(-rotateStep));

@@ -16,11 +16,7 @@ public sealed class PlayerDetailInfoViewModel : ScreenModel
         EnterCommand = new RelayCommand(static () => { });
         ChangeNameCommand = new RelayCommand(static () => { });
         ChangeAvaterCommand = new RelayCommand(static () => { });
-        ExistCommand = new RelayCommand(static () =>
-        {
-            GameAudioManager.GetInstance()?.PlaySingleAudio(AudioName.Exit_Click);
-            ScreenManagerEx.Instance?.PopState();
-        });
+        ExistCommand = new RelayCommand(LeaveScreen);
         EnableStampTabCommand = new RelayCommand(() => SetTab(stamps: true));
         EnableRoleTabCommand = new RelayCommand(() => SetTab(roles: true));
         EnableEquipmentTabCommand = new RelayCommand(() =>

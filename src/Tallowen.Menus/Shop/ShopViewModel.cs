@@ -11,11 +11,7 @@ public sealed class ShopViewModel : ScreenModel, IShopPages
         DiamondPageCommand = Page(ShopPageType.ShopDiamond);
         HeartPageCommand = Page(ShopPageType.ShopHeart);
         PackageCommand = Page(ShopPageType.ShopPackage);
-        BackCommand = new RelayCommand(static () =>
-        {
-            GameAudioManager.GetInstance()?.PlaySingleAudio(AudioName.Exit_Click);
-            ScreenManagerEx.Instance?.PopState();
-        });
+        BackCommand = new RelayCommand(LeaveScreen);
     }
 
     /// <summary>The shelves.</summary>

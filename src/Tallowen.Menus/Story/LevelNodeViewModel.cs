@@ -12,7 +12,7 @@ public sealed class LevelNodeViewModel : ScreenModel
     public LevelNodeViewModel()
     {
         PopStartGameCommand = new RelayCommand(EnterStartGame);
-        BackCommand = new RelayCommand(BackPanel);
+        BackCommand = new RelayCommand(LeaveScreen);
         OpenDropsCommand = new RelayCommand(OpenDrops);
     }
 
@@ -91,12 +91,6 @@ public sealed class LevelNodeViewModel : ScreenModel
     {
         if (state.CurrentUnlockedLevelNode is { } newest) newest.PlayLatestLevelFx = false;
         canPlay = false;
-    }
-
-    private static void BackPanel()
-    {
-        GameAudioManager.GetInstance()?.PlaySingleAudio(AudioName.Exit_Click);
-        ScreenManagerEx.Instance?.PopState();
     }
 
     private void EnterStartGame()

@@ -48,7 +48,7 @@ public sealed class TimeGachaboxModel : BindableObject
 
     public bool IsViewAds => false;
 
-    public string TotalTime => Write(NestConfig.countDown);
+    public string TotalTime => Format.Countdown(NestConfig.countDown);
 
     public string CountDown
     {
@@ -81,7 +81,7 @@ public sealed class TimeGachaboxModel : BindableObject
         {
             GachaboxOpenState.Pending => TotalTime,
             GachaboxOpenState.Complete => "00:00:00",
-            _ => Write(remaining),
+            _ => Format.Countdown(remaining),
         };
         NotifyPropertyChanged(nameof(HurryDesc));
     }
@@ -93,8 +93,6 @@ public sealed class TimeGachaboxModel : BindableObject
         NotifyAllPropertiesChanged();
         UpdateRedPoint();
     }
-
-    private static string Write(TimeSpan time) => $"{(int)time.TotalHours:D2}:{time.Minutes:D2}:{time.Seconds:D2}";
 
     private void UpdateRedPoint() => RedPointUtility.SetItem(BaseNodeType.TimeGachaboxItem, this, NestConfig.type switch
     {

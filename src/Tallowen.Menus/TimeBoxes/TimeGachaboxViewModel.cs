@@ -15,7 +15,7 @@ public sealed class TimeGachaboxViewModel : ScreenModel
     public TimeGachaboxViewModel()
     {
         ClickOpenCommand = new RelayCommand(ClickContinueOpenGachabox, () => opening is null);
-        BackCommand = new RelayCommand(MissionViewModel.Back);
+        BackCommand = new RelayCommand(LeaveScreen);
     }
 
     public ICommand ClickOpenCommand { get; }

@@ -158,16 +158,10 @@ public sealed class SystemUnlocker : Binder
 
         item.SetParent(parent, keepWorldPose: false);
         item.Index = home.Index;
-        SetLayer(item, home.Layer);
+        item.SetLayer(home.Layer);
         if (item.Rect is { } rect) rect.Place = home.Place;
         else item.Position = home.Position;
         (item.Scale, item.Rotation) = (home.Scale, Quaternion.Identity);
-    }
-
-    private static void SetLayer(SceneObject item, int layer)
-    {
-        item.Layer = layer;
-        foreach (var child in item.Children) SetLayer(child, layer);
     }
 
     /// <summary>Left in the middle, it must leave neither mask nor button behind; it plays again next time.</summary>

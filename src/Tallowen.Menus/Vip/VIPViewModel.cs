@@ -7,7 +7,7 @@ public sealed class VIPViewModel : ScreenModel
 
     public VIPViewModel()
     {
-        ExitVIPPanelCommand = new RelayCommand(MissionViewModel.Back);
+        ExitVIPPanelCommand = new RelayCommand(LeaveScreen);
         GotoPayCommand = new RelayCommand(static () =>
         {
             GameAudioManager.GetInstance()?.PlaySingleAudio(AudioName.Confirm_Click);

@@ -26,12 +26,7 @@ public sealed class FpsSpawnPointController : Component
     {
         left.Clear();
         foreach (var point in source) left.Add(point);
-        for (; count > 0 && left.Count > 0; count--)
-        {
-            var index = Rng.Run.Next(0, left.Count);
-            container.Add(left[index]);
-            left.RemoveAt(index);
-        }
+        for (; count > 0 && left.Count > 0; count--) container.Add(Rng.Run.Draw(left));
     }
 
     /// <summary>The height in the world at which somebody from this place hovers.</summary>

@@ -40,8 +40,7 @@ public sealed partial class BossEnemy
             owner.IsWindingUp = true;
             if (bag.Count == 0)
                 for (var next = BulletPosition.Left; next <= BulletPosition.Right; next++) bag.Add(next);
-            lane = Rng.Run.Pick(bag);
-            bag.Remove(lane);
+            lane = Rng.Run.Draw(bag);
             var isRight = lane == BulletPosition.Right || (lane == BulletPosition.Center && Rng.Run.Value < 0.5f);
             owner.animator.Play(isRight ? "Attack_R" : "Attack_L", Body);
         }

@@ -40,7 +40,7 @@ public sealed class RandomButtonController : Component
         var rooms = RangeList.ToList();
         for (var i = 0; i < number && HasRoom(rooms); i++)
         {
-            var room = Draw(rooms);
+            var room = Rng.Run.Draw(rooms);
             var made = MakeButton(Owner);
             made.WorldPosition = new(Rng.Run.Next((int)room.Min.X, (int)room.Max.X), Rng.Run.Next((int)room.Min.Y, (int)room.Max.Y), 0);
         }
@@ -51,7 +51,7 @@ public sealed class RandomButtonController : Component
     {
         buttonList.Clear();
         var places = positionList.ToList();
-        for (var i = 0; i < number && HasRoom(places); i++) MakeButton(Draw(places));
+        for (var i = 0; i < number && HasRoom(places); i++) MakeButton(Rng.Run.Draw(places));
     }
 
     public void DestroyAllButton()
@@ -65,14 +65,6 @@ public sealed class RandomButtonController : Component
         if (rooms.Count > 0) return true;
         Log.Error("More buttons than places");
         return false;
-    }
-
-    private static T Draw<T>(List<T> from)
-    {
-        var index = Rng.Run.Next(0, from.Count);
-        var drawn = from[index];
-        from.RemoveAt(index);
-        return drawn;
     }
 
     private SceneObject MakeButton(SceneObject parent)

@@ -273,17 +273,7 @@ public sealed partial class AttackEnemy : Component, IEnemy, IMoveable, IDamagea
     {
         if (life.switchLane == EenemySwitchDirection.None) return;
         switchLaneSensor!.SetEnable(false);
-        var lane = locomotion.CurrentLane;
-        if (life.switchLane == EenemySwitchDirection.Left && lane?.leftSpline is not null)
-        {
-            locomotion.SwitchLane(LaneLocomotion.SwitchDirection.Left);
-            Hsm.ChangeState(nameof(SideLeftState));
-        }
-        else if (life.switchLane == EenemySwitchDirection.Right && lane?.rightSpline is not null)
-        {
-            locomotion.SwitchLane(LaneLocomotion.SwitchDirection.Right);
-            Hsm.ChangeState(nameof(SideRightState));
-        }
+        if (EnemyHelper.SwitchLane(locomotion, life.switchLane)) Hsm.ChangeState(life.switchLane == EenemySwitchDirection.Left ? nameof(SideLeftState) : nameof(SideRightState));
     }
 
     private void ShowShadow(bool isDead)

@@ -38,6 +38,15 @@ public static class EnemyHelper
         for (var i = 0; i < tasks.Count; i++) counters.AddData(1, tasks[i]);
     }
 
+    /// <summary>Begins a change to the lane on that side; false if there is none.</summary>
+    internal static bool SwitchLane(LaneLocomotion way, EenemySwitchDirection side)
+    {
+        var isLeft = side == EenemySwitchDirection.Left;
+        if ((isLeft ? way.CurrentLane?.leftSpline : way.CurrentLane?.rightSpline) is null) return false;
+        way.SwitchLane(isLeft ? LaneLocomotion.SwitchDirection.Left : LaneLocomotion.SwitchDirection.Right);
+        return true;
+    }
+
     internal static void PayCoins(GameData run, float coins)
     {
         run.GoldNumber += coins;

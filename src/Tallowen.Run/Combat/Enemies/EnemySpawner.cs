@@ -182,8 +182,7 @@ public sealed class EnemySpawner : Component, IEnemySpawner
         enemy.Score = globalEnemyScore;
         enemy.HP = place.enemyHP;
         if (place.useDefaultHP) return;
-        if (!LevelManager.IsEndless && AttackFactor is not { }) return;
-        var scale = LevelManager.IsEndless ? hpScale : AttackFactor!.Value;
+        if ((LevelManager.IsEndless ? hpScale : AttackFactor) is not { } scale) return;
         enemy.HP = place.enemyHP * scale;
         place.initConfig.shieldHpScale = scale;
     }

@@ -194,17 +194,7 @@ public sealed class FlyingEnemy : Component, IEnemy, IAnimationOffset, IMoveable
     {
         if (switchLane == EenemySwitchDirection.None) return;
         switchLaneSensor!.SetEnable(false);
-        var lane = locomotion.CurrentLane;
-        if (switchLane == EenemySwitchDirection.Left && lane?.leftSpline is not null)
-        {
-            locomotion.SwitchLane(LaneLocomotion.SwitchDirection.Left);
-            hsm.ChangeState(nameof(SideLeftState));
-        }
-        else if (switchLane == EenemySwitchDirection.Right && lane?.rightSpline is not null)
-        {
-            locomotion.SwitchLane(LaneLocomotion.SwitchDirection.Right);
-            hsm.ChangeState(nameof(SideRightState));
-        }
+        if (EnemyHelper.SwitchLane(locomotion, switchLane)) hsm.ChangeState(switchLane == EenemySwitchDirection.Left ? nameof(SideLeftState) : nameof(SideRightState));
     }
 
     private void OnGrounded(Collider ground)

@@ -50,13 +50,6 @@ public sealed partial class GameElementSplineMove : Component, IHudFlights
 
     public Camera? TrailCamera => trailCamera;
 
-    /// <summary>Moves a thing with all its parts to a layer.</summary>
-    public static void SetLayer(SceneObject thing, int layer)
-    {
-        thing.Layer = layer;
-        for (var i = 0; i < thing.Children.Count; i++) SetLayer(thing.Children[i], layer);
-    }
-
     /// <summary>There are counters to fly to.</summary>
     public bool CanFlying() => trailCamera is not null && GameGUIInstance.Instance is { goldTarget: not null, scoreTarget: not null };
 

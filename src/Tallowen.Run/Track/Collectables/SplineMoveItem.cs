@@ -28,7 +28,7 @@ public sealed class SplineMoveItem : Component
         Enabled = true;
         flights.currentSplineMoveItemCount += counts ? 1 : 0;
         layerBefore ??= Owner.Layer;
-        GameElementSplineMove.SetLayer(Owner, GameElementSplineMove.Layer);
+        Owner.SetLayer(GameElementSplineMove.Layer);
         Place(0);
     }
 
@@ -36,7 +36,7 @@ public sealed class SplineMoveItem : Component
     public void Cancel()
     {
         if (isCounted && owner is not null) owner.currentSplineMoveItemCount--;
-        if (layerBefore is { } layer) GameElementSplineMove.SetLayer(Owner, layer);
+        if (layerBefore is { } layer) Owner.SetLayer(layer);
         (isCounted, layerBefore) = (false, null);
         moveOver = null;
         Enabled = false;
