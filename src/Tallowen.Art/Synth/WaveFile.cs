@@ -31,9 +31,8 @@ public static class WaveFile
     }
 
     /// <summary>Reads what <see cref="BytesOf"/> wrote.</summary>
-    public static AudioSamples Read(string path)
+    public static AudioSamples Read(byte[] bytes)
     {
-        var bytes = File.ReadAllBytes(path);
         if (bytes.Length < HeaderSize || BinaryPrimitives.ReadInt32LittleEndian(bytes.AsSpan(40)) != bytes.Length - HeaderSize)
             throw new InvalidDataException("not a whole file");
         var channels = BinaryPrimitives.ReadInt16LittleEndian(bytes.AsSpan(22));

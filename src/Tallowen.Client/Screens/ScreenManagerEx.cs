@@ -99,17 +99,7 @@ public sealed partial class ScreenManagerEx : Component, IResultSource
 
     public void ClosePanel(string name) => Switch(name, open: false);
 
-    public void TogglePanel(string name)
-    {
-        if (!panelNameDictionary.TryGetValue(name, out var panel))
-        {
-            Log.Error($"Invalid panel name {name}");
-            return;
-        }
-
-        EnablePanel(panel, !panel.Active);
-        ApplySortingOrder();
-    }
+    public void TogglePanel(string name) => Switch(name, open: GetPanel(name) is not { Active: true });
 
     public bool IsPanelOpened(string name)
     {

@@ -1,30 +1,16 @@
 namespace Tallowen.Run.Hud;
 
 /// <summary>Shows a line for a moment: it pops up, stays, and fades.</summary>
-public sealed class Flash : Binder
+public sealed class Flash : CueBinder
 {
-    public required SourcePath cue;
-
     /// <summary>Real seconds.</summary>
     public float duration = 1.6f;
 
     private const float PopUp = 0.2f;
     private const float Fade = 0.4f;
 
-    private AnimatorTrigger? trigger;
     private Group? group;
     private float timer;
-
-    public AnimatorTrigger? Trigger
-    {
-        get => trigger;
-        set
-        {
-            if (trigger is not null) trigger.SetEvent -= Begin;
-            trigger = value;
-            if (trigger is not null) trigger.SetEvent += Begin;
-        }
-    }
 
     protected override void OnCreate()
     {
@@ -33,7 +19,7 @@ public sealed class Flash : Binder
         Show();
     }
 
-    protected override void OnBind() => Bind(cue, this, nameof(Trigger), Binding.ControlFlags.ResetTargetValue);
+    protected override void OnCue() => timer = 0;
 
     protected override void OnUpdate(in FrameTime time)
     {
@@ -41,8 +27,6 @@ public sealed class Flash : Binder
         timer += time.RealDelta;
         Show();
     }
-
-    private void Begin() => timer = 0;
 
     private void Show()
     {

@@ -85,7 +85,6 @@ public sealed class BoostController : BindableComponent
         attackBox.SetEnable(true);
         ShowSpeedLines(true);
         ParticleSystemPlayHelper.PlayFx(runningTimeBoostFx, true);
-        LevelManager.Instance?.currentBrokenRoad?.EnableRoad();
     }
 
     public void EndBoost(AttackType type)
