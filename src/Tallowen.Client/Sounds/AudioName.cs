@@ -40,6 +40,9 @@ public enum AudioName
     Upgrade,
     Victory,
     Warning,
+
+    /// <summary>Somebody large needs two lanes.</summary>
+    Whistle,
     BOSS_BGM,
     Level_BGM,
     Main_BGM,

@@ -51,6 +51,7 @@ public sealed class SoundBank
         Add(AudioName.Upgrade, 0.9f, MenuSounds.Upgrade, 0.78f);
         Add(AudioName.Victory, 6, MenuSounds.Victory, 0.75f);
         Add(AudioName.Warning, 1.5f, BossSounds.Warning, 1);
+        Add(AudioName.Whistle, 0.75f, RunSounds.Whistle, 0.5f);
         AddMusic(nameof(AudioName.BOSS_BGM), BossMusic.Length, BossMusic.Play);
         AddMusic(nameof(AudioName.Level_BGM), LevelMusic.Length, LevelMusic.Play);
         AddMusic(nameof(AudioName.Main_BGM), MainMusic.Length, MainMusic.Play);

@@ -18,10 +18,6 @@ public abstract class BowEnemy : Component, IEnemy, IDynamicGroupElement, IDamag
     public Color normalColor = Color.Clear;
     public Color aimedColor = Color.White;
     public bool enableDebug;
-    public float hp = 1;
-    public float score;
-    public float feverEnergy;
-    public float exp;
 
     protected const string AttackCue = "Attack", DieCue = "Die";
 
@@ -31,33 +27,17 @@ public abstract class BowEnemy : Component, IEnemy, IDynamicGroupElement, IDamag
 
     public HierarchicalStateMachine Hsm { get; private set; } = null!;
 
-    public float HP
-    {
-        get => hp;
-        set => hp = value;
-    }
+    public float HP { get; set; } = 1;
 
-    public float Score
-    {
-        get => score;
-        set => score = value;
-    }
+    public float Score { get; set; }
 
-    public float FeverEnergy
-    {
-        get => feverEnergy;
-        set => feverEnergy = value;
-    }
+    public float FeverEnergy { get; set; }
 
-    public float Exp
-    {
-        get => exp;
-        set => exp = value;
-    }
+    public float Exp { get; set; }
 
     public bool IsDead => isDead;
 
-    public bool IsBeaten => isDead && hp <= 0;
+    public bool IsBeaten => isDead && HP <= 0;
 
     public AttackBox? CurrentAttackBox => null;
 
@@ -103,7 +83,7 @@ public abstract class BowEnemy : Component, IEnemy, IDynamicGroupElement, IDamag
     public virtual bool Damage(DamageArgs args)
     {
         if (isDead) return false;
-        (isDead, hp, Threat) = (true, 0, 0);
+        (isDead, HP, Threat) = (true, 0, 0);
         aimHint.Active = false;
         Hsm.ChangeState(BeatenState);
         dropController?.Drop();

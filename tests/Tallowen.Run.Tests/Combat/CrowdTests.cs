@@ -101,6 +101,29 @@ public sealed class CrowdTests
         Assert.False(rival.Owner.Active);
     }
 
+    [Fact]
+    public void The_rival_jumps_and_steps_aside_as_anybody_and_leaves_after_a_while()
+    {
+        using var run = HeadlessRun.On("""
+            left    ....................Q.....L.......W....
+            middle  .......................................
+            """);
+        run.Disarm();
+        run.Until(metres: 42);
+        var rival = Find<NavagationEnemy>()!;
+        var figure = rival.Owner.Find("Figure")!;
+        Assert.True(At(53).Y > 0.9f);
+        Assert.Equal(0, At(69).X, 1);
+        run.Until(metres: 200);
+        Assert.False(rival.Owner.Active);
+
+        Vector3 At(float metres)
+        {
+            while (rival.Owner.WorldPosition.Z - Landscape.Length < metres) run.Frames(1);
+            return figure.WorldPosition;
+        }
+    }
+
     private static T? Find<T>()
         where T : class => Scene.Find<T>();
 

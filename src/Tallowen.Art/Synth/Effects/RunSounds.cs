@@ -121,6 +121,23 @@ public static class RunSounds
         return tape.Finish(0.4f);
     }
 
+    /// <summary>A pea in a tin whistle: one short, one long, make way.</summary>
+    public static AudioSamples Whistle()
+    {
+        var tape = new Tape(0.75f);
+        Blow(0, 0.14f);
+        Blow(0.22f, 0.48f);
+        return tape.Finish(0.3f);
+
+        void Blow(float at, float seconds)
+        {
+            Contour loudness = new((0, 0), (0.012f, 0.9f), (seconds - 0.06f, 0.75f), (seconds, 0));
+            tape.Add(Breeze.Whistle(seconds, new((0, 2080), (0.04f, 2349), (seconds - 0.05f, 2349), (seconds, 2090)), loudness, swing: 0.7f, swingHz: 27), at);
+            tape.Add(Breeze.Whistle(seconds, 2365, loudness, swing: 0.5f, swingHz: 31), at, 0.4f);
+            tape.Add(Breeze.Blow(seconds, 2600, new((0, 0), (0.01f, 0.5f), (seconds, 0)), 0.9f), at, 0.6f);
+        }
+    }
+
     public static AudioSamples Injured()
     {
         var tape = new Tape(0.35f);

@@ -60,7 +60,7 @@ public sealed partial class AttackEnemy
         EnemySpawner.Instance?.RecycleEnemy(Owner);
     }
 
-    internal void UpdateInfoDisplay(bool show) => enemyInfo?.Show(hp, life.hpTotal, show);
+    internal void UpdateInfoDisplay(bool show) => enemyInfo?.Show(HP, life.hpTotal, show);
 
     /// <summary>Kinds that aren't named count what their template says.</summary>
     private KPIType[] TasksOfKind() => attackType switch
@@ -115,11 +115,11 @@ public sealed partial class AttackEnemy
         Owner.Get<DropController>()?.Drop();
         if (GameData.Instance is { DataSource: var sheet } run)
         {
-            run.Exp += exp;
+            run.Exp += Exp;
             EnemyHelper.PayCoins(run, sheet.GetFloatParameter(ModifyDataType.KillEnemyExtraCoin));
             if (attackType == AttackType.Normal) EnemyHelper.PayCoins(run, sheet.GetFloatParameter(ModifyDataType.KillNormalEnemyExtraCoin));
             EnemyHelper.CutCoolDown(sheet);
-            run.Score += GameData.CalculateFloatScore(score);
+            run.Score += GameData.CalculateFloatScore(Score);
         }
 
         EnemyHelper.Count(connectTaskType);

@@ -13,10 +13,6 @@ public sealed partial class AttackEnemy
 
     /// <summary>Counted when a strike of the runner has killed him.</summary>
     public KPIType[] sliceTaskType = [];
-    public float score = 10;
-    public float hp = 10;
-    public float feverEnergy = 10;
-    public float exp = 1;
 
     /// <summary>Seconds between two grimaces of who flees.</summary>
     public Vector2 emotionTimeRange = new(1, 3);

@@ -31,29 +31,13 @@ public sealed partial class AttackEnemy : Component, IEnemy, IMoveable, IDamagea
 
     public HierarchicalStateMachine Hsm { get; private set; } = null!;
 
-    public float HP
-    {
-        get => hp;
-        set => hp = value;
-    }
+    public float HP { get; set; } = 10;
 
-    public float Score
-    {
-        get => score;
-        set => score = value;
-    }
+    public float Score { get; set; } = 10;
 
-    public float FeverEnergy
-    {
-        get => feverEnergy;
-        set => feverEnergy = value;
-    }
+    public float FeverEnergy { get; set; } = 10;
 
-    public float Exp
-    {
-        get => exp;
-        set => exp = value;
-    }
+    public float Exp { get; set; } = 1;
 
     public bool IsDead => life.isDead;
 

@@ -26,10 +26,6 @@ public sealed class FlyingEnemy : Component, IEnemy, IAnimationOffset, IMoveable
 
     /// <summary>Seconds from the start of the attack to its shot, and to its end.</summary>
     public Vector2 attackValidRange = new(0, 0.8f);
-    public float score = 10;
-    public float hp = 10;
-    public float feverEnergy = 10;
-    public float exp = 1;
     public bool enableDebug;
 
     /// <summary>Layers of his animator.</summary>
@@ -48,29 +44,13 @@ public sealed class FlyingEnemy : Component, IEnemy, IAnimationOffset, IMoveable
     private bool pendingAttackEvent;
     private Ref<SceneObject> target;
 
-    public float HP
-    {
-        get => hp;
-        set => hp = value;
-    }
+    public float HP { get; set; } = 10;
 
-    public float Score
-    {
-        get => score;
-        set => score = value;
-    }
+    public float Score { get; set; } = 10;
 
-    public float FeverEnergy
-    {
-        get => feverEnergy;
-        set => feverEnergy = value;
-    }
+    public float FeverEnergy { get; set; } = 10;
 
-    public float Exp
-    {
-        get => exp;
-        set => exp = value;
-    }
+    public float Exp { get; set; } = 1;
 
     public bool IsDead { get; private set; }
 
@@ -116,7 +96,7 @@ public sealed class FlyingEnemy : Component, IEnemy, IAnimationOffset, IMoveable
         attackSensor.SetEnable(true);
         switchLaneSensor?.SetEnable(switchLane != EenemySwitchDirection.None);
         feetSensor.SetEnable(false);
-        hpTotal = hp;
+        hpTotal = HP;
         UpdateInfoDisplay(false);
         hsm.CleanPendingState();
         hsm.ChangeState(nameof(IdleState));
@@ -138,10 +118,10 @@ public sealed class FlyingEnemy : Component, IEnemy, IAnimationOffset, IMoveable
             damage += damage * scale;
         }
 
-        hp -= damage;
+        HP -= damage;
         UpdateInfoDisplay(true);
         animator.Play("EnemyHurt", Hurt);
-        if (hp <= 0)
+        if (HP <= 0)
         {
             Statistic();
             IsDead = true;
@@ -180,7 +160,7 @@ public sealed class FlyingEnemy : Component, IEnemy, IAnimationOffset, IMoveable
         if (IsActive && locomotion.WaitInit) locomotion.UpdateLocomotion();
     }
 
-    private void UpdateInfoDisplay(bool show) => enemyInfo?.Show(hp, hpTotal, show);
+    private void UpdateInfoDisplay(bool show) => enemyInfo?.Show(HP, hpTotal, show);
 
     private void OnTargetInsight(Collider other)
     {
@@ -216,16 +196,16 @@ public sealed class FlyingEnemy : Component, IEnemy, IAnimationOffset, IMoveable
         Owner.Get<DropController>()?.Drop();
         if (GameData.Instance is { DataSource: var sheet } run)
         {
-            var credited = score;
+            var credited = Score;
             if (Rng.Run.Between(0, 1) < sheet.GetFloatParameter(ModifyDataType.FlyEnemyDoubleScore))
             {
-                var shown = (int)MathF.Round(score);
+                var shown = (int)MathF.Round(Score);
                 ScoreAddController.Instance?.AddScoreItem(shown, $"+{shown}");
                 credited *= 2;
             }
 
             run.Score += GameData.CalculateFloatScore(credited);
-            run.Exp += exp;
+            run.Exp += Exp;
             EnemyHelper.PayCoins(run, sheet.GetFloatParameter(ModifyDataType.KillEnemyExtraCoin));
             EnemyHelper.CutCoolDown(sheet);
         }

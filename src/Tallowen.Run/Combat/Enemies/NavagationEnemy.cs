@@ -33,6 +33,12 @@ public sealed class NavagationEnemy : Component, IEnemy, INavagationOwner, ISupp
 
     /// <summary>Where something was that he has taken.</summary>
     public Template? collectFx;
+
+    /// <summary>Left where he was when he goes.</summary>
+    public Template? leaveFx;
+
+    /// <summary>Metres of his jumps.</summary>
+    public float jumpHeight = 1.3f;
     public bool enableDebug;
 
     /// <summary>Seconds from one whim to the next while he runs.</summary>
@@ -44,6 +50,12 @@ public sealed class NavagationEnemy : Component, IEnemy, INavagationOwner, ISupp
 
     /// <summary>Layers of his animator.</summary>
     private const int Legs = 0, Body = 1;
+
+    /// <summary>Metres that he still runs after an exchange of blows.</summary>
+    private const float LastMetres = 14;
+
+    /// <summary>Seconds of a jump.</summary>
+    private const float JumpTime = 0.72f;
 
     private static readonly int SlideHash = Hash.Of("Slide"), JumpHash = Hash.Of("Jump"), HurtHash = Hash.Of("CounterHurt");
 
@@ -103,6 +115,7 @@ public sealed class NavagationEnemy : Component, IEnemy, INavagationOwner, ISupp
         {
             Locomotion.Init(lane, config.position);
             navagationGuider.ignoreLocomotion = true;
+            navagationGuider.Begin();
             navagationGuider.MoveSpeed = config.moveSpeed;
             Locomotion.ignoreDirection = true;
             Owner.WorldRotation = Maths.Rotation(0, Maths.Angles(Maths.LookRotation(lane.WorldDirectionAt(0))).Y, 0);
@@ -129,13 +142,16 @@ public sealed class NavagationEnemy : Component, IEnemy, INavagationOwner, ISupp
         Owner.WorldRotation = rotation;
         if (!hsm.In(nameof(JumpState))) motion.Y = fallSpeed * Clock.Delta;
         if (characterController.Owner.ActiveInScene) characterController.Move(motion);
+
+        // He outruns the piece of track on which he waited.
+        if (Scene.Find<ICurrentTrack>()?.GroupAt(Owner.WorldPosition) is { } group) Owner.SetParent(group, keepWorldPose: true);
     }
 
     public void OnNavagationAction(PathFindGuid.ActionType action)
     {
         if (action == PathFindGuid.ActionType.Jump) hsm.ChangeState(nameof(JumpState));
         else if (action == PathFindGuid.ActionType.Slide) hsm.ChangeState(nameof(SlideState));
-        else if (action == PathFindGuid.ActionType.GoAway) Kill();
+        else if (action == PathFindGuid.ActionType.GoAway) Leave();
     }
 
     [Message]
@@ -158,6 +174,7 @@ public sealed class NavagationEnemy : Component, IEnemy, INavagationOwner, ISupp
     public void OnCounterEnd(bool success)
     {
         animator.Owner.Rotation = Quaternion.Identity;
+        navagationGuider.Leave(LastMetres);
         hsm.ChangeState(nameof(MoveState));
     }
 
@@ -224,6 +241,15 @@ public sealed class NavagationEnemy : Component, IEnemy, INavagationOwner, ISupp
 
     protected override void OnUpdate(in FrameTime time) => hsm.Update();
 
+    /// <summary>In a puff of flour: rivals love an exit.</summary>
+    private void Leave()
+    {
+        if (IsDead) return;
+        if (leaveFx is not null) ParticlePool.Instance?.CreateFx(leaveFx, CurrentPosition, Quaternion.Identity);
+        GameAudioManager.GetInstance()?.PlaySingleAudio(AudioName.PuffBomb);
+        Kill();
+    }
+
     private void StartMove(Collider other)
     {
         hsm.ChangeState(nameof(FindState));
@@ -283,12 +309,23 @@ public sealed class NavagationEnemy : Component, IEnemy, INavagationOwner, ISupp
 
     private sealed class JumpState(NavagationEnemy owner, HierarchicalStateMachine hsm) : State<NavagationEnemy>(owner, hsm)
     {
-        public override void OnEnter() => owner.animator.SetTrigger("Jump");
+        private Timer timer = new(JumpTime);
+
+        public override void OnEnter()
+        {
+            timer.Reset();
+            owner.animator.SetTrigger("Jump");
+        }
 
         public override void Update()
         {
+            timer.Update();
+            var share = timer.NormalizedTime;
+            owner.animator.Owner.Position = new(0, 4 * owner.jumpHeight * share * (1 - share), 0);
             if (owner.animatorStateController.IsExit(JumpHash)) hsm.ChangeState(nameof(MoveState));
         }
+
+        public override void OnExit() => owner.animator.Owner.Position = Vector3.Zero;
     }
 
     private sealed class SlideState(NavagationEnemy owner, HierarchicalStateMachine hsm) : State<NavagationEnemy>(owner, hsm)

@@ -11,11 +11,22 @@ public sealed class NavagationGuider : Component
     /// <summary>It stands still and leads nobody.</summary>
     public bool ignoreLocomotion;
 
+    /// <summary>Metres after which it sends him away.</summary>
+    public float reach = float.PositiveInfinity;
+
+    private float led;
+
     public float MoveSpeed
     {
         get => locomotion.Speed;
         set => locomotion.Speed = value;
     }
+
+    /// <summary>Begins to count the metres.</summary>
+    public void Begin() => led = 0;
+
+    /// <summary>He goes soon.</summary>
+    public void Leave(float metres) => led = MathF.Max(led, reach - metres);
 
     protected override void OnCreate() => locomotion.OnControlPointReached += Pass;
 
@@ -27,13 +38,17 @@ public sealed class NavagationGuider : Component
         if (ignoreLocomotion || owner is null) return;
         var before = Owner.WorldPosition;
         locomotion.UpdateLocomotion();
+        led += locomotion.WorldPosition.Z - before.Z;
         owner.UpdateTransform(locomotion.WorldPosition - before, locomotion.LocalRotation);
+        if (led > reach) owner.OnNavagationAction(PathFindGuid.ActionType.GoAway);
     }
 
     private void Pass(ControlPoint point)
     {
         if (owner is null || point.Get<PathFindGuid>() is not { } guide) return;
         owner.OnNavagationAction(guide.actionType);
+        if (guide.actionType == PathFindGuid.ActionType.StepLeft) locomotion.SwitchLane(LaneLocomotion.SwitchDirection.Left);
+        else if (guide.actionType == PathFindGuid.ActionType.StepRight) locomotion.SwitchLane(LaneLocomotion.SwitchDirection.Right);
         if (guide.overrideSpeed) MoveSpeed = guide.moveSpeed;
     }
 }

@@ -5,7 +5,7 @@ namespace Tallowen.Run.Player.States;
 /// <summary>Is put down at a safe place of the track.</summary>
 internal sealed class RevivingState(PlayerController owner, HierarchicalStateMachine hsm) : RunnerState(owner, hsm)
 {
-    private const int MostPoints = 10;
+    private const int MostPoints = 30;
     private const float Lift = 2;
 
     private Timer timer;

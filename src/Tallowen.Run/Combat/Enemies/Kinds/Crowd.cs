@@ -30,7 +30,7 @@ public static class Crowd
         fighter.moveSensor = EnemyParts.Sensor("Way", body, Volume.Box(8, 3, 1), new(0, 1.5f, -24));
         (fighter.moveDuration, fighter.attackFx) = (3, slash);
         fighter.normalAttackConfig = new() { attackDelayTime = WindUp, attackEndTime = 0.9f };
-        return Finish(body, fighter, new(1.05f, 1.85f, -0.3f), EnemyParts.Lane(body, FightPictures.Lane2, BlowWay), coins: 2);
+        return Finish(body, fighter, new(1.05f, 1.85f, -0.3f), EnemyParts.Lane(body, FightPictures.Lane2, BlowWay));
     }), 12);
 
     /// <summary>抢镜的: leaps into the runner's lane just before him.</summary>
@@ -42,7 +42,7 @@ public static class Crowd
         fighter.normalAttackConfig = new() { attackDelayTime = WindUp, attackEndTime = 0.85f };
         fighter.jumpAttackConfig = new() { jumpDurationTime = WindUp };
         body.Add(new LeapAttack { spot = LandingMark.Build(body), duration = WindUp });
-        return Finish(body, fighter, new(-1.25f, 1.9f, -0.3f), null, coins: 3);
+        return Finish(body, fighter, new(-1.25f, 1.9f, -0.3f), null);
     }), 8);
 
     /// <summary>递菜叶的: one cabbage down his lane.</summary>
@@ -103,7 +103,7 @@ public static class Crowd
         var fighter = Fighter(body, EnemyType.BigDashEnemy, AttackType.Boost, Volume.Box(4.2f, 3, 2.4f), new(0, 1.5f, -0.4f));
         fighter.boostAttackConfig = new() { scale = figures.MoveSpeed, duration = 5, preBoostDuration = 0.1f, preBoostSpeed = figures.MoveSpeed };
         body.Add(new Whistle { sign = body.Hang(new SceneObject("Whistle") { Components = [new SpriteRenderer { sprite = Sprite.Named(FightPictures.Toot.Name), size = new(1.5f, 1), facesCamera = true, sorting = 6 }] }) });
-        return Finish(body, fighter, null, EnemyParts.Lane(body, FightPictures.Lane3, WideWay), coins: 6, infoHeight: 3.8f, isRolling: true);
+        return Finish(body, fighter, null, EnemyParts.Lane(body, FightPictures.Lane3, WideWay), infoHeight: 3.8f, isRolling: true);
     }), 2) { SpawnDistance = 42, IsWide = true };
 
     /// <summary>卷款账房: runs off, and coins fall from his sleeves.</summary>
@@ -118,7 +118,7 @@ public static class Crowd
         fighter.boostAttackConfig = new() { duration = 6, preBoostDuration = 0.3f };
         body.Add(new CoinTrail());
         body.Find("Figure")!.Angles = new(0, 180, 0);
-        return Finish(body, fighter, null, null, coins: 9);
+        return Finish(body, fighter, null, null);
     }), 3) { SpawnDistance = 32 };
 
     /// <summary>活布景: a painted pine with legs; only skills, boosts and giants move it.</summary>
@@ -131,7 +131,7 @@ public static class Crowd
         body.Hang(ring);
         body.Hang(clang);
         body.Add(new Clang { signs = [ring, clang] });
-        return Finish(body, fighter, null, null, coins: 4);
+        return Finish(body, fighter, null, null);
 
         static SceneObject Sign(Painting picture, float size, Vector3 at) => new("Sign")
         {
@@ -190,7 +190,7 @@ public static class Crowd
         var fighter = Fighter(body, type, AttackType.Shoot, Volume.Box(1, 1, 1), new(0, 0.5f, 0));
         fighter.attackSensor = EnemyParts.Sensor("Sight", body, Volume.Box(1.8f, 4, 10), new(0, 2, -15));
         fighter.shootConfig = new() { bulletTemplate = bullet, shootPoint = hand, delayShoot = 0.46f };
-        return Finish(body, fighter, new(1.15f, 1.95f, -0.2f), EnemyParts.Lane(body, FightPictures.Lane9, ThrowWay), coins: 2);
+        return Finish(body, fighter, new(1.15f, 1.95f, -0.2f), EnemyParts.Lane(body, FightPictures.Lane9, ThrowWay));
     }
 
     private static SceneObject Rolling(EnemyType type, Model model)
@@ -200,17 +200,17 @@ public static class Crowd
         var fighter = Fighter(body, type, AttackType.Boost, Volume.Box(1.5f, 1.5f, 1.5f), new(0, 0.75f, -0.3f));
         fighter.boostAttackConfig = new() { scale = figures.MoveSpeed, duration = 3.5f, preBoostDuration = 0.8f };
         fighter.jumpInConfig = new() { prepareDuration = 0.2f, jumpDuration = 0.5f };
-        return Finish(body, fighter, new(-1.25f, 1.7f, -0.3f), EnemyParts.Lane(body, FightPictures.Lane6, RollWay), coins: 3, isRolling: true);
+        return Finish(body, fighter, new(-1.25f, 1.7f, -0.3f), EnemyParts.Lane(body, FightPictures.Lane6, RollWay), isRolling: true);
     }
 
-    private static SceneObject Finish(SceneObject body, AttackEnemy fighter, Vector3? alert, RoadMark? mark, int coins, float infoHeight = 2, bool isRolling = false)
+    private static SceneObject Finish(SceneObject body, AttackEnemy fighter, Vector3? alert, RoadMark? mark, float infoHeight = 2, bool isRolling = false)
     {
         fighter.enemyInfo = EnemyParts.Info(body, infoHeight);
         var look = new EnemyLook { figure = body.Find("Figure")!, mark = mark, marksWhileMoving = isRolling, isThrownBack = fighter.knockOutController is null };
         if (alert is { } at) look.alert = EnemyParts.Alert(body, at);
         if (isRolling) look.wake = Whirl(body, infoHeight);
         body.Add(look);
-        body.Add(new DropController { drops = [new(TossedCoin.Template, coins)] });
+        body.Add(new DropController { drops = [new(TossedCoin.Template, EnemyFigures.Of(fighter.enemyType).Coins)] });
         return body;
     }
 

@@ -21,6 +21,9 @@ public sealed record EnemyFigures
     /// <summary>Metres a second; negative is towards the runner.</summary>
     public float MoveSpeed { get; init; }
 
+    /// <summary>Jump out of him when he is beaten.</summary>
+    public int Coins { get; init; }
+
     public static EnemyFigures Of(EnemyType type) => RunningGame.Get<Known>().Types.GetValueOrDefault(type, None);
 
     private sealed class Known

@@ -18,12 +18,17 @@ public static class NextDoor
     public static readonly Template Gone = GameEffects.Make("RivalTakes", 0.5f,
         GameEffects.Throw(EffectPictures.Star, 7, 0.45f, Violet) with { Size = new(0.2f, 0.4f), Speed = new(1, 2.4f), EndSize = 0.1f });
 
+    /// <summary>He has had enough.</summary>
+    public static readonly Template Puff = GameEffects.Make("RivalLeaves", 0.9f,
+        GameEffects.Throw(EffectPictures.Puff, 16, 0.7f, "#E4CCFF") with { Size = new(0.7f, 1.3f), Speed = new(0.6f, 2.6f), EndSize = 1.5f },
+        GameEffects.Throw(EffectPictures.Star, 8, 0.6f, Violet) with { Size = new(0.25f, 0.45f), Speed = new(2, 4), EndSize = 0.1f });
+
     public static readonly EnemyKind Rival = new(EnemyType.RivalRunner, new($"Enemy/{EnemyType.RivalRunner}", static () =>
     {
         // He runs ahead by so much; the time in which he notices the runner brings them together.
         const float ahead = 1.2f, notices = 0.7f, pace = 12;
-        var way = new LaneLocomotion { ignoreDirection = true };
-        var guide = new NavagationGuider { locomotion = way };
+        var way = new LaneLocomotion { ignoreDirection = true, switchDuration = 0.3f };
+        var guide = new NavagationGuider { locomotion = way, reach = 110 };
         var dust = Dust("RunDust", 14);
         var slide = Dust("SlideDust", 34);
         var body = new SceneObject(nameof(EnemyType.RivalRunner))
@@ -45,9 +50,9 @@ public static class NextDoor
         body.Add(new NavagationEnemy
         {
             navagationGuider = guide, moveSensor = EnemyParts.Sensor("Way", body, Volume.Box(8, 4, 1), new(0, 2, -ahead - (notices * pace))),
-            collectSensor = EnemyParts.Sensor("Hands", body, Volume.Box(1.2f, 2, 1), new(0, 1, 0.6f), Tags.Collectable), collectFx = Gone,
+            collectSensor = EnemyParts.Sensor("Hands", body, Volume.Box(1.2f, 2, 1), new(0, 1, 0.6f), Tags.Collectable), collectFx = Gone, leaveFx = Puff,
             findAnimationTime = notices, counterMaxCount = 5, counterTimeSpan = 0.6f, hurtScale = Vector3.One, runFx = dust.Get<ParticleEffect>(), slideFx = slide.Get<ParticleEffect>(), hitPrefab = GameEffects.Hit,
-            hurtDrop = body.Add(new DropController { drops = [new(TossedCoin.Template, 1)] }),
+            hurtDrop = body.Add(new DropController { drops = [new(TossedCoin.Template, EnemyFigures.Of(EnemyType.RivalRunner).Coins)] }),
             idleAnimationConfig = [new() { animationTriggerName = "LookBack" }], randomAnimationConfig = [new() { animationTriggerName = "Hit" }],
         });
 

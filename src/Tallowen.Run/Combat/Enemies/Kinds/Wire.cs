@@ -60,7 +60,7 @@ public static class Wire
         body.Add(new EnemyLook { figure = body.Find("Figure")!, alert = EnemyParts.Alert(body, new(-1.1f, 1.2f, -0.2f)), goneAfter = 0.8f, isThrownBack = false });
         body.Add(new PulledUp { figure = body.Find("Figure")! });
         body.Add(new DropSign { spot = LandingMark.Build(body), windUp = WindUp });
-        body.Add(new DropController { drops = [new(TossedCoin.Template, 2)] });
+        body.Add(new DropController { drops = [new(TossedCoin.Template, figures.Coins)] });
         return body;
     }), 5)
     {

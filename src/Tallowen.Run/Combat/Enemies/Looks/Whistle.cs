@@ -1,6 +1,6 @@
 namespace Tallowen.Run.Combat.Enemies.Looks;
 
-/// <summary>Stands over the lane that a wide enemy leaves free.</summary>
+/// <summary>Stands over the lane that a wide enemy leaves free, and is heard when he comes.</summary>
 public sealed class Whistle : Component
 {
     public required SceneObject sign;
@@ -10,6 +10,8 @@ public sealed class Whistle : Component
     private IEnemy enemy = null!;
 
     protected override void OnCreate() => enemy = Owner.Get<IEnemy>()!;
+
+    protected override void OnActivate() => GameAudioManager.GetInstance()?.PlaySingleAudio(AudioName.Whistle);
 
     protected override void OnLateUpdate(in FrameTime time)
     {
