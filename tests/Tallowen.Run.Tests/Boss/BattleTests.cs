@@ -56,4 +56,38 @@ public sealed class BattleTests
         Assert.Equal(1, wins);
         Assert.Equal(1, Clock.Scale);
     }
+
+    [Theory]
+    [InlineData("Samurai")]
+    [InlineData("Barbarian")]
+    [InlineData("Water")]
+    public void Who_escapes_can_t_be_hurt_and_comes_back_far_ahead(string boss)
+    {
+        using var arena = new Arena(boss, life: 1e9f);
+        var fighter = Arena.Boss!;
+        (fighter.escapeTime, fighter.relaxTime) = (1, new(2, 2));
+        fighter.Hsm.ChangeState("EscapeState");
+        arena.Play(new LaneBot(), 2);
+        Assert.Equal((false, false, false), (fighter.Damage(new() { damagePoint = 1 }), fighter.bossRoot.Active, Arena.Director.EnableBossHP));
+        arena.Play(new LaneBot(), 1.5f);
+        Assert.Equal((true, true, true), (fighter.IsValidTarget, fighter.bossRoot.Active, Arena.Director.EnableBossHP));
+        Assert.True(fighter.Owner.WorldPosition.Z - Arena.Runner.Owner.WorldPosition.Z > fighter.battleDitance * 2);
+
+        // He waits there, and fights on.
+        arena.Play(new LaneBot(), 12);
+        Assert.InRange(fighter.Owner.WorldPosition.Z - Arena.Runner.Owner.WorldPosition.Z, 3, fighter.battleDitance + 4);
+    }
+
+    [Fact]
+    public void A_shaken_tap_keeps_away_from_the_runner()
+    {
+        using var arena = new Arena("Water", life: 1e9f);
+        var fighter = Arena.Boss!;
+        List<string> course = [];
+        fighter.Hsm.StateChanged += (_, now) => course.Add(now);
+        fighter.Hsm.ChangeState("HurtState");
+        arena.Play(new LaneBot(), 2);
+        Assert.Equal(["HurtState", "BackState", "MoveState"], course.Take(3));
+        Assert.InRange(fighter.Owner.WorldPosition.Z - Arena.Runner.Owner.WorldPosition.Z, 8, fighter.battleDitance + 4);
+    }
 }

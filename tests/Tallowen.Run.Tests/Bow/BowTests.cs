@@ -122,6 +122,21 @@ public sealed class BowTests
         Assert.Equal(0, Bow.FirstTarget);
     }
 
+    [Fact]
+    public void The_serial_leads_to_a_bow_episode_in_each_place()
+    {
+        using var scene = new HeadlessScene();
+        foreach (var root in new ForestScene().Build()) scene.Add(root);
+        Assert.All(Enum.GetNames<ChunkStyle>(), static place => Assert.Contains(
+            ChunkLibrary.Instance.Drawings, piece => piece.Group == nameof(ChunkGroup.GroupMixture) && (piece.Style ?? place) == place && piece.Things(ChunkLibrary.Instance.Legend).Exists(static thing => thing.Element == RoadParts.BowTower)));
+        scene.Play(new LaneBot(), 8);
+        Bow.EnterFPSMode();
+        Assert.True(Bow.EnableFpsMode);
+        scene.Play(new LaneBot(), 34);
+        Assert.Equal((false, true), (Bow.EnableFpsMode, Bow.Stage > TargetStage.None));
+        AssertAllAreGone();
+    }
+
     private static HeadlessScene Begin()
     {
         var scene = new HeadlessScene();

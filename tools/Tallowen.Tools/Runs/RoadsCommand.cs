@@ -19,17 +19,17 @@ internal sealed class RoadsCommand : IToolCommand
 
     public string Name => "roads";
 
-    public string Usage => "[FIRST] [LAST] [SEEDS]: play the episodes with three bots; prints wins, stars, hearts lost, keys a minute and the longest dull stretch";
+    public string Usage => "[FIRST] [LAST] [SEEDS] [PERCENT]: play the episodes with three bots, at that much of the recommended attack; prints wins, stars, hearts lost, keys a minute and the longest dull stretch";
 
     public int Run(string[] arguments)
     {
-        var (first, last, seeds) = (Number(0, 1), Number(1, StoryScene.Episodes.Length), Number(2, 10));
+        var (first, last, seeds, percent) = (Number(0, 1), Number(1, StoryScene.Episodes.Length), Number(2, 10), Number(3, 100));
         Console.WriteLine("episode | player  | goal | won | stars | hearts | keys/min | dull s | task | hurt by");
         foreach (var scene in StoryScene.Episodes[(first - 1)..last])
         {
             var runs = new List<(string Player, Outcome Outcome)>();
             for (var seed = 1; seed <= seeds; seed++)
-                foreach (var player in HumanHands.Make(seed)) runs.Add((player.Name, Play(scene.Name, player, seed)));
+                foreach (var player in HumanHands.Make(seed)) runs.Add((player.Name, Play(scene.Name, player, seed, percent / 100f)));
             foreach (var group in runs.GroupBy(static run => run.Player, static run => run.Outcome))
             {
                 Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{scene.Name} | {group.Key,-7} | {group.Average(static run => run.IsAtGoal ? 100 : 0),3:0}% | {group.Average(static run => run.Stars > 0 ? 100 : 0),3:0}% | "
@@ -45,13 +45,13 @@ internal sealed class RoadsCommand : IToolCommand
         int Number(int place, int usual) => arguments.Length > place ? int.Parse(arguments[place], CultureInfo.InvariantCulture) : usual;
     }
 
-    private Outcome Play(string scene, HumanHands player, int seed)
+    private Outcome Play(string scene, HumanHands player, int seed, float strength)
     {
         RunningGame.Start(seed);
         Application.DataFolder = Path.Combine(Path.GetTempPath(), "tallowen-roads");
         if (GameDataSet.Instance.levelDataDictionary.Count == 0) GameDataSet.Instance.Init();
         GameStateManager.Instance.SelectedLevelNode = new LevelNodeInfo(LevelManager.RowOf(scene)!);
-        RunTuning.Instance.Attack = LevelManager.RowOf(scene)!.adviceAttack;
+        RunTuning.Instance.Attack = LevelManager.RowOf(scene)!.adviceAttack * strength;
         RunTally.Instance.IsRepeated = true;
         Scene.Load(scene);
         var breaths = Rests(scene);
@@ -68,7 +68,7 @@ internal sealed class RoadsCommand : IToolCommand
             if (hp > runner.attributeConfig.HP)
             {
                 hearts += hp - runner.attributeConfig.HP;
-                hurts.Add(PlaceOf(scene, place));
+                hurts.Add(Scene.Find<BossFighter>() is { } boss ? boss.Hsm.CurrentStateName : PlaceOf(scene, place));
             }
 
             hp = runner.attributeConfig.HP;

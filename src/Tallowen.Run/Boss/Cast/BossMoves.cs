@@ -115,6 +115,13 @@ internal static class BossMoves
         tailA y 0:0 1:-200
         """);
 
+    private static readonly Clip Shudder = new("""
+        0.6 once
+        spine x 0:0 .2:-20 .6:8 1:0
+        chest x 0:0 .2:-24 .6:10 1:0 | z 0:0 .2:10 .5:-8 .8:5 1:0
+        head  x 0:0 .2:-20 .6:12 1:0 | z 0:0 .2:-16 .5:12 .8:-6 1:0
+        """);
+
     private static readonly Clip Swell = new("""
         1 loop
         spine x 0:-10 .5:-14
@@ -143,9 +150,10 @@ internal static class BossMoves
     public static readonly AnimatorController Tap = new(
         Legs(Moves.TapIdle, Moves.TapIdle),
         new AnimatorLayer("Body", new(Null), new("Attack", Moves.TapShoot) { Tag = "Attack" }, new("Attack_L", Moves.TapShoot) { Tag = "Attack" }, new("Attack_R", Moves.TapShoot) { Tag = "Attack" },
-                new("Swell", Swell) { Tag = "Attack" }, new("Taunt", Moves.TapSweep), new("Reel", Swell) { Tag = "CounterHurt" })
+                new("Swell", Swell) { Tag = "Attack" }, new("Taunt", Moves.TapSweep), new("Reel", Shudder) { Tag = "Hurt" })
             .On("StartAttack", "Swell", fade: 0.2f).On("EndAttack", Null, "Swell", 0.3f).On("StartTaunt", "Taunt", fade: 0.15f).On("Hurt", "Reel")
-            .AtEnd("Attack", Null, 0.1f).AtEnd("Attack_L", Null, 0.1f).AtEnd("Attack_R", Null, 0.1f).AtEnd("Taunt", Null, 0.2f),
+            .AtEnd("Attack", Null, 0.1f).AtEnd("Attack_L", Null, 0.1f).AtEnd("Attack_R", Null, 0.1f).AtEnd("Taunt", Null, 0.2f)
+            .AtEnd("Reel", Null, 0.1f),
         End(Droop), Hurt());
 
     private static AnimatorLayer Legs(Clip idle, Clip run) => new AnimatorLayer("Legs", new("Idle", idle), new("Run", run))

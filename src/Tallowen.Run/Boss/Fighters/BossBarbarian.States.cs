@@ -171,116 +171,32 @@ public sealed partial class BossBarbarian
         public override void OnExit() => owner.animator.SetTrigger("ExitRoll");
     }
 
-    private sealed class HackAttackState(BossBarbarian owner) : AttackState<BossBarbarian>(owner, new HackAttackChargeState(owner), new DoHackAttackState(owner))
+    private sealed class HackAttackState(BossBarbarian owner) : AimedAttackState(owner, owner.hackAttackConfig, new HackAttackChargeState(owner), new DoHackAttackState(owner));
+
+    private sealed class HackAttackChargeState(BossBarbarian owner) : AimState(owner, owner.hackAttackConfig, "HackAttack", HackBlow);
+
+    private sealed class DoHackAttackState(BossBarbarian owner) : BlowState<BossBarbarian>(owner, owner.hackAttackConfig, "ExitHackAttack", HackCharge)
     {
-        public override void OnEnter()
-        {
-            var config = owner.hackAttackConfig;
-            (config.attckCount, config.runningTimeWaveMax) = (0, Rng.Run.Next(config.attackWaveMin, config.attackWaveMax));
-            config.hintInstance = owner.GetBullet(config.attackHint!, owner.Owner.WorldPosition);
-            config.hintInstance.Active = false;
-            base.OnEnter();
-        }
-
-        public override void OnExit()
-        {
-            base.OnExit();
-            var config = owner.hackAttackConfig;
-            if (config.hintInstance is { } hint) owner.RecycleBullet(hint, config.attackHint!);
-            config.hintInstance = null;
-        }
-    }
-
-    private sealed class HackAttackChargeState(BossBarbarian owner) : BossState<BossBarbarian>(owner)
-    {
-        private bool targetLocked;
-
-        public override void OnEnter()
-        {
-            var config = owner.hackAttackConfig;
-            Begin(config.prepareDuration);
-            owner.IsWindingUp = true;
-            owner.animator.SetTrigger("HackAttack");
-            targetLocked = false;
-            if (config.hintInstance is { } hint && Runner is { } runner)
-            {
-                hint.WorldPosition = runner.Owner.WorldPosition + config.startHintOffset;
-                hint.Active = true;
-                hint.Get<AttackHint>()?.Release();
-            }
-
-            ParticleSystemPlayHelper.PlayFx(config.prepareFx, true);
-        }
-
-        public override void Update()
-        {
-            var ends = Ends();
-            var config = owner.hackAttackConfig;
-            owner.Straighten();
-            if (Runner is { } runner && config.hintInstance is { } hint)
-            {
-                var at = runner.Owner.WorldPosition;
-                var target = at + config.hintOffset;
-                if (targetLocked) target.X = config.lockedRoad;
-                var now = Maths.Lerp(hint.WorldPosition, target, config.hintFollowSpeed * Clock.Delta);
-                hint.WorldPosition = now with { Z = Maths.Lerp(at.Z + config.startHintOffset.Z, target.Z, Share) };
-                if (!targetLocked && Elapsed >= config.lockTimePoint)
-                {
-                    targetLocked = true;
-                    config.lockedRoad = LaneAt(target.X);
-                    hint.Get<AttackHint>()?.Lock(config.prepareDuration - config.lockTimePoint + config.shootTimePoint);
-                }
-            }
-
-            if (ends) hsm.ChangeState(HackBlow);
-        }
-
-        public override void OnExit() => ParticleSystemPlayHelper.PlayFx(owner.hackAttackConfig.prepareFx, false);
-    }
-
-    private sealed class DoHackAttackState(BossBarbarian owner) : BossState<BossBarbarian>(owner)
-    {
-        private bool shootEnabled;
-        private bool animationEnabled;
         private Quaternion targetRotation;
 
         public override void OnEnter()
         {
+            base.OnEnter();
             var config = owner.hackAttackConfig;
-            config.attckCount++;
-            Begin(config.attackDuration);
-            shootEnabled = animationEnabled = false;
             targetRotation = MathF.Abs(config.lockedRoad) < Near ? Quaternion.Identity : Maths.Rotation(0, config.lockedRoad > 0 ? -config.modelAngle : config.modelAngle, 0);
         }
 
-        public override void Update()
+        public override void OnExit() => owner.hackAttackConfig.attackBox.SetEnable(false);
+
+        protected override void Swing() => owner.Turn(targetRotation, owner.hackAttackConfig.shootTimePoint > 0 ? Elapsed / owner.hackAttackConfig.shootTimePoint : 1);
+
+        protected override void Strike()
         {
-            var ends = Ends();
-            var config = owner.hackAttackConfig;
-            owner.Turn(targetRotation, config.shootTimePoint > 0 ? Elapsed / config.shootTimePoint : 1);
-            if (!animationEnabled && Elapsed >= config.animationPoint)
-            {
-                animationEnabled = true;
-                owner.animator.SetTrigger("ExitHackAttack");
-            }
-
-            if (!shootEnabled && Elapsed >= config.shootTimePoint)
-            {
-                shootEnabled = true;
-                owner.IsWindingUp = false;
-                config.attackBox.SetEnable(true);
-                config.attackFx?.PlayFx();
-                PlaySound(AudioName.BossSkillShake, this);
-                config.hintInstance?.Active = false;
-            }
-            else if (config.hintInstance is { } hint && Runner is { } runner)
-            {
-                hint.WorldPosition = hint.WorldPosition with { Z = runner.Owner.WorldPosition.Z + config.hintOffset.Z };
-            }
-
-            if (ends) hsm.ChangeState(config.attckCount < config.runningTimeWaveMax ? HackCharge : nameof(BackState));
+            owner.hackAttackConfig.attackBox.SetEnable(true);
+            owner.hackAttackConfig.attackFx?.PlayFx();
+            PlaySound(AudioName.BossSkillShake, this);
         }
 
-        public override void OnExit() => owner.hackAttackConfig.attackBox.SetEnable(false);
+        protected override void Finish() => hsm.ChangeState(nameof(BackState));
     }
 }

@@ -11,8 +11,6 @@ public sealed partial class BossBarbarian : BossFighter
 
     /// <summary>While he rolls in.</summary>
     public ParticleEffect? rollFx;
-    public ParticleEffect? bladeLightFx;
-    public ParticleEffect? bladeLeftFx;
 
     private static readonly string[] Breakable = [nameof(SpikeAttackState), nameof(BladeAttackState), nameof(HackAttackState)];
 
@@ -26,19 +24,10 @@ public sealed partial class BossBarbarian : BossFighter
 
     public override void PlayFx(string message)
     {
-        switch (message)
-        {
-            case "Hack":
-                hackAttackConfig.attackFx?.PlayFx();
-                GameAudioManager.GetInstance()?.PlaySingleAudio(AudioName.BossSkillShake);
-                break;
-            case "Blade":
-                ParticleSystemPlayHelper.PlayFx(bladeLightFx, true);
-                break;
-            case "BladeLeft":
-                ParticleSystemPlayHelper.PlayFx(bladeLeftFx, true);
-                break;
-        }
+        base.PlayFx(message);
+        if (message != "Hack") return;
+        hackAttackConfig.attackFx?.PlayFx();
+        GameAudioManager.GetInstance()?.PlaySingleAudio(AudioName.BossSkillShake);
     }
 
     public override IEnumerable<string> Problems()
@@ -89,8 +78,6 @@ public sealed partial class BossBarbarian : BossFighter
     protected override void StopEffects()
     {
         base.StopEffects();
-        ParticleSystemPlayHelper.PlayFx(bladeLightFx, false);
-        ParticleSystemPlayHelper.PlayFx(bladeLeftFx, false);
         bossRoot.Rotation = Quaternion.Identity;
     }
 
@@ -146,8 +133,8 @@ public sealed partial class BossBarbarian : BossFighter
         internal int runningTimeWaveMax;
     }
 
-    /// <summary>He comes up to the runner and chops at his lane.</summary>
-    public sealed class HackAttackConfig
+    /// <summary>He lets the runner come up, and chops at his lane.</summary>
+    public sealed class HackAttackConfig : AimedAttackConfig
     {
         /// <summary>Degrees that he turns towards a side lane, and how fast he turns back.</summary>
         public float modelAngle;
@@ -158,26 +145,9 @@ public sealed partial class BossBarbarian : BossFighter
 
         /// <summary>His pace meanwhile, slower than anybody runs.</summary>
         public float forwardSpeed;
-        public float prepareDuration;
-        public float lockTimePoint;
-        public float attackDuration;
-        public float shootTimePoint;
-        public float animationPoint;
-        public Template? attackHint;
-        public float hintFollowSpeed;
-        public Vector3 hintOffset;
-        public Vector3 startHintOffset;
 
         /// <summary>Open from the blow to the end of the chop; it turns with him.</summary>
         public required AttackBox attackBox;
         public FxPositionController? attackFx;
-        public ParticleEffect? prepareFx;
-        public int attackWaveMin;
-        public int attackWaveMax;
-
-        internal int attckCount;
-        internal int runningTimeWaveMax;
-        internal float lockedRoad;
-        internal SceneObject? hintInstance;
     }
 }

@@ -179,6 +179,32 @@ public sealed partial class BossEnemy
         public override void OnExit() => owner.Rest(false);
     }
 
+    /// <summary>A blow shakes him, and he goes on from where he stands then.</summary>
+    private sealed class HurtState(BossEnemy owner) : BossState<BossEnemy>(owner)
+    {
+        private const string Shaken = "Hurt";
+
+        private bool isShaken;
+
+        public override void OnEnter()
+        {
+            isShaken = false;
+            owner.MoveSpeed = owner.slowMoveSpeed;
+            owner.animator.SetTrigger(Shaken);
+            ParticleSystemPlayHelper.PlayFx(owner.hurtFx, true);
+            CameraEffectManager.GetInstance()?.StartEffect(CameraEffectManager.ShakeEffect);
+        }
+
+        public override void Update()
+        {
+            owner.CoolDown();
+            var wasShaken = isShaken;
+            isShaken = owner.animator.TagOf(Body) == Shaken;
+            if (!wasShaken || isShaken) return;
+            hsm.ChangeState(owner.HasEnough ? nameof(EscapeState) : owner.Distance < owner.battleDitance ? nameof(BackState) : nameof(ForwardState));
+        }
+    }
+
     private sealed class PreDeadState(BossEnemy owner) : BossState<BossEnemy>(owner)
     {
         public override void OnEnter()

@@ -91,6 +91,8 @@ public sealed partial class BossEnemy : BossFighter
 
     protected override IState MakeMoveInState() => new MoveInState(this);
 
+    protected override IState MakeHurtState() => new HurtState(this);
+
     protected override IState MakeDeadState() => new DeadState(this);
 
     /// <summary>One drop a wave.</summary>

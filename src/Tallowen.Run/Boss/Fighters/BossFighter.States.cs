@@ -36,6 +36,8 @@ public abstract partial class BossFighter
     /// <summary>An entrance in a straight line, from so many metres away.</summary>
     protected IState ComesFrom(Vector3 offset) => new MoveInState(this, offset);
 
+    protected virtual IState MakeHurtState() => new HurtState(this);
+
     protected virtual IState MakeDeadState() => new DeadState(this);
 
     /// <summary>Stays where he is put, instead of following his lane.</summary>
@@ -48,7 +50,7 @@ public abstract partial class BossFighter
 
     private IEnumerable<IState> MakeCommonStates() =>
     [
-        new IdleState(this), new MoveState(this), new BackState(this), new ForwardState(this), new HurtState(this), MakeDeadState(), new CounterHurtState(this), new TauntState(this), new EscapeState(this),
+        new IdleState(this), new MoveState(this), new BackState(this), new ForwardState(this), MakeHurtState(), MakeDeadState(), new CounterHurtState(this), new TauntState(this), new EscapeState(this),
         new RelaxState(this), MakeMoveInState(),
     ];
 
@@ -156,11 +158,17 @@ public abstract partial class BossFighter
         {
             owner.KeepPace();
             owner.Straighten();
-            owner.attackCoolDownTimer.Update();
-            if (!owner.attackCoolDownTimer.IsEnd) return;
+            if (!owner.CoolDown()) return;
             if (owner.Distance > owner.battleDitance) hsm.ChangeState(nameof(ForwardState));
             else owner.ChooseAttackPattern();
         }
+    }
+
+    /// <summary>Counts this frame of the pause after an attack, and says whether it is over.</summary>
+    protected bool CoolDown()
+    {
+        attackCoolDownTimer.Update();
+        return attackCoolDownTimer.IsEnd;
     }
 
     /// <summary>Waits for the runner.</summary>
@@ -210,7 +218,7 @@ public abstract partial class BossFighter
     protected virtual float LastPace => slowMoveSpeed;
 
     /// <summary>The last blow was a usual one.</summary>
-    protected sealed class HurtState(BossFighter owner) : BossState<BossFighter>(owner)
+    private sealed class HurtState(BossFighter owner) : BossState<BossFighter>(owner)
     {
         public override void OnEnter()
         {
@@ -222,6 +230,9 @@ public abstract partial class BossFighter
             owner.RecycleAliveBullet();
         }
     }
+
+    /// <summary>So many hits that he escapes.</summary>
+    protected bool HasEnough => escapeCount > 0 && hurtCount % escapeCount == 0;
 
     /// <summary>A counter, or a run-up, has hurled him away.</summary>
     protected sealed class CounterHurtState(BossFighter owner) : BossState<BossFighter>(owner)
@@ -241,8 +252,7 @@ public abstract partial class BossFighter
         {
             owner.Hurry();
             if (owner.Distance <= owner.battleDitance) return;
-            var staysHere = owner.escapeCount == 0 || owner.hurtCount % owner.escapeCount != 0;
-            hsm.ChangeState(owner.IsDead ? nameof(DeadState) : staysHere ? nameof(MoveState) : nameof(EscapeState));
+            hsm.ChangeState(owner.IsDead ? nameof(DeadState) : owner.HasEnough ? nameof(EscapeState) : nameof(MoveState));
         }
 
         public override void OnExit() => ParticleSystemPlayHelper.PlayFx(owner.deadConfig.deadFx, false);

@@ -31,6 +31,10 @@ public abstract partial class BossFighter : Component, IEnemy, ISupportCounter, 
     public ParticleEffect? hurtFx;
     public ParticleEffect? lastHurtFx;
     public ParticleEffect? tauntFx;
+
+    /// <summary>Of his right and of his left hand, when it swings a weapon.</summary>
+    public ParticleEffect? bladeLightFx;
+    public ParticleEffect? bladeLeftFx;
     public float cameraHoldTime;
     public float tauntDuration;
     public float escapeTime = 2;
@@ -295,10 +299,8 @@ public abstract partial class BossFighter : Component, IEnemy, ISupportCounter, 
 
     /// <summary>A movement has come to a marked moment.</summary>
     [Message]
-    public virtual void PlayFx(string message)
-    {
-        if (message == "Taunt") ParticleSystemPlayHelper.PlayFx(tauntFx, true);
-    }
+    public virtual void PlayFx(string message) =>
+        ParticleSystemPlayHelper.PlayFx(message switch { "Taunt" => tauntFx, "Blade" => bladeLightFx, "BladeLeft" => bladeLeftFx, _ => null }, true);
 
     public override IEnumerable<string> Problems()
     {
@@ -324,6 +326,9 @@ public abstract partial class BossFighter : Component, IEnemy, ISupportCounter, 
     {
         ParticleSystemPlayHelper.PlayFx(deadConfig.deadFx, false);
         ParticleSystemPlayHelper.PlayFx(tauntFx, false);
+        ParticleSystemPlayHelper.PlayFx(summonAttackConfig.attackFx, false);
+        ParticleSystemPlayHelper.PlayFx(bladeLightFx, false);
+        ParticleSystemPlayHelper.PlayFx(bladeLeftFx, false);
     }
 
     /// <summary>Middle of the lane at a place across the road.</summary>

@@ -25,107 +25,16 @@ public sealed partial class BossSamurai
         fallingSpearConfig.hintInstanceContainer.Clear();
     }
 
-    private sealed class SpearAttackState(BossSamurai owner) : AttackState<BossSamurai>(owner, new PrepareSpearAttackState(owner), new SpearAttackingState(owner))
+    private sealed class SpearAttackState(BossSamurai owner) : AimedAttackState(owner, owner.throwSpearConfig, new PrepareSpearAttackState(owner), new SpearAttackingState(owner));
+
+    private sealed class PrepareSpearAttackState(BossSamurai owner) : AimState(owner, owner.throwSpearConfig, "SpearAttack", Throwing);
+
+    private sealed class SpearAttackingState(BossSamurai owner) : BlowState<BossSamurai>(owner, owner.throwSpearConfig, "ExitSpearAttack", Prepare)
     {
-        public override void OnEnter()
+        protected override void Strike()
         {
-            var config = owner.throwSpearConfig;
-            (config.attckCount, config.runningTimeWaveMax) = (0, Rng.Run.Next(config.attackWaveMin, config.attackWaveMax));
-            config.hintInstance = owner.GetBullet(config.attackHint!, owner.Owner.WorldPosition);
-            config.hintInstance.Active = false;
-            base.OnEnter();
-        }
-
-        public override void OnExit()
-        {
-            base.OnExit();
-            var config = owner.throwSpearConfig;
-            if (config.hintInstance is { } hint) owner.RecycleBullet(hint, config.attackHint!);
-            config.hintInstance = null;
-        }
-    }
-
-    private sealed class PrepareSpearAttackState(BossSamurai owner) : BossState<BossSamurai>(owner)
-    {
-        private bool isLocked;
-
-        public override void OnEnter()
-        {
-            var config = owner.throwSpearConfig;
-            owner.animator.SetTrigger("SpearAttack");
-            Begin(config.prepareDuration);
-            isLocked = false;
-            owner.IsWindingUp = true;
-            if (config.hintInstance is { } hint && Runner is { } runner)
-            {
-                hint.WorldPosition = runner.Owner.WorldPosition + config.startHintOffset;
-                hint.Active = true;
-                hint.Get<AttackHint>()?.Release();
-            }
-
-            ParticleSystemPlayHelper.PlayFx(config.prepareFx, true);
-        }
-
-        public override void Update()
-        {
-            var ends = Ends();
-            var config = owner.throwSpearConfig;
-            if (Runner is { } runner && config.hintInstance is { } hint)
-            {
-                var at = runner.Owner.WorldPosition;
-                var target = at + config.hintOffset;
-                if (isLocked) target.X = config.lockedRoad;
-                var now = Maths.Lerp(hint.WorldPosition, target, config.hintFollowSpeed * Clock.Delta);
-                hint.WorldPosition = now with { Z = Maths.Lerp(at.Z + config.startHintOffset.Z, target.Z, Share) };
-                if (!isLocked && Elapsed >= config.lockTimePoint)
-                {
-                    isLocked = true;
-                    config.lockedRoad = LaneAt(target.X);
-                    hint.Get<AttackHint>()?.Lock(config.prepareDuration - config.lockTimePoint + config.shootTimePoint);
-                }
-            }
-
-            if (ends) hsm.ChangeState(Throwing);
-        }
-
-        public override void OnExit() => ParticleSystemPlayHelper.PlayFx(owner.throwSpearConfig.prepareFx, false);
-    }
-
-    private sealed class SpearAttackingState(BossSamurai owner) : BossState<BossSamurai>(owner)
-    {
-        private bool isThrown;
-        private bool hasSwung;
-
-        public override void OnEnter()
-        {
-            owner.throwSpearConfig.attckCount++;
-            Begin(owner.throwSpearConfig.attackDuration);
-            isThrown = hasSwung = false;
-        }
-
-        public override void Update()
-        {
-            var ends = Ends();
-            var config = owner.throwSpearConfig;
-            if (!hasSwung && Elapsed >= config.animationPoint)
-            {
-                hasSwung = true;
-                owner.animator.SetTrigger("ExitSpearAttack");
-            }
-
-            if (!isThrown && Elapsed >= config.shootTimePoint) Throw(config);
-            else if (config.hintInstance is { } hint && Runner is { } runner) hint.WorldPosition = hint.WorldPosition with { X = config.lockedRoad, Z = runner.Owner.WorldPosition.Z + config.hintOffset.Z };
-            if (!ends) return;
-            if (config.attckCount < config.runningTimeWaveMax) hsm.ChangeState(Prepare);
-            else owner.HandleAttackEnd();
-        }
-
-        private void Throw(SpearAttackConfig config)
-        {
-            isThrown = true;
-            owner.IsWindingUp = false;
-            config.hintInstance?.Active = false;
             if (Runner is not { } runner) return;
+            var config = owner.throwSpearConfig;
             var start = config.shootPoint!.WorldPosition;
             var aim = (runner.Owner.WorldPosition with { X = config.lockedRoad }) + config.targetOffset;
             var spear = owner.GetBullet(config.spearBullet!, start);

@@ -19,7 +19,9 @@ public sealed partial class BossSamurai : BossFighter
     public override void PlayFx(string message)
     {
         base.PlayFx(message);
-        if (message == "Summon") GameAudioManager.GetInstance()?.PlaySingleAudio(AudioName.BossSkillShake);
+        if (message != "Summon") return;
+        ParticleSystemPlayHelper.PlayFx(summonAttackConfig.attackFx, true);
+        GameAudioManager.GetInstance()?.PlaySingleAudio(AudioName.BossSkillShake);
     }
 
     public override IEnumerable<string> Problems()
@@ -54,41 +56,19 @@ public sealed partial class BossSamurai : BossFighter
 
     protected override IEnumerable<IState> MakeAttackStates() => [new ShootAttackState(this), new SummonState(this), new SpearAttackState(this)];
 
-    /// <summary>He aims at the runner's lane, locks it, and throws.</summary>
-    public sealed class SpearAttackConfig
+    /// <summary>Each throw is one spear at the runner's lane.</summary>
+    public sealed class SpearAttackConfig : AimedAttackConfig
     {
-        /// <summary>Seconds of aiming, and how far into them the lane is locked.</summary>
-        public float prepareDuration;
-        public float lockTimePoint;
-
-        /// <summary>Seconds of the throw, and how far into them his arm comes down and the spear leaves.</summary>
-        public float attackDuration;
-        public float shootTimePoint;
-        public float animationPoint;
         public Template? spearBullet;
         public SceneObject? shootPoint;
-        public Template? attackHint;
-
-        /// <summary>Share of the way to the runner's lane that the mark makes in a second.</summary>
-        public float hintFollowSpeed;
 
         /// <summary>From the runner, who goes on running while the spear flies.</summary>
         public Vector3 targetOffset;
-        public Vector3 hintOffset;
-        public Vector3 startHintOffset;
         public float throwAngle;
 
         /// <summary>Added to the spear's vertical speed each second.</summary>
         public float fallSpeed;
         public ParticleEffect? attackFx;
-        public ParticleEffect? prepareFx;
-        public int attackWaveMin;
-        public int attackWaveMax;
-
-        internal int attckCount;
-        internal int runningTimeWaveMax;
-        internal float lockedRoad;
-        internal SceneObject? hintInstance;
     }
 
     /// <summary>Marks travel with him, are locked, and spears fall on them one by one.</summary>
