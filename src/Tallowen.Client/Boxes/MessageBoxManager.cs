@@ -24,6 +24,9 @@ public sealed class MessageBoxManager : Component, IMessageBoxes
     /// <summary>The box that was opened last; empty once it was closed by its name.</summary>
     public string CurrentOpenMSG { get; private set; } = "";
 
+    /// <summary>A box can be seen; another screen may have taken the last one with it.</summary>
+    public bool IsShowing => CurrentOpenMSG.Length > 0 && (!useEx || ScreenManagerEx.Instance?.IsPanelOpened(CurrentOpenMSG) == true);
+
     /// <summary>Shows a box. Asked for while the menus change, it opens when they have.</summary>
     public void Open(string messageBoxName, MessageBoxArgs args)
     {

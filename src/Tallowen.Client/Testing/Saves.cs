@@ -35,13 +35,25 @@ public static class Saves
         (player.SelectedPet, player.SecondSelectedPet) = (owned.PetItems.Keys.ElementAtOrDefault(0), owned.PetItems.Keys.ElementAtOrDefault(1));
 
         PlayChapters(data, state, count: 2);
-        var files = new SaveFolder(folder);
-        files.Player.Put(player);
-        files.Inventory.Put(owned);
-        files.State.Put(state);
-        files.Version.Put(save.version);
-        files.Write();
+        Write(folder, save);
     }
+
+    /// <summary>Somebody who was led by the hand, has won so many episodes with two stars each, and now comes back to the menu.</summary>
+    public static Action<string> AfterEpisode(int last) => folder =>
+    {
+        var data = new GameDataSet();
+        data.Init();
+        var save = JsonExtension.Clone(DataManager.Instance.Load<NewUserData>("Local/NewUserData") ?? throw new InvalidDataException("There is no template for a new player"))!;
+        var (player, state) = (save.player, save.state);
+        (player.Gold, player.TutorialState, player.TriggerTutorialState) = (player.Gold + (last * 80), 5, (uint)ConditionTutorialStage.OpenFreeTimeBox);
+        for (var id = 1; id <= last; id++)
+            state.LevelStates[id] = new() { LevelID = id, BestStarLevel = LevelStarNumber.Two, LastStarLevel = LevelStarNumber.Two, ChallengeCount = data.GetLevelData(id)!.ChallengeCount };
+        (state.LevelStarAmount, state.UnlockedLevels) = (last * 2, last + 1);
+        state.UnlockedLevelChapters = data.levelChapterDataDictionary.Values.Count(row => row.levelIDs.Min() <= state.UnlockedLevels);
+        foreach (var row in data.levelChapterDataDictionary.Values)
+            state.LevelChapterStates[row.ChapterID] = new() { LevelChapterID = row.ChapterID, LevelChapterStarNumber = row.levelIDs.Count(id => id <= last) * 2 };
+        Write(folder, save);
+    };
 
     /// <summary>Three of four.</summary>
     private static IEnumerable<T> Most<T>(IEnumerable<T> rows) => rows.Where(static (_, index) => index % 4 != 3);
@@ -63,5 +75,15 @@ public static class Saves
         }
 
         (state.UnlockedLevelChapters, state.UnlockedLevels) = (count, state.LevelStates.Keys.Max());
+    }
+
+    private static void Write(string folder, NewUserData save)
+    {
+        var files = new SaveFolder(folder);
+        files.Player.Put(save.player);
+        files.Inventory.Put(save.inventory);
+        files.State.Put(save.state);
+        files.Version.Put(save.version);
+        files.Write();
     }
 }

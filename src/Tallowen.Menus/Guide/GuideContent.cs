@@ -44,6 +44,9 @@ public sealed class GuideContent
         public GuideStepType step;
         public int target = 1;
         public int extra;
+
+        /// <summary>How the widget's own number is compared with <see cref="extra"/>.</summary>
+        public KPICompleteFunction compare = KPICompleteFunction.Equal;
         public string text = "";
         public StepImportance importance;
         public bool savePoint;
@@ -58,6 +61,7 @@ public sealed class GuideContent
             where T : TutorialGuideManagerTRIVO.TutorialGuideStepItem
         {
             (item.stepType, item.targetValue, item.extraValue, item.content, item.stepImportance, item.disableContent) = (step, target, extra, text, importance, !IsGreeting);
+            item.completeFunction = compare;
             return item;
         }
     }

@@ -8,6 +8,7 @@ public static class GuideTargets
     private static readonly Source<StatisticViewModel> Result = new(nameof(StatisticViewModel));
     private static readonly Source<RoleViewModel> Role = new(nameof(RoleViewModel));
     private static readonly Source<WeaponViewModel> Weapon = new(nameof(WeaponViewModel));
+    private static readonly Source<ChoosePetViewModel> Kennel = new("PetViewModel");
     private static readonly Source<LevelNodeInfo> Level = new();
 
     private static readonly Target[] All =
@@ -30,13 +31,24 @@ public static class GuideTargets
         Button(ScreenStates.WeaponPanel, "Upgrade", GuideStageType.WeaponPanel, GuideStepType.WeaponUpgradeButton, Weapon.At(m => m.UpgradeButton)),
         Button(ScreenStates.WeaponPanel, "Back", GuideStageType.WeaponPanel, GuideStepType.ExitWeaponPanel, Weapon.At(m => m.ExitButton)),
         Button(ScreenStates.MainMenuPanel, "ChallengeButton", GuideStageType.ChallengeLevel2, GuideStepType.ChallengeButton, Hub.At(m => m.ClickChallengeButton)),
+        Feature(ScreenStates.MainMenuPanel, "BoxButton", ConditionTutorialStage.OpenFreeTimeBox, GuideStepType.OpenTimeBox, Hub.At(m => m.ClickTimeBoxButton), Hub.At(m => m.UnlockLevels)),
+        Feature(ScreenStates.MainMenuPanel, "PetButton", ConditionTutorialStage.Pet, GuideStepType.EnterPetPanel, Hub.At(m => m.ClickPetButton)),
+        Feature(ScreenStates.PetPanel, "Adopt", ConditionTutorialStage.Pet, GuideStepType.BuyPet, Kennel.At(m => m.ClickBuyButton)),
+        Feature(ScreenStates.MainMenuPanel, "WeaponButton", ConditionTutorialStage.Evolve, GuideStepType.WeaponButton, Hub.At(m => m.ClickWeaponButton), Hub.At(m => m.UnlockLevels)),
+        Feature(ScreenStates.WeaponPanel, "Evolve", ConditionTutorialStage.Evolve, GuideStepType.EvolveButton, Weapon.At(m => m.EvolveButton)),
+        Feature(ScreenStates.MainMenuPanel, "EndlessButton", ConditionTutorialStage.EndlessMode, GuideStepType.EndlessButton, Hub.At(m => m.ClickEndlessButton)),
     ];
+
+    internal static IEnumerable<(string Screen, string Widget)> Places => All.Select(static target => (target.Screen, target.Widget));
 
     /// <summary>For the button of an episode on the map.</summary>
     public static TutorialItemBinder Episode(GuideStageType stage, GuideStepType step) => new()
     {
         stage = stage, step = step, valuePath = Level.At(m => m.ClickNodeButton), extraConditionPath = Level.At(m => m.NodeId),
     };
+
+    internal static bool Has(ConditionTutorialStage feature, GuideStepType step) =>
+        Array.Exists(All, target => target.Make() is var mark && (mark.conditionStage, mark.step) == (feature, step));
 
     /// <summary>Marks the widgets of screens that were just made.</summary>
     internal static void Attach()
@@ -52,15 +64,21 @@ public static class GuideTargets
     private static Target Button(string screen, string widget, GuideStageType stage, GuideStepType step, SourcePath value) =>
         new(screen, widget, () => new() { stage = stage, step = step, valuePath = value });
 
+    /// <param name="from">Counts what the player needs before; its step says how much.</param>
+    private static Target Feature(string screen, string widget, ConditionTutorialStage feature, GuideStepType step, SourcePath value, SourcePath? from = null) => new(screen, widget, () => new()
+    {
+        isConditionTutorial = true, conditionStage = feature, step = step, valuePath = value, extraConditionPath = from, conditioncCheck = TutorialItemBinder.ConditionCheck.GreaterEqual,
+    });
+
     private static bool HasMark(SceneObject widget, Target target)
     {
         var wanted = target.Make();
         foreach (var component in widget.Components)
-            if (component is TutorialItemBinder mark && mark.stage == wanted.stage && mark.step == wanted.step) return true;
+            if (component is TutorialItemBinder mark && (mark.stage, mark.conditionStage, mark.step) == (wanted.stage, wanted.conditionStage, wanted.step)) return true;
         return false;
     }
 
-    private static SceneObject? Named(SceneObject at, string name)
+    internal static SceneObject? Named(SceneObject at, string name)
     {
         if (at.Name == name) return at;
         foreach (var child in at.Children)

@@ -134,7 +134,9 @@ public sealed partial class TutorialGuideManagerTRIVO
 
         if (waiting.Count == 0 || unlockingSystem || IsBusyFor(waiting[0])) return;
         var next = waiting[0];
-        waiting.RemoveAt(0);
+        foreach (var item in waiting)
+            if (TurnOf(item) < TurnOf(next)) next = item;
+        waiting.Remove(next);
         if (!RegisterTutorialChildNode(next)) Refresh(next);
     }
 
@@ -241,6 +243,15 @@ public sealed partial class TutorialGuideManagerTRIVO
     {
         (pointed, pressedFor) = (item, -1);
         item.EnableTutorial = true;
+    }
+
+    /// <summary>Everybody's stages first, then features in the order of the content.</summary>
+    private int TurnOf(ITutorialItem item)
+    {
+        if (!item.IsConditionTutorial) return -1;
+        for (var i = 0; i < conditionTutorialConfig.Count; i++)
+            if (conditionTutorialConfig[i].stage == item.ConditionStage) return i;
+        return int.MaxValue;
     }
 
     private bool IsBusyFor(ITutorialItem item) =>

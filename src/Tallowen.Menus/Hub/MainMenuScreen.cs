@@ -45,7 +45,12 @@ public sealed class MainMenuScreen : ScreenDefinition<MainMenuViewModel>
         [
             Side("CharacterButton", "Icon_juese_touxiang_2", "后台", Skin.Violet, Model.At(m => m.RoleCommand), 48, 162, News.At(m => m.RoleIcon)),
             Side("WeaponButton", "Icon_WP_Bow", "兵器架", Skin.Blue, Model.At(m => m.ArmorCommand), 48, 162 + SideStep, News.At(m => m.WeaponIcon)),
-            Side("PetButton", "Icon_PET_Owl", "宠物屋", Skin.Green, Model.At(m => m.PetCommand), 48, 162 + (2 * SideStep), News.At(m => m.PetIcon)),
+            new FeatureButton("PetHouse", ConditionTutorialStage.UnlockPetAnimation)
+            {
+                Place = Place.UpperLeft(48, 162 + (2 * SideStep), 138, 138),
+                Open = Side("PetButton", "Icon_PET_Owl", "宠物屋", Skin.Green, Model.At(m => m.PetCommand), 0, 0, News.At(m => m.PetIcon)),
+                Locked = Side("PetLock", "Icon_PET_Owl", "宠物屋", Skin.Grey, Model.At(m => m.PetLockCommand), 0, 0),
+            },
             Side("ImprintButton", "icon_seal_water", "印章盒", Skin.Violet, Model.At(m => m.ImprintCommand), 48, 162 + (3 * SideStep)),
         ],
     };
@@ -81,18 +86,14 @@ public sealed class MainMenuScreen : ScreenDefinition<MainMenuViewModel>
         Components = [new SlideIn { from = new(220, 0), seconds = 0.3f }],
         Children =
         [
-            new Button("EndlessButton")
+            new FeatureButton("Endless", ConditionTutorialStage.UnlockEndlessMode)
             {
-                Skin = Skin.Violet,
-                Radius = 54,
-                Click = Model.At(m => m.EndlessCommand),
                 Place = Place.UpperLeft(1416, 648, 456, 132),
-                Children =
-                [
-                    new Picture("Medal") { Sprite = Player.At(m => m.PlayerLadderIcon), Place = Place.UpperLeft(-15, -12, 162, 162) },
-                    new Label("Caption") { Text = "长篇连载", Size = 54, Align = TextAlign.Left, Place = Place.UpperLeft(147, 8, 294, 66) },
-                    new Label("Ladder") { Text = Player.At(m => m.PlayerLadderName), Size = 38, Ink = Ink.Gold, Align = TextAlign.Left, Place = Place.UpperLeft(147, 69, 294, 45) },
-                ],
+                LockPlace = Place.UpperLeft(24, 12, 108, 108),
+                Open = Serial(
+                    "EndlessButton", Skin.Violet, Model.At(m => m.EndlessCommand), Player.At(m => m.PlayerLadderName), Ink.Gold,
+                    new Picture("Medal") { Sprite = Player.At(m => m.PlayerLadderIcon), Place = Place.UpperLeft(-15, -12, 162, 162) }),
+                Locked = Serial("EndlessLock", Skin.Grey, Model.At(m => m.EndlessLockCommand), "送完第6集开更", Ink.White),
             },
             new Button("ChallengeButton")
             {
@@ -109,6 +110,19 @@ public sealed class MainMenuScreen : ScreenDefinition<MainMenuViewModel>
                     Parts.News(News.At(m => m.StoryLevelIcon)),
                 ],
             },
+        ],
+    };
+
+    private static Button Serial(string name, Skin skin, SourcePath click, Bound<string> text, Ink ink, params ReadOnlySpan<Widget> more) => new(name)
+    {
+        Skin = skin,
+        Radius = 54,
+        Click = click,
+        Children =
+        [
+            .. more,
+            new Label("Caption") { Text = "长篇连载", Size = 54, Align = TextAlign.Left, Place = Place.UpperLeft(147, 8, 294, 66) },
+            new Label("Ladder") { Text = text, Size = 38, Ink = ink, Align = TextAlign.Left, Place = Place.UpperLeft(147, 69, 294, 45) },
         ],
     };
 

@@ -183,7 +183,7 @@ public sealed class MainMenuViewModel : ScreenModel, IWaitingMask
     private static void GoBack()
     {
         if (ScreenManagerEx.Instance is not { } screens) return;
-        if (MessageBoxManager.Instance is { CurrentOpenMSG: { Length: > 0 } box } boxes)
+        if (MessageBoxManager.Instance is { IsShowing: true, CurrentOpenMSG: var box } boxes)
         {
             // Whoever waits for an answer has to wait.
             if (box is not (ScreenStates.MaskMessageBox or ScreenStates.NetworkMessageBox)) boxes.CloseCurrentMessagebox(isCallback: true);
@@ -211,7 +211,10 @@ public sealed class MainMenuViewModel : ScreenModel, IWaitingMask
         MessageBoxManager.Instance?.Open(name, new());
     });
 
-    private static RelayCommand Locked(string text) => new(() => IToast.Instance?.ShowGeneralText(GameDataSet.GetHintText(text)));
+    private static RelayCommand Locked(string text) => new(() =>
+    {
+        if (IMenuGuide.Instance is not { UnlockingSystem: true }) IToast.Instance?.ShowGeneralText(GameDataSet.GetHintText(text));
+    });
 
     private static RelayCommand Offer(PackageCategoryFlag category) => new(() =>
     {
@@ -227,7 +230,7 @@ public sealed class MainMenuViewModel : ScreenModel, IWaitingMask
     private IEnumerator<Wait> Point(float duration)
     {
         yield return Wait.Seconds(duration);
-        EnableIndicateFinger = true;
+        EnableIndicateFinger = IMenuGuide.Instance?.CheckTutorialEnabled() != true;
     }
 
     private void OnSelected(SelectionResult result, SelectPetPosition slot)

@@ -69,29 +69,35 @@ internal static class StoryParts
     public static Widget Volume(string source, int number)
     {
         var page = new Source<PageNodeInfo>(source);
-        var x = 42 + ((number - 1) * 273);
-        return new Panel($"Volume{number}")
+        var place = Place.UpperLeft(42 + ((number - 1) * 273), 912, 261, 150);
+        Widget[] books =
+        [
+            Book("Closed", Skin.Blue, page.At(m => m.SelectCommand), page.At(m => m.IsSelect).As(static isOpen => !isOpen), 24),
+            Book("Chosen", Skin.Violet, page.At(m => m.SelectCommand), page.At(m => m.IsSelect), 0),
+        ];
+        if (number == 1) return new Panel("Volume1") { Place = place, Children = books };
+
+        // Who was never led along still needs the stars.
+        var shut = new Panel("NeedsStars")
         {
-            Place = Place.UpperLeft(x, 912, 261, 150),
+            Visible = page.At(m => m.IsLevelChapterUnlock).As(static isOpen => !isOpen), Children = [Shut(), new Picture("Lock") { Sprite = "Ui_Lock", Place = Place.At(1, 1, 6, -10, 60, 60) }],
+        };
+        return new FeatureButton($"Volume{number}", number == 2 ? ConditionTutorialStage.UnlockChaper2 : ConditionTutorialStage.UnlockChaper3)
+        {
+            Place = place, LockPlace = Place.At(1, 1, 6, -10, 60, 60), Open = new Panel("Book") { Children = [.. books, shut] }, Locked = Shut(),
+        };
+
+        Button Shut() => new("Shut")
+        {
+            Skin = Skin.Grey,
+            Radius = 40,
+            Click = page.At(m => m.ClickLockedCommand),
+            Place = Place.Top(126, 24),
             Children =
             [
-                Book("Closed", Skin.Blue, page.At(m => m.SelectCommand), page.At(m => m.IsSelect).As(static isOpen => !isOpen), 24),
-                Book("Chosen", Skin.Violet, page.At(m => m.SelectCommand), page.At(m => m.IsSelect), 0),
-                new Button("Shut")
-                {
-                    Skin = Skin.Grey,
-                    Radius = 40,
-                    Click = page.At(m => m.ClickLockedCommand),
-                    Visible = page.At(m => m.IsLevelChapterUnlock).As(static isOpen => !isOpen),
-                    Place = Place.Top(126, 24),
-                    Children =
-                    [
-                        new Picture("Icon") { Sprite = $"Icon_chapter_{number}", Place = Place.UpperLeft(-9, 3, 114, 114) },
-                        Title(number),
-                        new Label("Needs") { Text = page.At(m => m.UnlockInfo), Size = 33, Align = TextAlign.Left, Place = Place.UpperLeft(99, 63, 160, 45) },
-                        new Picture("Lock") { Sprite = "Ui_Lock", Place = Place.At(1, 1, 6, 14, 60, 60) },
-                    ],
-                },
+                new Picture("Icon") { Sprite = $"Icon_chapter_{number}", Place = Place.UpperLeft(-9, 3, 114, 114) },
+                Title(number),
+                new Label("Needs") { Text = page.At(m => m.UnlockInfo), Size = 33, Align = TextAlign.Left, Place = Place.UpperLeft(99, 63, 160, 45) },
             ],
         };
 

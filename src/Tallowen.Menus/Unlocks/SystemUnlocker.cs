@@ -24,9 +24,8 @@ public sealed class SystemUnlocker : Binder
     private int currentIndex;
     private bool isPlaying;
     private bool isInit;
-    private Ref<SceneObject> parentNode;
-    private SceneObject? lifted;
-    private (int Index, int Layer, Vector3 Position, Vector3 Scale, Place Place) home;
+    private bool isOpen;
+    private LentWidget? lent;
 
     public ConditionTutorialStage Condition { get; set; }
 
@@ -36,7 +35,7 @@ public sealed class SystemUnlocker : Binder
 
     public override IEnumerable<string> Problems()
     {
-        if (conditionPath is not null && !actionList.Any(static action => action.enableTarget)) yield return "No action opens it: the unlocking would never end";
+        if ((conditionPath is not null || Condition != ConditionTutorialStage.None) && !actionList.Any(static action => action.enableTarget)) yield return "No action opens it: the unlocking would never end";
     }
 
     protected override void OnBind()
@@ -48,17 +47,16 @@ public sealed class SystemUnlocker : Binder
     protected override void OnUpdate(in FrameTime time)
     {
         if (IMenuGuide.Instance is not { } guide) return;
-        if (lifted is not null && parentNode.Value is not { ActiveInScene: true })
+        if (lent is { IsOrphan: true })
         {
             Abandon();
             return;
         }
 
-        if (!isInit) Begin(guide);
-
-        // One unlocking at a time: the guide has one mask.
-        if (!isPlaying || (lifted is null && timer == 0 && !TakeGuide(guide))) return;
-        if (highLightItem && lifted is null && timer == 0) Lift(guide);
+        // It may also open while the menu is shown: volumes can be bought.
+        if (!isInit || (!isOpen && !isPlaying && guide.SystemWillUnlock(Condition))) Begin(guide);
+        if (!isPlaying || (timer == 0 && !TakeGuide(guide))) return;
+        if (highLightItem && timer == 0) Lift(guide);
         timer += time.RealDelta;
         if (timer < actionList[currentIndex].triggerPoint) return;
         Fire(actionList[currentIndex++], guide);
@@ -68,11 +66,16 @@ public sealed class SystemUnlocker : Binder
     protected override void OnLateUpdate(in FrameTime time)
     {
         // The menu may move below what was lifted from it.
-        if (lifted is not null && parentNode.Value is { } parent && IMenuGuide.Instance is { } guide)
-            guide.SetPositionIgnoreHand(guide.TransformPosition(parent.ToWorld(home.Position), canvasCamera), lifted, beforeContent: false, updateSibling: false);
+        if (lent is not null && IMenuGuide.Instance is { } guide)
+            guide.SetPositionIgnoreHand(guide.TransformPosition(lent.HomePosition, canvasCamera), Item, beforeContent: false, updateSibling: false);
     }
 
-    protected override void OnDeactivate() => Abandon();
+    /// <summary>When its screen opens again, more may be open.</summary>
+    protected override void OnDeactivate()
+    {
+        Abandon();
+        isInit = isPlaying = false;
+    }
 
     protected override void OnDestroy()
     {
@@ -80,9 +83,11 @@ public sealed class SystemUnlocker : Binder
         base.OnDestroy();
     }
 
-    private static bool TakeGuide(IMenuGuide guide)
+    /// <summary>One unlocking at a time, for the guide has one mask; and none over a box that waits for an answer.</summary>
+    private bool TakeGuide(IMenuGuide guide)
     {
-        if (guide.UnlockingSystem) return false;
+        if (guide.UnlockingSystem || Scene.Find<MessageBoxManager>() is { IsShowing: true }) return false;
+        guide.UseOpaqueMask = highLightItem;
         return guide.UnlockingSystem = true;
     }
 
@@ -90,12 +95,12 @@ public sealed class SystemUnlocker : Binder
     {
         isInit = true;
         isPlaying = actionList.Length > 0 && guide.SystemWillUnlock(Condition);
-        if (isPlaying && highLightItem) guide.UseOpaqueMask = true;
         Show(!isPlaying && guide.CheckIsUnlocked(RelateSystem));
     }
 
-    private void Show(bool isOpen)
+    private void Show(bool opens)
     {
+        isOpen = opens;
         foreach (var target in trueTargets) target.Active = isOpen;
         foreach (var target in falseTargets) target.Active = !isOpen;
     }
@@ -112,7 +117,7 @@ public sealed class SystemUnlocker : Binder
 
         if (action.enableTarget)
         {
-            Show(isOpen: true);
+            Show(opens: true);
             guide.SaveConditonTutorialState(Condition);
             PutBack();
             guide.UseOpaqueMask = false;
@@ -140,34 +145,20 @@ public sealed class SystemUnlocker : Binder
     {
         var item = Item;
         if (item.Parent is not { } parent) return;
-        parentNode = new(parent);
-        home = (item.Index, item.Layer, item.Position, item.Scale, item.Rect?.Place ?? default);
-        lifted = item;
+        lent = new(item, parent);
         guide.SetPositionIgnoreHand(guide.TransformPosition(item.WorldPosition, canvasCamera), item, beforeContent: false, updateSibling: true);
     }
 
     private void PutBack()
     {
-        if (lifted is not { } item) return;
-        lifted = null;
-        if (parentNode.Value is not { } parent)
-        {
-            item.Destroy();
-            return;
-        }
-
-        item.SetParent(parent, keepWorldPose: false);
-        item.Index = home.Index;
-        item.SetLayer(home.Layer);
-        if (item.Rect is { } rect) rect.Place = home.Place;
-        else item.Position = home.Position;
-        (item.Scale, item.Rotation) = (home.Scale, Quaternion.Identity);
+        lent?.PutBack();
+        lent = null;
     }
 
     /// <summary>Left in the middle, it must leave neither mask nor button behind; it plays again next time.</summary>
     private void Abandon()
     {
-        if (!isPlaying || (timer == 0 && lifted is null)) return;
+        if (!isPlaying || timer == 0) return;
         isPlaying = isInit = false;
         (timer, currentIndex) = (0, 0);
         PutBack();

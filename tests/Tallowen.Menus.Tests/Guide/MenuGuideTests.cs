@@ -67,6 +67,42 @@ public sealed class MenuGuideTests
         Assert.False(Guide.IsTutorialViewEnabled);
     }
 
+    [Fact]
+    public void Features_open_one_after_another_and_the_player_is_led_into_each_once()
+    {
+        using var game = HeadlessGame.Start(seed: 1, Saves.AfterEpisode(6), Opening.Scene);
+        PassTitle(game);
+        game.Frames(10);
+        Assert.True(Guide.UnlockingSystem && Guide.CheckTutorialEnabled());
+        Assert.Equal((true, null), (Scene.Named("PetLock") is not null, Scene.Named("PetButton")));
+        game.Seconds(7);
+        Assert.NotNull(Scene.Named("EndlessButton"));
+
+        // What was won for nothing lives here now, and each way leads back to the menu.
+        Follow(game, "PetButton", "Adopt");
+        Assert.Contains(BagManager.Instance.PetItemList, static pet => pet.IsOwnItem);
+        Home(game);
+        Follow(game, "WeaponButton", "Evolve");
+        Home(game);
+        Follow(game, "EndlessButton");
+        Assert.False(Guide.CheckTutorialEnabled());
+
+        game.LoadScene(Opening.Scene);
+        PassTitle(game);
+        game.Seconds(3);
+        Assert.Equal((false, null), (Guide.IsTutorialViewEnabled, Pointed()));
+        Assert.NotNull(Scene.Named("PetButton"));
+        game.AssertClean();
+    }
+
+    private static void Home(HeadlessGame game)
+    {
+        game.Seconds(3);
+        MessageBoxManager.Instance!.CloseCurrentMessagebox(isCallback: true);
+        while (ScreenManagerEx.Instance!.GetPeekStateName() != ScreenStates.MainMenuPanel) ScreenManagerEx.Instance.PopState();
+        game.Seconds(1);
+    }
+
     private static SceneObject? Pointed()
     {
         var marks = new List<TutorialItemBinder>();
