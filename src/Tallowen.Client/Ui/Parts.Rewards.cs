@@ -50,7 +50,8 @@ public static partial class Parts
         Place = place, Children = [.. ThingIn(frame, icon, place.Size.X), AmountIn(amount, place.Size.X)],
     };
 
-    private static ViewFlyItemBinder FliesToCounter() => new ViewFlyItemBinder
+    /// <summary>Lets the reward beside it fly at its cue, if there is a screen of counters.</summary>
+    public static ViewFlyItemBinder FliesToCounter() => new ViewFlyItemBinder
     {
         sourcePath = Reward.At(m => m.FlyEvent), callbackPath = Reward.At(m => m.FlyFinishCommand), iconNamePath = Reward.At(m => m.IconName), targetTypePath = Reward.At(m => m.TargetType),
         prefab = FlyingReward, spawnNumberMin = 1, moveSpeed = 1800,

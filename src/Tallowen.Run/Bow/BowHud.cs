@@ -155,11 +155,9 @@ public static class BowHud
                 Children =
                 [
                     new Label("Title") { Text = "弓箭赏钱", Size = 66, Ink = Ink.Gold, Place = Place.Top(90) },
-                    new Row("BowRewards") { Items = Bow.At(m => m.RewardModelList), Cell = Won, CellSize = new(165), Spacing = 30, Align = 0.5f, Place = Place.Bottom(165, 20) },
+                    new Row("BowRewards") { Items = Bow.At(m => m.RewardModelList), Cell = static () => Parts.RewardCell(flies: true), CellSize = new(165), Spacing = 30, Align = 0.5f, Place = Place.Bottom(165, 20) },
                 ],
             },
         ],
     };
-
-    private static Panel Won() => new("Won") { Components = [new RewardFlight { cue = Reward.At(m => m.FlyEvent) }], Children = [Parts.RewardCell()] };
 }

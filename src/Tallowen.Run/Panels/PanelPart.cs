@@ -24,6 +24,24 @@ public sealed class PanelPart : IRunPart
             Components = [count, new GamePropManager { gameResumeViewModel = count }, new PutQuestionViewModel(), new InGamePowerUpShop()],
         };
         if (run.IsEndless) models.Add(new InGameFriendsViewModel());
-        return [models, ScreenStack.Build(ScreenStack.Run, "", PanelDepth), SideCards.EarlyPictures()];
+        return [models, Flights(run.Hud), ScreenStack.Build(ScreenStack.Run, "", PanelDepth), SideCards.EarlyPictures()];
+    }
+
+    /// <summary>Over the riddle: what it gives flies to the counters even though the run stands still.</summary>
+    private static SceneObject Flights(SceneObject hud)
+    {
+        SceneObject icons = new Panel("Icons").Build(), coins = hud.Find("Screen/Top/Gold/Icon")!;
+        return new SceneObject("PanelFlights")
+        {
+            Components =
+            [
+                new Canvas { depth = PanelDepth + 6 },
+                new ItemFlyManager
+                {
+                    flyItemParent = icons, coinTarget = coins, collectTarget = coins, fragmentTarget = hud.Find("Screen/Top/Bones"), heartTarget = hud.Find("Screen/Top/Hearts"),
+                },
+            ],
+            Children = [icons],
+        };
     }
 }

@@ -89,7 +89,7 @@ public sealed class QuestionPanel : StackScreen
             },
             new Label("Remain")
             {
-                Text = Riddle.At(m => m.RemainCountDesc), Ink = Ink.Plain, Size = 60, Place = Place.Center(700, 84, y: -226),
+                Text = Riddle.At(m => m.RemainCountDesc), Size = 60, Place = Place.Center(700, 84, y: -226),
                 Visible = Riddle.At(m => m.SelectFinish).Is(false),
             },
             new Panel("Choice")
@@ -111,7 +111,7 @@ public sealed class QuestionPanel : StackScreen
     private static Widget CardCell() => new Button("Card")
     {
         Click = Card.At(m => m.ClickCommand), Place = Place.Center(CardWidth, 399),
-        Components = [new CardTurn { isOpen = Card.At(m => m.IsHiddeMask) }, new RewardFlight { cue = Card.At(m => m.FlyEvent) }],
+        Components = [new CardTurn { isOpen = Card.At(m => m.IsHiddeMask) }, Parts.FliesToCounter()],
         Children =
         [
             new Picture("Back") { Sprite = "Run_CardBack" },

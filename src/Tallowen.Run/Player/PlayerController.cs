@@ -53,7 +53,7 @@ public sealed partial class PlayerController : Component, IDamageable, ICameraTa
     public float showTime = 2.5f;
     public float victoryAudioFade = 3;
     public float counterAttackDuration = 2;
-    public float hintDuration = 2;
+    public float hintDuration = 3;
     public float invincibleTime = 0.5f;
     public float reviveInvincibleTime = 2;
     public bool enableAirJump = true;

@@ -20,13 +20,20 @@ public sealed class SkillStageKeys : Component
         (Key.Y, "DropSkill", 1),
     ];
 
-    public static string Help { get; } = string.Join('\n', All.Select(static one => $"{one.Key.ToString().Replace("Digit", "")}   {one.Template}"));
+    private static readonly (Key Key, EffectType Effect)[] Rides =
+    [
+        (Key.U, EffectType.DrivingPlayerStateEffect), (Key.I, EffectType.FlyingPlayerStateEffect), (Key.O, EffectType.GaintPlayerStateEffect), (Key.P, EffectType.BoostPlayerStateEffect),
+    ];
+
+    public static string Help { get; } = string.Join('\n', All.Select(static one => $"{one.Key.ToString().Replace("Digit", "")}   {one.Template}").Concat(Rides.Select(static one => $"{one.Key}   {one.Effect}")));
 
     protected override void OnUpdate(in FrameTime time)
     {
         if (PlayerController.Instance?.skillManager is not { } skills) return;
         foreach (var (key, template, value) in All)
             if (Input.WasPressed(key)) Use(skills, new() { templateName = template, para = value, coolDownTime = 1 });
+        foreach (var (key, effect) in Rides)
+            if (Input.WasPressed(key)) ItemEffectManager.Instance?.AddEffect($"{effect}", EffectDisplayType.Collected, force: false);
     }
 
     private static void Use(SkillManager skills, SkillConfig config)

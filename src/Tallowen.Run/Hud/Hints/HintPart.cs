@@ -17,19 +17,23 @@ public sealed class HintPart : IRunPart
     {
         var screen = run.Hud.Find("Screen")!;
         screen.Hang(Lessons().Build());
-        foreach (var name in (string[])["Top/Task", "Powers"])
-        {
-            // They make room for the text and the road.
-            if (screen.Find(name) is not { } other) continue;
-            var group = other.Get<Group>() ?? other.Add(new Group());
-            other.Add(new CustomizedBinder { target = group, configs = [new(Hint.At(m => m.EnableDesc).As(static isShown => isShown ? 0f : 1f), nameof(Group.Alpha))] });
-        }
+
+        // They make room for the text and the road.
+        MakeRoom(screen.Find("Top/Subject/Task"), Hint.At(m => m.EnableDesc));
+        MakeRoom(screen.Find("Powers"), Hint.At(m => m.HidesButtons));
 
         return
         [
             new("Tutorial") { Components = [new InputGuiderHint(), new TutorialManager()] },
             RoadParts.Zone(new(0, 5, OpeningAt), new(16, 15, 1), new TutorialZone { triggerType = TutorialTrigger.GameBegin, isForAll = true }),
         ];
+    }
+
+    private static void MakeRoom(SceneObject? other, SourcePath<bool> isHidden)
+    {
+        if (other is null) return;
+        var group = other.Get<Group>() ?? other.Add(new Group());
+        other.Add(new CustomizedBinder { target = group, configs = [new(isHidden.As(static isHidden => isHidden ? 0f : 1f), nameof(Group.Alpha))] });
     }
 
     private static Panel Lessons() => new("Lessons")

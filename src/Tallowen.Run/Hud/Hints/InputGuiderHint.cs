@@ -29,16 +29,19 @@ public sealed class InputGuiderHint : BindableComponent
     public string HintDesc { get; set => SetProperty(ref field, value); } = "";
 
     /// <summary>The text of a step that waits for the player.</summary>
-    public bool EnableDesc { get; set => SetProperty(ref field, value); }
+    public bool EnableDesc { get; set => SetWithButtons(ref field, value); }
 
-    public bool EnableSkillHint { get; set => SetProperty(ref field, value); }
+    public bool EnableSkillHint { get; set => SetWithButtons(ref field, value); }
+
+    /// <summary>The text needs their room, and it isn't about one of them.</summary>
+    public bool HidesButtons => EnableDesc && !EnableSkillHint && !EnableWeaponHint;
 
     /// <summary>A text that goes by itself, while he runs on.</summary>
     public bool EnableTutorialHintDesc { get; set => SetProperty(ref field, value); }
 
     public bool TakeWeaponSkillHint { get; set => SetProperty(ref field, value); }
 
-    public bool EnableWeaponHint { get; set => SetProperty(ref field, value); }
+    public bool EnableWeaponHint { get; set => SetWithButtons(ref field, value); }
 
     public RelayCommand? TakeSkillCommand { get; set => SetProperty(ref field, value); }
 
@@ -47,4 +50,9 @@ public sealed class InputGuiderHint : BindableComponent
     protected override void OnCreate() => BindingManager.Instance.AddSource(this, BindName);
 
     protected override void OnDestroy() => BindingManager.Instance.RemoveSource(this);
+
+    private void SetWithButtons(ref bool hint, bool value, [System.Runtime.CompilerServices.CallerMemberName] string name = "")
+    {
+        if (SetProperty(ref hint, value, name)) NotifyPropertyChanged(nameof(HidesButtons));
+    }
 }
