@@ -7,9 +7,9 @@ public sealed class AchievementScreen : ScreenDefinition<AchivementViewModel>
 
     public override string Name => ScreenStates.AchievementPanel;
 
-    public override Widget Build() => new Picture("Achievements")
+    public override Widget Build() => new Panel("Achievements")
     {
-        Texture = new Texture(Backdrops.Theatre),
+        Components = [new StageView { shot = StageShots.Achievements }],
         Children =
         [
             Parts.ScreenHead("名场面", Model.At(m => m.BackCommand)),

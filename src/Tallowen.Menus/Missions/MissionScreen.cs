@@ -7,9 +7,9 @@ public sealed class MissionScreen : ScreenDefinition<MissionViewModel>
 
     public override string Name => ScreenStates.MissionPanel;
 
-    public override Widget Build() => new Picture("Missions")
+    public override Widget Build() => new Panel("Missions")
     {
-        Texture = new Texture(Backdrops.OpenBook),
+        Components = [new StageView { shot = StageShots.Missions }],
         Children =
         [
             Parts.ScreenHead("今日书签", Model.At(m => m.BackCommand)),

@@ -9,17 +9,16 @@ public sealed class ShopScreen : ScreenDefinition<ShopViewModel>
 
     public override string Name => ScreenStates.ShopPanel;
 
-    public override Widget Build() => new Picture("Shop")
+    public override Widget Build() => new Panel("Shop")
     {
-        Texture = new Texture(Backdrops.Stall),
         Children =
         [
+            Shown(ShopViewModel.ShopPageType.ShopGold, new StageGuest("Stage_Cart", new(-0.2f, 0.5f, 0.1f), 205, 1.05f), new("PET_Crab", new(0.78f, 0, -0.5f), 176, 0.95f)),
+            Shown(ShopViewModel.ShopPageType.ShopDiamond, new StageGuest("Stage_Gems", new(-0.2f, 0.5f, 0.1f), 190, 1.25f), new("PET_Cat", new(0.78f, 0, -0.45f), 172)),
+            Shown(ShopViewModel.ShopPageType.ShopHeart, new StageGuest("Stage_Tea", new(-0.25f, 0.56f, 0.15f), 180, 1.9f), new("PET_Kettle", new(0.76f, 0, -0.45f), 172, 1.05f)),
+            Shown(ShopViewModel.ShopPageType.ShopPackage, new StageGuest("Stage_Gift", new(-0.25f, 0.5f, 0.1f), 205, 1.25f), new("PET_Goose", new(0.72f, 0, -0.45f), 170, 1.05f)),
             Parts.ScreenHead("铺子", Model.At(m => m.BackCommand)),
             Parts.TopBar(),
-            Shown("Icon_PG_CoinB", ShopViewModel.ShopPageType.ShopGold),
-            Shown("Icon_PG_DiaM", ShopViewModel.ShopPageType.ShopDiamond),
-            Shown("Icon_tili", ShopViewModel.ShopPageType.ShopHeart),
-            Shown("Icon_PG_New", ShopViewModel.ShopPageType.ShopPackage),
             Parts.Paper(
                 Parts.PaperPlace,
                 new Picture("Awning") { Sprite = "Ui_Awning", KeepsAspect = false, Place = Place.UpperLeft(-12, 32, 1014, 96) },
@@ -42,9 +41,9 @@ public sealed class ShopScreen : ScreenDefinition<ShopViewModel>
         ],
     };
 
-    private static Picture Shown(string icon, ShopViewModel.ShopPageType page) => new(icon)
+    private static Panel Shown(ShopViewModel.ShopPageType page, params StageGuest[] goods) => new("Goods")
     {
-        Sprite = icon, Visible = Model.At(m => m.PageType).Is(page), Place = Place.UpperLeft(207, 390, 480, 480), Components = [new Pop { onAppear = true, amount = 0.12f }],
+        Visible = Model.At(m => m.PageType).Is(page), Components = [new StageView { shot = StageShots.RoomOf(Backdrops.Stall, goods) with { Eye = new(1.55f, 1.5f, -6.6f) } }],
     };
 
     private static Panel Page(string name, ShopViewModel.ShopPageType page, params Widget[] shelves) => new(name) { Visible = Model.At(m => m.PageType).Is(page), Children = shelves };

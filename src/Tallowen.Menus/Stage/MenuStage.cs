@@ -20,6 +20,7 @@ public sealed class MenuStage : Component
     private readonly List<StageView> views = [];
     private StageShot? shown;
     private SceneObject? thing;
+    private SceneObject? guests;
 
     public static MenuStage? Instance => Scene.Find<MenuStage>();
 
@@ -84,6 +85,13 @@ public sealed class MenuStage : Component
         shown = null;
         MainMenuCameraGroupManager.GetInstance()?.ActiveSingleCamera("");
         ShowThing(null);
+        Invite([]);
+    }
+
+    private void Invite(IReadOnlyList<StageGuest> invited)
+    {
+        guests?.Destroy();
+        guests = invited.Count == 0 ? null : Owner.Hang(new SceneObject("Guests") { Layer = Layers.Stage, Children = [.. invited.Select(static guest => guest.Build())] });
     }
 
     private void Set(StageShot shot)
@@ -96,13 +104,14 @@ public sealed class MenuStage : Component
         podium.Active = shot.ShowsPodium;
         podium.Scale = new(shot.PodiumSize);
         ShowThing(shot.Thing, shot.ThingHeight);
+        Invite(shot.Guests);
         MoveCamera(shot, isFirst ? 0 : moveSeconds);
 
         var models = GameMainMenuModelManager.GetInstance();
         models?.ActiveModelGroup(GameMainMenuModelManager.CharacterModel, shot.ShowsHero);
         models?.ActiveModelGroup(GameMainMenuModelManager.PetModel, shot.ShowsPets || shot.ShowsChosenPet);
         if (CharacterCustomManager.GetInstance() is not { } figures) return;
-        (heroPlace.Position, heroPlace.Angles) = (shot.HeroPlace, new(0, shot.HeroTurn, 0));
+        (heroPlace.Position, heroPlace.Angles, heroPlace.Scale) = (shot.HeroPlace, new(0, shot.HeroTurn, 0), new(shot.HeroSize));
         figures.ResetCurrentRoleRotation();
         figures.ActiveModel(shot.Group);
         figures.ActivePetModel(CustomizationPosition.PetLeft, shot is { ShowsPets: true, ShowsSecondPet: true });

@@ -25,6 +25,9 @@ public sealed record StageShot
     /// <summary>Where he stands; the middle of the stage unless something else is there.</summary>
     public Vector3 HeroPlace { get; init; }
 
+    /// <summary>1 as he is; smaller beside something grand.</summary>
+    public float HeroSize { get; init; } = 1;
+
     /// <summary>He holds his weapon up.</summary>
     public bool ShowsWeapon { get; init; }
 
@@ -42,6 +45,9 @@ public sealed record StageShot
 
     /// <summary>Of its origin over the podium.</summary>
     public float ThingHeight { get; init; }
+
+    /// <summary>Who and what else is there.</summary>
+    public IReadOnlyList<StageGuest> Guests { get; init; } = [];
 
     /// <summary>He says hello.</summary>
     public bool Greets { get; init; }

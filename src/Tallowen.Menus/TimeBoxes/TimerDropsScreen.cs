@@ -7,15 +7,15 @@ public sealed class TimerDropsScreen : ScreenDefinition<TimeGachaboxViewModel>
 
     public override string Name => ScreenStates.TimerDropsPanel;
 
-    public override Widget Build() => new Picture("Boxes")
+    public override Widget Build() => new Panel("Boxes")
     {
-        Texture = new Texture(Backdrops.PropRoom),
+        Components = [new StageView { shot = StageShots.Chests }],
         Children =
         [
             Parts.ScreenHead("道具箱", Model.At(m => m.BackCommand)),
             Parts.TopBar(),
-            ForSale("Gold", "赏钱箱", "Icon_chest_Gold", Model.At(m => m.GoldBox), 51),
-            ForSale("Diamond", "钻石箱", "Icon_chest_Diamond", Model.At(m => m.DiamondBox), 462),
+            ForSale("Gold", "赏钱箱", Model.At(m => m.GoldBox), 51),
+            ForSale("Diamond", "钻石箱", Model.At(m => m.DiamondBox), 462),
             Parts.Paper(
                 Parts.TallPaperPlace,
                 new Label("Title") { Text = "连载里捡来的", Size = 42, Ink = Ink.Plain, Align = TextAlign.Left, Place = Place.UpperLeft(42, 15, 500, 57) },
@@ -75,13 +75,12 @@ public sealed class TimerDropsScreen : ScreenDefinition<TimeGachaboxViewModel>
         ],
     };
 
-    private static Panel ForSale(string name, string title, string chest, SourcePath box, float x) => new(name + "Box")
+    private static Panel ForSale(string name, string title, SourcePath box, float x) => new(name + "Box")
     {
         Item = box,
         Place = Place.UpperLeft(x, 420, 390, 615),
         Children =
         [
-            new Picture("Chest") { Sprite = chest, Place = Place.At(0.5f, 1, 0, 0, 372, 372) },
             new Panel("Foot")
             {
                 Skin = Skin.Dark,

@@ -7,14 +7,13 @@ public sealed class VIPScreen : ScreenDefinition<VIPViewModel>
 
     public override string Name => ScreenStates.VIPPanel;
 
-    public override Widget Build() => new Picture("Vip")
+    public override Widget Build() => new Panel("Vip")
     {
-        Texture = new Texture(Backdrops.PrivateBox),
         Children =
         [
+            .. Enumerable.Range(0, StageThings.MostCandles).Select(static level => new Panel("Box") { Visible = Model.At(m => m.CurrentVIPLevel).Is(level), Components = [new StageView { shot = StageOf(level) }] }),
             Parts.ScreenHead("贵客", Model.At(m => m.ExitVIPPanelCommand)),
             Parts.TopBar(),
-            new Picture("Badge") { Sprite = Model.At(m => m.CurrentVIPLevel).As(static level => $"Icon_vip_{level}"), Place = Place.UpperLeft(240, 330, 420, 420) },
             new Panel("Way")
             {
                 Skin = Skin.Dark,
@@ -42,6 +41,10 @@ public sealed class VIPScreen : ScreenDefinition<VIPViewModel>
                 }),
         ],
     };
+
+    /// <summary>One more candle burns for each level.</summary>
+    private static StageShot StageOf(int level) => StageShots.RoomOf(
+        Backdrops.PrivateBox, new($"Stage_Lamp_{level + 1}", new(0.14f, 1.14f, 0.2f), 10, 1.4f), new("PET_Owl", new(-0.74f, 0, -0.35f), 196, 0.85f), new("Stage_Tea", new(0.88f, 0.24f, -0.35f), 180, 0.72f));
 
     private static Panel Tab(int index, SourcePath click) => new($"Vip{index}")
     {
