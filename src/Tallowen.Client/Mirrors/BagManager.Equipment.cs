@@ -75,8 +75,8 @@ public sealed partial class BagManager
 
     public void UpdateEquipedPetItem()
     {
-        Wear(ref currentPetItem, FindPet(Player?.SelectedPet));
-        Wear(ref currentSecondPetItem, FindPet(Player?.SecondSelectedPet));
+        Wear(ref currentPetItem, Find(PetItemDic, Player?.SelectedPet, "pet"));
+        Wear(ref currentSecondPetItem, Find(PetItemDic, Player?.SecondSelectedPet, "pet"));
 
         // A pet that has moved to the other place was taken off on the way.
         PutOn(currentPetItem);
@@ -191,20 +191,12 @@ public sealed partial class BagManager
 
     private WeaponItemModel? SelectedWeapon => Find(WeaponItemDic, HeroRecord?.SelectedWeapon);
 
-    private static T? Find<T>(Dictionary<string, T> models, string? itemID)
+    private static T? Find<T>(Dictionary<string, T> models, string? itemID, string kind = "item")
         where T : class
     {
         if (string.IsNullOrEmpty(itemID)) return null;
         if (models.TryGetValue(itemID, out var model)) return model;
-        Log.Warning($"There is no {typeof(T).Name} {itemID}");
-        return null;
-    }
-
-    private PetItemModel? FindPet(string? itemID)
-    {
-        if (string.IsNullOrEmpty(itemID)) return null;
-        if (PetItemDic.TryGetValue(itemID, out var pet)) return pet;
-        Log.Warning($"invalid pet id: {itemID}");
+        Log.Warning($"invalid {kind} id: {itemID}");
         return null;
     }
 

@@ -10,6 +10,7 @@ public abstract class ScreenModel : BindableComponent
 {
     private readonly Follows always = new();
     private readonly Follows whileOpen = new();
+    private bool isTried;
 
     /// <summary>Its screen is open.</summary>
     protected bool IsOpen { get; private set; }
@@ -20,6 +21,19 @@ public abstract class ScreenModel : BindableComponent
     /// <summary>What the widgets call a model of this class.</summary>
     public static string NameOf(Type model) => model.GetCustomAttribute<BindingNameAttribute>()?.Name ?? model.Name;
 
+    // For models that are IViewTestHandlers; one whose screen is open is left to it.
+    public void Init()
+    {
+        if (IsOpen) return;
+        Enter();
+        isTried = true;
+    }
+
+    public void Release()
+    {
+        if (isTried) Exit();
+    }
+
     internal void Enter()
     {
         Exit();
@@ -29,6 +43,7 @@ public abstract class ScreenModel : BindableComponent
 
     internal void Exit()
     {
+        isTried = false;
         if (!IsOpen) return;
         OnExit();
         IsOpen = false;

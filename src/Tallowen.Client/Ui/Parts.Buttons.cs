@@ -139,7 +139,7 @@ public static partial class Parts
         Caption = caption, Group = group, IsOn = isOn, Place = Place.Center(213, 75),
     };
 
-    /// <summary>The same with a picture that stands out over its left side: what is worn there.</summary>
+    /// <summary>The same with a picture that stands out over its left side: what is worn there. Without one the caption has the whole tab.</summary>
     public static Toggle IconTab(string name, Bound<string> icon, Bound<string> caption, string group, Bound<bool> isOn = default) => new(name)
     {
         Group = group,
@@ -148,9 +148,13 @@ public static partial class Parts
         Children =
         [
             new Picture("Icon") { Sprite = icon, Place = Place.At(0, 0.5f, -8, 10, 112, 112) },
-            new Label("Name") { Text = caption, Size = 40, Place = Place.Fill(92, 8, 12, 2) },
+            new Label("Name") { Text = caption, Size = 40, Visible = Whether(icon, isThere: true), Place = Place.Fill(92, 8, 12, 2) },
+            new Label("NameAlone") { Text = caption, Size = 40, Visible = Whether(icon, isThere: false), Place = Place.Fill(12, 8, 12, 2) },
         ],
     };
+
+    private static Bound<bool> Whether(Bound<string> icon, bool isThere) => icon.Path is SourcePath<string> path
+        ? path.As(name => name.Length > 0 == isThere) : isThere;
 
     /// <summary>A tab that runs a command instead of keeping its own state.</summary>
     public static Button CommandTab(string name, Bound<string> caption, SourcePath<bool> isOn, SourcePath click) => new(name)

@@ -50,6 +50,10 @@ public static partial class Parts
         Place = place, Children = [.. ThingIn(frame, icon, place.Size.X), AmountIn(amount, place.Size.X)],
     };
 
+    /// <summary>Put beside a picture, it lets a few copies of it fly to where the cue says.</summary>
+    public static ViewFlyItemBinder Flight(SourcePath cue, SourcePath icon, TargetType target, int most) =>
+        new() { sourcePath = cue, iconNamePath = icon, TargetType = target, prefab = FlyingReward, spawnNumberMin = most, spawnNumberMax = most + 1, holdSpan = 0.08f, positionRange = 20, moveSpeed = 1800 };
+
     /// <summary>Lets the reward beside it fly at its cue, if there is a screen of counters.</summary>
     public static ViewFlyItemBinder FliesToCounter() => new ViewFlyItemBinder
     {

@@ -4,7 +4,7 @@ using Tallowen.Server;
 namespace Tallowen.Menus.Costumes;
 
 /// <summary>The wardrobe: clothes are tried on, bought, worn, taken off and sold.</summary>
-public sealed class CustomizationViewModel : ScreenModel
+public sealed class CustomizationViewModel : ScreenModel, IViewTestHandler
 {
     /// <summary>Degrees of one step on the turntable.</summary>
     public float rotateStep = 10;

@@ -4,6 +4,7 @@ namespace Tallowen.Menus.Imprint;
 public sealed class ImprintViewModel : ScreenModel
 {
     private readonly BagManager bag = BagManager.Instance;
+    private readonly List<(string FragmentID, Action<int> Listener)> listeners = [];
     private bool canPlayTabAudio;
 
     public ImprintViewModel()
@@ -62,14 +63,15 @@ public sealed class ImprintViewModel : ScreenModel
     protected override void OnEnter()
     {
         bag.UpdatePickUpCurrentExtraValue();
-        foreach (var item in ItemList) bag.AddFragmentEventInvoke(item.FragmentID, _ => FragmentCountChange(item.FragmentID, item));
+        foreach (var item in ItemList) Hear(item.FragmentID, _ => FragmentCountChange(item.FragmentID, item));
         OpenPanel();
         NotifyAllPropertiesChanged();
     }
 
     protected override void OnExit()
     {
-        foreach (var item in ItemList) bag.RemoveFragmentEventInvoke(item.FragmentID);
+        foreach (var (fragment, listener) in listeners) bag.RemoveFragmentEventInvoke(fragment, listener);
+        listeners.Clear();
         ExitPanel();
     }
 
@@ -79,6 +81,12 @@ public sealed class ImprintViewModel : ScreenModel
     {
         Play(AudioName.Confirm_Click);
         ScreenManagerEx.Instance?.PushState(ScreenStates.TimerDropsPanel);
+    }
+
+    private void Hear(string fragmentID, Action<int> listener)
+    {
+        listeners.Add((fragmentID, listener));
+        bag.AddFragmentEventInvoke(fragmentID, listener);
     }
 
     private int Count(string fragmentID) => bag.GetFragmentItemCount(fragmentID);

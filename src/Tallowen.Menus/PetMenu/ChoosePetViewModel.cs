@@ -5,7 +5,7 @@ namespace Tallowen.Menus.PetMenu;
 
 /// <summary>The pets: looked at, adopted for footprints or money, and fed.</summary>
 [BindingName("PetViewModel")]
-public sealed partial class ChoosePetViewModel : ScreenModel, ISelectCondition
+public sealed partial class ChoosePetViewModel : ScreenModel, ISelectCondition, IViewTestHandler
 {
     /// <summary>Degrees of one step on the turntable.</summary>
     public float rotateStep = 10;
@@ -235,6 +235,7 @@ public sealed partial class ChoosePetViewModel : ScreenModel, ISelectCondition
 
     protected override void OnExit()
     {
+        Play(AudioName.Exit_Click);
         ClearPreview();
         if (currentSelectPet is not null) currentSelectPet.IsSelect = false;
         currentSelectPet = null;
@@ -306,7 +307,9 @@ public sealed partial class ChoosePetViewModel : ScreenModel, ISelectCondition
     private void OnAdopted(InventoryResult result)
     {
         isPaying = false;
-        ItemTexts.TellRefusal(result);
+
+        // A box offers what is missing.
+        if (result is not (InventoryResult.NotEnoughRuble or InventoryResult.NotEnoughFragment)) ItemTexts.TellRefusal(result);
         if (result != InventoryResult.Success || currentSelectPet is not { } pet) return;
         UpdateState();
         GeneralRewardPopViewModel.Instance?.ClaimNewPet(pet);

@@ -146,6 +146,7 @@ public sealed class PetScreen : ScreenDefinition<ChoosePetViewModel>
             Children =
             [
                 Parts.Thing("Food", frame, food.At(m => m.IconName), food.At(m => m.Count, "×{0}"), Place.UpperLeft(14, 12, 128, 128)),
+                new Panel("Served") { Place = Place.UpperLeft(14, 12, 128, 128), Components = [Parts.Flight(food.At(m => m.FxEvent), food.At(m => m.IconName), TargetType.Player, 3)] },
                 new Label("Name") { Text = food.At(m => m.Name), Size = 31, Ink = Ink.Plain, Place = Place.UpperLeft(148, 12, 166, 46) },
                 new Label("Chosen")
                 {

@@ -22,7 +22,10 @@ public sealed class StageSet : IMenuPart
         SceneObject heroPoint = Place("HeroPoint", default, male, female), petPoint = Place("ChosenPet", default);
         var heroTable = new SceneObject("Turntable") { Layer = Layers.Stage, Components = [new Turntable()], Children = [heroPoint] };
         var heroPlace = Place("HeroPlace", default, heroTable);
-        var petTable = new SceneObject("PetTurntable") { Layer = Layers.Stage, Components = [new Turntable()], Children = [petPoint] };
+
+        // Food flies there.
+        var mouth = new SceneObject("Mouth") { Tag = Tags.Player, Position = new(0, 0.5f, 0) };
+        var petTable = new SceneObject("PetTurntable") { Layer = Layers.Stage, Components = [new Turntable()], Children = [petPoint, mouth] };
         SceneObject leftPet = Place("LeftPet", new(-0.90f, 0, -0.22f)), rightPet = Place("RightPet", new(0.84f, 0, -0.30f)), petPlace = Place("PetPlace", default, petTable);
         (leftPet.Angles, rightPet.Angles, petPlace.Angles) = (new(0, 200, 0), new(0, 166, 0), new(0, 166, 0));
         SceneObject oldPivot = Pivot(), newPivot = Pivot(), maxPivot = Pivot();

@@ -1,7 +1,7 @@
 namespace Tallowen.Menus.WeaponMenu;
 
 /// <summary>Takes the hero's weapon to its next stage, for materials and money.</summary>
-public sealed class WeaponEvolveViewModel : ScreenModel
+public sealed class WeaponEvolveViewModel : ScreenModel, IViewTestHandler
 {
     private WeaponItemModel? weapon;
 

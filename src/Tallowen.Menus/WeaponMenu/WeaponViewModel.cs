@@ -4,7 +4,7 @@ using Tallowen.Server;
 namespace Tallowen.Menus.WeaponMenu;
 
 /// <summary>The weapons that the hero can hold: choosing an owned one puts it into his hand, others can be looked at and bought.</summary>
-public sealed partial class WeaponViewModel : ScreenModel
+public sealed partial class WeaponViewModel : ScreenModel, IViewTestHandler
 {
     /// <summary>Degrees by which a click turns the hero.</summary>
     public float rotateStep = 10;

@@ -30,6 +30,9 @@ public sealed partial class CustomizationController : BindableComponent
     public SceneObject? arrow;
     public ParticleEffect? boostFx;
 
+    /// <summary>Circles around his head while he lies there.</summary>
+    public SceneObject? dizzyFx;
+
     /// <summary>He carries a weapon in each hand.</summary>
     public bool doubleWeapon;
 
@@ -150,6 +153,8 @@ public sealed partial class CustomizationController : BindableComponent
 
     public void PlayBoostFx(bool play) => ParticleSystemPlayHelper.PlayFx(boostFx, play);
 
+    public void PlayDizzyFx(bool play) => dizzyFx?.Active = play;
+
     /// <summary>He puts his weapon away while he uses the bow.</summary>
     public void SwitchToBow(bool flag)
     {
@@ -222,6 +227,7 @@ public sealed partial class CustomizationController : BindableComponent
 
         Body.Active = true;
         foreach (var thing in carried) thing.SetParent(Body, keepWorldPose: false);
+        dizzyFx?.SetParent(CurrentBuilder.GetNode(FigureRig.HeadNode), keepWorldPose: false);
     }
 
     private void AddPet(PetItemModel? pet, string node, CustomizationPosition position)

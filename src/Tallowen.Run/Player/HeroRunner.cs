@@ -37,7 +37,7 @@ public static class HeroRunner
         var customization = new CustomizationController
         {
             animatorController = animators, characterBuilder = figure.Get<CharacterBuilder>()!, femaleCharacterBuilder = female.Get<CharacterBuilder>()!,
-            carried = [rocket, car, bow], bow = bow, arrow = bow.Find("Arrow"), boostFx = rideWake.Get<ParticleEffect>(),
+            carried = [rocket, car, bow], dizzyFx = figure.Get<CharacterBuilder>()!.GetNode(FigureRig.HeadNode).Hang(Dizzy()), bow = bow, arrow = bow.Find("Arrow"), boostFx = rideWake.Get<ParticleEffect>(),
         };
         var voice = new RunnerVoice();
         var boosts = new BoostController { attackBox = Box(boost), gaintAttackBox = Box(giant), accelerationAttackBox = Box(pad), boostFx = boostWake.Get<ParticleEffect>() };
@@ -147,6 +147,30 @@ public static class HeroRunner
                 loop = true, rate = 9, life = new(0.3f, 0.5f), speed = new(0.2f, 0.7f), spread = 60, reach = new(0.16f, 0.02f, 0.1f), size = new(0.06f, 0.13f), endSize = 2.2f,
                 startColor = new(1, 0.98f, 0.92f, 0.35f), most = 6,
             },
+        ],
+    };
+
+    /// <summary>Stars that circle where he has hit his head.</summary>
+    private static SceneObject Dizzy() => new("Dizzy")
+    {
+        Active = false,
+        Layer = Layers.Player,
+        Components = [new WeaponRotateController { rotateSpeed = 240 }],
+        Children =
+        [
+            .. Enumerable.Range(0, 4).Select(static star => new SceneObject("Star")
+            {
+                Layer = Layers.Player,
+                Position = 0.7f * new Vector3(MathF.Cos(star * MathF.PI / 2), 0, MathF.Sin(star * MathF.PI / 2)),
+                Components =
+                [
+                    new ParticleEffect
+                    {
+                        loop = true, inWorld = false, burst = 1, life = new(1, 1), speed = default, size = new(0.46f, 0.46f), most = 1, useRealTime = true,
+                        sprite = Sprite.Named(EffectPictures.Star.Name), startColor = Color.Hex("#FFE14D"), endColor = Color.Hex("#FFE14D"),
+                    },
+                ],
+            }),
         ],
     };
 

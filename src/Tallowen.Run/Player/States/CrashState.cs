@@ -12,6 +12,7 @@ internal sealed class CrashState(PlayerController owner, HierarchicalStateMachin
         LieFor(owner.crashConfig.canColliderDuration);
         owner.deadOverridePosition = owner.Owner.WorldPosition;
         Animator.SetTrigger(Cues.CollideCan);
+        owner.customization.PlayDizzyFx(true);
         CameraEffectManager.GetInstance()?.StartEffect(CameraEffectManager.RotateEffect, owner.crashConfig.collideCanArgs);
         RunnerCamera.Instance?.SnapToTarget();
         owner.MoveSpeed = 0;

@@ -13,6 +13,7 @@ internal sealed class DeadState(PlayerController owner, HierarchicalStateMachine
         owner.deadOverridePosition = owner.Owner.WorldPosition;
         Animator.SetTrigger(Cues.Crash);
         LieFor(owner.deadDuration);
+        if (owner.deadType != PlayerController.DeadType.FallDownCliff) owner.customization.PlayDizzyFx(true);
         owner.MoveSpeed = 0;
         if (CameraEffectManager.GetInstance() is { } effects)
         {

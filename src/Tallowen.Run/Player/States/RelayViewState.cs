@@ -22,6 +22,7 @@ internal sealed class RelayViewState(PlayerController owner, HierarchicalStateMa
         owner.attributeConfig.EnableRelayView = true;
         owner.ClearInput();
         owner.customization.ChangeRelayCharacter();
+        owner.customization.PlayDizzyFx(false);
         owner.ResetAnimator(resetAttack: false);
         Animator.Play(Poses.FlyingSkillStart, Poses.Air);
         owner.disableLocomotion = true;

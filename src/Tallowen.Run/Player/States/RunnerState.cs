@@ -31,6 +31,7 @@ internal abstract class RunnerState(PlayerController owner, HierarchicalStateMac
     protected void GetUp()
     {
         owner.locomotion.Owner.Active = true;
+        owner.customization.PlayDizzyFx(false);
         Animator.SetFloat(Cues.Speed, 1);
         if (owner.reviveState != PlayerController.ReviveState.RelayRevive) Animator.Play(Poses.Resurrection, Poses.Hurt);
     }
