@@ -68,6 +68,9 @@ public sealed class Session : IDisposable
         if (!TakeInput(devices)) return;
         Record();
         GameLoop.RunFrame(input);
+#if DEBUG
+        Developer.DeveloperTools.Step();
+#endif
     }
 
     /// <summary>Waits for the last saves, then says how it went.</summary>
