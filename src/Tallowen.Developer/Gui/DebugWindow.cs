@@ -6,7 +6,7 @@ public abstract class DebugWindow : Component
     private const float Head = 40;
     private const float LabelWidth = 160;
     private const float Line = 34;
-    private const float Letter = 20;
+    private const float Letter = 22;
 
     /// <summary>Windows with a higher one lie on top.</summary>
     public int windowID;
