@@ -65,6 +65,13 @@ public static class Pickups
 
     public static readonly Model ItemHp = new("ItemHP", () => Bake(Heart()));
 
+    public static readonly Model HotTea = new("HotTea", () => Bake(Thing().AddAt(Keepsakes.Tea(), default, 0, 1.15f)));
+
+    public static readonly Model Gong = new("TipGong", () => Bake(Thing().Add(
+        Lathe(20, (0.02f, -0.03f), (0.34f, -0.05f), (0.40f, 0), (0.34f, 0.05f), (0.14f, 0.04f), (0.02f, 0.08f)).Turn(90).Colour("#E0861E", "#FFEC6E").Gloss(1).Sharp(35),
+        Tube([new(-0.30f, 0.28f, 0), new(-0.16f, 0.52f, 0), new(0.16f, 0.52f, 0), new(0.30f, 0.28f, 0)], _ => new(0.035f), 6, 10).Colour("#C8323C", "#FF7A5C").Gloss(0.6f),
+        Ball(0.10f, 0.10f, 0.05f).Move(0, 0, 0.05f).Colour("#C8323C"))));
+
     public static readonly Model Magnet = new("PU_MAGNET", () => Bake(MagnetShape()));
     public static readonly Model ItemMagnet = new("ItemMagnet", () => Bake(MagnetShape()));
 

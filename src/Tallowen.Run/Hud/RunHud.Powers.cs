@@ -27,9 +27,19 @@ public static partial class RunHud
                 Sprite = "Ui_Ring", Color = Color.Hex("#7FE0FF"), Fill = ImageFill.Round, FillAmount = PowerUps.At(m => m.ConditionRatio).As(static missing => 1 - missing),
             },
             new Picture("Icon") { Sprite = PowerUps.At(m => m.WeaponSkillIcon), Place = Place.Center(108, 108) },
+            new Label("Condition") { Text = PowerUps.At(m => m.WeaponCondition).As(NameOf), Size = 30, Place = Place.At(0.5f, 1, 0, 26, 160, 42) },
             new Label("Count") { Text = PowerUps.At(m => m.ConditionCount), Size = 33, Align = TextAlign.Right, Place = Place.At(0.5f, 0, -33, -14, 60, 42) },
             new Label("Target") { Text = PowerUps.At(m => m.ConditionTarget, "/{0}"), Size = 33, Align = TextAlign.Left, Place = Place.At(0.5f, 0, 31, -14, 60, 42) },
         ],
+    };
+
+    /// <summary>What has to be done for the power.</summary>
+    private static string NameOf(PowerUpItemCreator.ConditionType condition) => condition switch
+    {
+        PowerUpItemCreator.ConditionType.PerfectCombo => "连续踩点",
+        PowerUpItemCreator.ConditionType.DamageObstacleCombo => "连撞东西",
+        PowerUpItemCreator.ConditionType.KillEnemy => "撂倒龙套",
+        _ => "",
     };
 
     /// <summary>What small boosts live on.</summary>

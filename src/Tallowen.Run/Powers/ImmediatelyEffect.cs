@@ -1,6 +1,6 @@
 namespace Tallowen.Run.Powers;
 
-/// <summary>Works the moment it is touched: it heals, or shows coins that were hidden.</summary>
+/// <summary>Works the moment it is touched: it heals, or shows coins that were hidden. It comes back with its piece of road.</summary>
 public sealed class ImmediatelyEffect : Component
 {
     /// <summary>Hearts that it gives back.</summary>
@@ -13,7 +13,12 @@ public sealed class ImmediatelyEffect : Component
     public Template? flyMoveTemplate;
     public Template? moveOverFx;
 
+    /// <summary>Goes when it is taken.</summary>
+    public SceneObject? look;
+
     private static readonly Log Log = new(typeof(ImmediatelyEffect));
+
+    private bool isTaken;
 
     /// <summary>What it does.</summary>
     public enum EffectType
@@ -22,14 +27,18 @@ public sealed class ImmediatelyEffect : Component
         HPRecoverEffect,
     }
 
-    protected override void OnCreate()
+    protected override void OnActivate()
     {
-        if (coinGroupRoot is not null) coinGroupRoot.Active = false;
+        isTaken = false;
+        look?.Active = true;
+        coinGroupRoot?.Active = false;
     }
 
     protected override void OnTriggerEnter(Collider other)
     {
-        if (other.Owner.Tag != Tags.Player) return;
+        if (isTaken || other.Owner.Tag != Tags.Player) return;
+        isTaken = true;
+        look?.Active = false;
         if (effectType == EffectType.HPRecoverEffect) Heal();
         else if (coinGroupRoot is null) Log.Error("Coin group root not set yet");
         else coinGroupRoot.Active = true;
@@ -37,12 +46,12 @@ public sealed class ImmediatelyEffect : Component
         if (collectFxTemplate is not null) ParticlePool.Instance?.CreateFx(collectFxTemplate, Owner.WorldPosition, Owner.WorldRotation);
         if (flyMoveTemplate is not null && GameGUIInstance.Instance?.hpTarget is { } hearts && Camera.Main is { } eye)
             GameElementSplineMove.Instance?.CreateSplineMoveItemInGUISpace(flyMoveTemplate, eye.ToCanvas(Owner.WorldPosition), hearts, null, moveOverFx);
-        Owner.Destroy();
+        GameAudioManager.GetInstance()?.PlaySingleAudio(AudioName.Acquire);
     }
 
     private void Heal()
     {
-        if (GameData.Instance is { } run) value += (int)run.DataSource.GetFloatParameter(ModifyDataType.ResumeHpExtraValue);
-        if (PlayerController.Instance is { attributeConfig: var hearts }) hearts.HP += value;
+        var more = (int)(GameData.Instance?.DataSource.GetFloatParameter(ModifyDataType.ResumeHpExtraValue) ?? 0);
+        if (PlayerController.Instance is { attributeConfig: var hearts }) hearts.HP += value + more;
     }
 }

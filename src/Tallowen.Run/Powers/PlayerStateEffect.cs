@@ -92,14 +92,7 @@ public sealed class PlayerStateEffect : CombinableEffect
         AddExtraTime();
         PlayerController.Instance?.EffectStartNotify(this, effectType);
         if (effectType == StateEffectType.Gaint) FadeStateProperty = FadeState.FadeIn;
-        if (CameraEffectManager.GetInstance() is { } effects)
-        {
-            effects.StartEffect(CameraEffectManager.RotateAround, args);
-            effects.StartEffect(CameraEffectManager.RotateEffect, rotateArgs);
-            effects.StartEffect(CameraEffectManager.FovEffect, fovArgs);
-        }
-
-        cameraEffectEnabled = UsesCamera;
+        BeginCameraEffect();
         ParticleSystemPlayHelper.PlayFx(fx, true);
     }
 
@@ -120,7 +113,17 @@ public sealed class PlayerStateEffect : CombinableEffect
     {
         base.CombineEffect(other);
         fovArgs.duration = EffectDuration;
-        ReApplyView();
+        if (cameraEffectEnabled || !UsesCamera) ReApplyView();
+        else BeginCameraEffect();
+
+        // It had begun to end: he flickers again later, and a giant grows once more.
+        flickerEnabled = false;
+        if (fadeState is FadeState.FadeOut or FadeState.Exit)
+        {
+            fadeTimer = fadeState == FadeState.FadeOut ? MathF.Max(0, gaintScaleFadeTime - fadeTimer) : 0;
+            FadeStateProperty = FadeState.FadeIn;
+        }
+
         return true;
     }
 
@@ -192,6 +195,16 @@ public sealed class PlayerStateEffect : CombinableEffect
         if (fadeTimer <= gaintScaleFadeTime) return;
         fadeTimer = 0;
         FadeStateProperty = isGrowing ? FadeState.Hold : FadeState.Exit;
+    }
+
+    private void BeginCameraEffect()
+    {
+        args.revert = false;
+        cameraEffectEnabled = UsesCamera;
+        if (CameraEffectManager.GetInstance() is not { } effects) return;
+        effects.StartEffect(CameraEffectManager.RotateAround, args);
+        effects.StartEffect(CameraEffectManager.RotateEffect, rotateArgs);
+        effects.StartEffect(CameraEffectManager.FovEffect, fovArgs);
     }
 
     private void EndCameraEffect()

@@ -66,6 +66,9 @@ public sealed partial class PowerUpItemCreator : BindableComponent
 
     public int ConditionTarget { get; private set => SetProperty(ref field, value); }
 
+    /// <summary>What charges the weapon's power.</summary>
+    public ConditionType WeaponCondition { get; private set => SetProperty(ref field, value); }
+
     public ICommand TakeWeaponSkillCommand { get; }
 
     public string PetSkillIcon => validConfig?.iconName ?? "";
@@ -160,7 +163,7 @@ public sealed partial class PowerUpItemCreator : BindableComponent
         if (validConfig is not null) validConfig.timer = new Timer(sheet.GetFloatParameter(validConfig.dataType));
         if (weaponConfig is not null)
         {
-            ConditionTarget = Threshold(weaponConfig, sheet);
+            (ConditionTarget, WeaponCondition) = (Threshold(weaponConfig, sheet), weaponConfig.conditionType);
             ConditionRatio = weaponConfig.creatorType == CreateTargetType.StaticItem ? 0 : 1;
         }
 

@@ -85,7 +85,7 @@ public abstract class RunScene : SceneDefinition
         if (sheet.Hp <= 0) sheet.Hp = 3;
         if (RunTuning.Instance.Attack is { } wanted) sheet.AttackPoint = wanted;
         else if (sheet.AttackPoint <= 0) sheet.AttackPoint = level is { adviceAttack: > 0 } ? level.adviceAttack : 10;
-        RunTuning.Instance.Powers.AddUsual(sheet);
+        RunTuning.Instance.Powers.AddUsual(sheet, BagManager.Instance.CurrentWeaponItem?.ItemID);
         return sheet;
     }
 

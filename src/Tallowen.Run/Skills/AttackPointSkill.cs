@@ -5,8 +5,8 @@ public sealed class AttackPointSkill : EffectSkill
 {
     public float attackPointDuration;
 
-    /// <summary>What his attack gains.</summary>
-    public float attackPointAdd = 1;
+    /// <summary>What his attack is multiplied with.</summary>
+    public float attackPointAdd = 1.5f;
 
     public override string SkillName => nameof(AttackPointSkill);
 

@@ -4,7 +4,17 @@ namespace Tallowen.Run.Skills;
 public sealed class BaseSkillModel : BindableObject
 {
     /// <summary>Seconds that the hero's skill still works.</summary>
-    public float CharacterSkillCountDown { get; set => SetProperty(ref field, value); }
+    public float CharacterSkillCountDown
+    {
+        get;
+        set
+        {
+            if (SetProperty(ref field, value)) WorkingSeconds = (int)MathF.Ceiling(MathF.Max(0, value));
+        }
+    }
+
+    /// <summary>The same in whole seconds.</summary>
+    public int WorkingSeconds { get; private set => SetProperty(ref field, value); }
 
     public bool EnableSkillDurationCount { get; set => SetProperty(ref field, value); }
 

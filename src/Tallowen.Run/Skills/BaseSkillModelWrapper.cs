@@ -14,6 +14,8 @@ public sealed class BaseSkillModelWrapper : BindableObject
 
     public float CharacterSkillCountDown => SourceModel.CharacterSkillCountDown;
 
+    public int WorkingSeconds => SourceModel.WorkingSeconds;
+
     public bool EnableSkillDurationCount => SourceModel.EnableSkillDurationCount;
 
     public float NormalizedCount => SourceModel.NormalizedCount;

@@ -71,7 +71,7 @@ public static class TrackElements
     /// <summary>Where another place begins.</summary>
     public static readonly TrackElement ToForest = Curtain("Forest"), ToCanyon = Curtain("Canyon"), ToIceWorld = Curtain("IceWorld");
 
-    public static readonly TrackElement[] All = [LowBarrier, HighBarrier, Block, Crate, BombCrate, Bumper, BoostPad, Pit, Gap, Cart, SwingLog, Window, Goal, ToForest, ToCanyon, ToIceWorld, .. MovingThings.All, .. RoadParts.All];
+    public static readonly TrackElement[] All = [LowBarrier, HighBarrier, Block, Crate, BombCrate, Bumper, BoostPad, Pit, Gap, Cart, SwingLog, Window, Goal, ToForest, ToCanyon, ToIceWorld, .. MovingThings.All, .. RoadParts.All, .. Treats.All];
 
     public static TrackElement? Named(string? name) => name is null ? null : Array.Find(All, element => element.Name == name);
 
