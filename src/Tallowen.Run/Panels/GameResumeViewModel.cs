@@ -130,7 +130,7 @@ public sealed class GameResumeViewModel : BindableComponent
     private void UpdateQuitButton()
     {
         if (PausePanelEnable) ResumeButtonClick();
-        else if (pauseCanExcute && GameGUIInstance.Instance is { pauseButton.ActiveInScene: true }
+        else if (pauseCanExcute && GameGUIInstance.Instance is { pauseButton.ActiveInScene: true } && GamePropManager.Instance is not { OverPropPanelEnable: true }
             && SequenceSimulator.Instance is null && LevelStateMachine.GetInstance() is { CurrentStateName: not LevelStateMachine.Init }) PauseGame();
     }
 

@@ -65,12 +65,18 @@ public sealed class InGamePowerUpShop : BindableComponent
         BindingManager.Instance.RemoveSource(this);
     }
 
-    private static void Resume() => LevelStateMachine.GetInstance()?.ChangeState(LevelStateMachine.Normal);
+    private static void Hold(bool hold)
+    {
+        LevelStateMachine.GetInstance()?.ChangeState(hold ? LevelStateMachine.Pause : LevelStateMachine.Normal);
+        GameResumeViewModel.Instance?.lockPause = hold;
+    }
+
+    private static void Resume() => Hold(false);
 
     private void Enter()
     {
         isOffering = true;
-        LevelStateMachine.GetInstance()?.ChangeState(LevelStateMachine.Pause);
+        Hold(true);
     }
 
     private void BuyPowerupItemFinish(PackageCategoryFlag category, bool isBought)

@@ -36,6 +36,19 @@ public sealed class ChargeTests
         Assert.Equal((pace, 100), (run.Runner.MoveSpeed, MathF.Round(boosts.Energy)));
     }
 
+    [Fact]
+    public void Every_weapon_brings_one_power()
+    {
+        using var run = HeadlessRun.On();
+        var powers = RunTuning.Instance.Powers;
+        foreach (var weapon in GameDataSet.Instance.WeaponItemDataDictionary.Keys)
+        {
+            GameDataSourceModel sheet = new();
+            powers.AddUsual(sheet, weapon);
+            Assert.Single(powers.Weapon, power => sheet.GetFloatParameter(power.dataType) > 0);
+        }
+    }
+
     private static bool Runs() => ItemEffectManager.Instance!.HasEffect(nameof(EffectType.InvinciblePlayerStateEffect));
 
     private static void Kill(int count)

@@ -167,6 +167,17 @@ public sealed class EffectTests
         });
     }
 
+    [Fact]
+    public void Hot_tea_heals_and_a_gong_throws_tips_on_the_road_behind_it()
+    {
+        using var run = HeadlessRun.On("middle  ..u....zzzzzzzzzzzz....");
+        run.Runner.attributeConfig.HP = 1;
+        run.Until(metres: 8);
+        Assert.Equal(2, run.Hp);
+        run.Until(metres: 48);
+        Assert.Equal(18, GameData.Instance!.GoldNumber);
+    }
+
     private static BaseEffect Add(string name) => Effects.AddEffect(name, EffectDisplayType.Collected, force: false)!;
 
     private static string Figures(HeadlessRun run)

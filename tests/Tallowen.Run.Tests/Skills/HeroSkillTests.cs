@@ -54,6 +54,21 @@ public class HeroSkillTests
         Assert.Equal(1, Clock.NextScale);
     }
 
+    [Theory]
+    [InlineData(0.3f)]
+    [InlineData(1.6f)]
+    public void Who_dies_during_his_skill_gets_up_and_can_use_it_again(float seconds)
+    {
+        using var run = HeadlessRun.On();
+        run.Press(Key.E);
+        run.Seconds(seconds);
+        run.Runner.ForceChangeState(PlayerControllerStateName.CrashState);
+        run.UntilState(PlayerControllerStateName.WaittingReviveState);
+        run.Runner.Revive();
+        run.Seconds(4);
+        Assert.Equal(("IdleState", 1, true), (run.State, Clock.NextScale, Skill.SkillCanTake()));
+    }
+
     [Fact]
     public void What_the_run_earns_shortens_the_wait_by_less_than_five_seconds()
     {
