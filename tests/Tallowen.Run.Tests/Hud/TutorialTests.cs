@@ -25,6 +25,24 @@ public sealed class TutorialTests
         Assert.Equal((1, false), (Clock.NextScale, hints.EnableDesc));
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_skill_is_taught_when_it_can_be_used_and_the_run_goes_on_with_it(bool byKey)
+    {
+        using var run = HeadlessRun.On("middle  ..............................");
+        var (hints, skill) = (InputGuiderHint.Instance!, SkillManager.Instance!.CharacterSkill!);
+        skill.CurrentTimer = 0;
+        TutorialManager.Instance!.SetCurrentPendingTrigger(TutorialTrigger.Skill);
+        run.Seconds(0.7f);
+        Assert.Equal((0, true), (Clock.NextScale, hints.EnableSkillHint));
+        if (byKey) run.Press(Key.E);
+        else run.Click("SkillLesson");
+        run.Seconds(2);
+        Assert.Equal((1, false, false), (Clock.NextScale, hints.EnableSkillHint, skill.TutorialMode));
+        Assert.True(skill.CurrentTimer < skill.coolDownTime);
+    }
+
     [Fact]
     public void A_lesson_without_a_gesture_goes_by_itself_and_comes_once()
     {

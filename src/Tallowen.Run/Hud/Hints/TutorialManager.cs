@@ -72,7 +72,7 @@ public sealed class TutorialManager : Component, IRunTutorial
                 Open(hints);
                 return;
             case TutorialTrigger.Skill:
-                Skill?.TutorialMode = false;
+                if (!PrepareSkill()) return;
                 hints.EnableSkillHint = true;
                 break;
         }
@@ -116,7 +116,7 @@ public sealed class TutorialManager : Component, IRunTutorial
         if (currentPendingTrigger is not (TutorialTrigger.Skill or TutorialTrigger.TransformSkill) || Skill is not { } skill) return;
         skill.TutorialMode = false;
         skill.TakeSkill();
-        skill.TutorialMode = true;
+        skill.TutorialMode = Runner is { tutorialMode: true };
         DisableHint();
     }
 
@@ -169,6 +169,13 @@ public sealed class TutorialManager : Component, IRunTutorial
             if (pauseTimer > pauseFadeTime) enablePauseFade = false;
         }
 
+        // His own button and key do it too.
+        if (currentPendingTrigger is TutorialTrigger.Skill or TutorialTrigger.TransformSkill && Skill is { SkillStateProperty: BaseCharacterSkill.SkillState.PrepareState or BaseCharacterSkill.SkillState.TakingState })
+        {
+            DisableHint();
+            return;
+        }
+
         if (currentPendingTrigger == TutorialTrigger.None || Pressed() is not (not VirtualButton.None and var button)) return;
         if (button != Wanted || Runner is not { } runner) return;
         runner.ForceChangeState(button switch
@@ -211,6 +218,16 @@ public sealed class TutorialManager : Component, IRunTutorial
 
         // The lessons are laid out for the middle lane.
         if (isLocked) runner.AutoSnapToCenter();
+    }
+
+    /// <summary>False when he can't use it here: the run would wait for good.</summary>
+    private static bool PrepareSkill()
+    {
+        if (Skill is not { IsLocked: false } skill) return false;
+        GameInput.SetEnable(true);
+        skill.TutorialMode = false;
+        skill.RefeshSkill();
+        return skill.SkillCanTake();
     }
 
     private static void Describe(InputGuiderHint hints, TutorialTrigger trigger)
