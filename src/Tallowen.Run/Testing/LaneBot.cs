@@ -97,6 +97,7 @@ public sealed class LaneBot : IBot
         GameInput.VirtualButton.Right => Key.Right,
         GameInput.VirtualButton.Up => Key.Up,
         GameInput.VirtualButton.Down => Key.Down,
+        GameInput.VirtualButton.Skill => Key.E,
         _ => Key.Space,
     };
 

@@ -37,7 +37,7 @@ public sealed class TutorialTests
         run.Seconds(0.7f);
         Assert.Equal((0, true), (Clock.NextScale, hints.EnableSkillHint));
         if (byKey) run.Press(Key.E);
-        else run.Click("SkillLesson");
+        else run.Click("Skill");
         run.Seconds(2);
         Assert.Equal((1, false, false), (Clock.NextScale, hints.EnableSkillHint, skill.TutorialMode));
         Assert.True(skill.CurrentTimer < skill.coolDownTime);

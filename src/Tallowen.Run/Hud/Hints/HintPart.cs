@@ -9,8 +9,6 @@ public sealed class HintPart : IRunPart
 
     private static readonly Source<InputGuiderHint> Hint = new(InputGuiderHint.BindName);
 
-    private static readonly Source<SkillManager> Skills = new(SkillManager.BindName);
-
     // Everything here moves in real time: the run stands still.
     private static readonly AnimatorController Running = new(new AnimatorLayer(
         "Arrows", new AnimatorState("Run", new("0.9 loop\nFirst a 0:-1 .15:0 .5:0 .8:-1\nSecond a 0:-1 .15:-1 .3:0 .65:0 .9:-1\nThird a 0:-1 .3:-1 .45:0 .8:0 1:-1", "HintArrows"))));
@@ -44,7 +42,6 @@ public sealed class HintPart : IRunPart
         [
             Arrows("ArrowsUp", Hint.At(m => m.EnableUpHint), 0, 0, 60), Arrows("ArrowsDown", Hint.At(m => m.EnableDownHint), 180, 0, 0),
             Arrows("ArrowsLeft", Hint.At(m => m.EnableLeftHint), 90, -330, -210), Arrows("ArrowsRight", Hint.At(m => m.EnableRightHint), -90, 330, -210),
-            SkillLesson(),
             new Panel("Lesson")
             {
                 Skin = Skin.Cream, Radius = 42, Place = Place.At(0.5f, 1, 0, -132, 1020, 132), Visible = Hint.At(m => m.EnableDesc), Components = [new SlideIn { from = new(0, 90) }],
@@ -64,20 +61,6 @@ public sealed class HintPart : IRunPart
                 Skin = Skin.Cream, Radius = 42, Place = Place.At(0.5f, 1, 0, -204, 1020, 144), Visible = Hint.At(m => m.EnableTutorialHintDesc), Components = [new SlideIn { from = new(0, 90) }],
                 Children = [new Label("Text") { Text = Hint.At(m => m.HintDesc), Size = 42, Ink = Ink.Plain, Wraps = true, Place = Place.Fill(40, 8, 40, 8) }],
             },
-        ],
-    };
-
-    /// <summary>Lies where the skill's own button is, which makes room for the lesson.</summary>
-    private static Button SkillLesson() => new("SkillLesson")
-    {
-        Click = Hint.At(m => m.TakeSkillCommand), Visible = Hint.At(m => m.EnableSkillHint), Place = Place.At(1, 0, -42, 42, 186, 186),
-        Children =
-        [
-            new Picture("Rays") { Sprite = "Ui_Rays", Place = Place.Center(400, 400), Components = [new Breathe { amount = 0.06f, rate = 1.2f }] },
-            new Picture("Plate") { Sprite = "Ui_PlateGold" },
-            new Picture("Icon") { Sprite = Skills.At(m => m.CharacterSkillModel.IconName), Place = Place.Center(144, 144, 0, 10) },
-            new Label("Caption") { Text = "绝活", Size = 42, Place = Place.Bottom(54, -18) },
-            new Picture("Hand") { Sprite = "Sticker_Finger", Place = Place.Center(150, 150, -130, 60), Components = [new Breathe { amount = 0.09f, rate = 2 }] },
         ],
     };
 

@@ -41,7 +41,9 @@ public sealed class TutorialManager : Component, IRunTutorial
     public bool IsFirstTime { get; set; }
 
     /// <summary>What the run waits for.</summary>
-    public VirtualButton Wanted => ButtonOf(currentPendingTrigger);
+    public VirtualButton Wanted => IsForSkill ? VirtualButton.Skill : ButtonOf(currentPendingTrigger);
+
+    private bool IsForSkill => currentPendingTrigger is TutorialTrigger.Skill or TutorialTrigger.TransformSkill;
 
     private static PlayerController? Runner => PlayerController.Instance;
 
@@ -113,7 +115,7 @@ public sealed class TutorialManager : Component, IRunTutorial
 
     public void OnTakeSkill()
     {
-        if (currentPendingTrigger is not (TutorialTrigger.Skill or TutorialTrigger.TransformSkill) || Skill is not { } skill) return;
+        if (!IsForSkill || Skill is not { } skill) return;
         skill.TutorialMode = false;
         skill.TakeSkill();
         skill.TutorialMode = Runner is { tutorialMode: true };
@@ -170,7 +172,7 @@ public sealed class TutorialManager : Component, IRunTutorial
         }
 
         // His own button and key do it too.
-        if (currentPendingTrigger is TutorialTrigger.Skill or TutorialTrigger.TransformSkill && Skill is { SkillStateProperty: BaseCharacterSkill.SkillState.PrepareState or BaseCharacterSkill.SkillState.TakingState })
+        if (IsForSkill && Skill is { SkillStateProperty: BaseCharacterSkill.SkillState.PrepareState or BaseCharacterSkill.SkillState.TakingState })
         {
             DisableHint();
             return;
