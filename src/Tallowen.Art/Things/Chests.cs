@@ -26,6 +26,9 @@ public static class Chests
         Photo("Icon_chest_Open", static () => WithDetail(1, static () => Open(Kinds[^1]).Bake())),
     ];
 
+    /// <summary>The light that something valuable gives before one sees what it is.</summary>
+    public static readonly Model Spark = new("Chest_Spark", static () => Pickups.Thing().Add(Puff(0.1f, 0.4f, Ring(10, static i => i % 2 == 0 ? 0.26f : 0.11f)).Colour("#FFF6C0").Glow()).Bake());
+
     private static Kind[] Kinds =>
     [
         new("Wood", "#8E2E22", "#D9563C", "#C8452E", "#FF8A5C"), new("Free", "#1F7A5A", "#5FD08A", "#2F9A6A", "#A8F0B0"),

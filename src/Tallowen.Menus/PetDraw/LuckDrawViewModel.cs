@@ -61,6 +61,9 @@ public sealed class LuckDrawViewModel : ScreenModel
 
     public bool IsMultiple { get; private set => SetProperty(ref field, value); }
 
+    /// <summary>The one that was found stands on the showcase; if not, its picture has to do.</summary>
+    public bool HasModel { get; private set => SetProperty(ref field, value); }
+
     public bool IsExchange => ExchangeItemList.Count > 0;
 
     public string FixedRewardFormat { get; private set => SetProperty(ref field, value); } = "";
@@ -186,6 +189,8 @@ public sealed class LuckDrawViewModel : ScreenModel
         EnableConfirmButton = false;
         fxTimer.Reset();
         fxEnabled = true;
+        HasModel = !IsMultiple && BagManager.Instance.PetItemList.FirstOrDefault(pet => OnceItem.ItemType == ItemType.Pet && pet.ItemID == OnceItem.ItemID) is { } found
+            && IItemShowcase.Instance?.CreateModel(found) == true;
         OpenState = 1;
         NotifyPropertyChanged(nameof(AgainCurrencyIcon));
         NotifyPropertyChanged(nameof(AgainPrice));

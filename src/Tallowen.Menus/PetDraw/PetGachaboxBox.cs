@@ -19,8 +19,14 @@ public sealed class PetGachaboxBox : StackScreen
                 Visible = Draw.At(m => m.OpenState).Is(0),
                 Children =
                 [
-                    new Picture("Box") { Sprite = "Icon_PG_Pet", Color = Color.Hex("#3B2463"), Place = Place.Center(600, 600, y: 30), Components = [new Breathe()] },
-                    new Label("Advice") { Text = "里面有人在看你。点一下，看回去。", Size = 48, Place = Place.Center(1200, 84, y: -420) },
+                    new Picture("Box") { Texture = PopCharacterController.Picture, Components = [new ShowcaseView { shot = StageShots.PetBox }] },
+                    new Label("Who") { Text = "?", Size = 190, Ink = Ink.Gold, Place = Place.Center(220, 230, x: -210, y: 365), Components = [new Breathe()] },
+                    new Label("What") { Text = "?", Size = 150, Ink = Ink.Hot, Place = Place.Center(220, 230, x: 210, y: 385), Components = [new Breathe()] },
+                    new Panel("Advice")
+                    {
+                        Skin = Skin.Dark, Radius = 42, Place = Place.Center(860, 96, y: -458),
+                        Children = [new Label("Text") { Text = "里面有人在看你。点一下，看回去。", Size = 48, Place = Place.Fill(12, 6, 12) }],
+                    },
                 ],
             },
             new Panel("Found")
@@ -34,7 +40,9 @@ public sealed class PetGachaboxBox : StackScreen
                         Visible = Draw.At(m => m.IsMultiple).Is(false),
                         Children =
                         [
-                            new Picture("Pet") { Sprite = One.At(m => m.IconName), Place = Place.Center(600, 600, y: 120), Components = [new Pop { onAppear = true, amount = 0.35f, seconds = 0.45f }] },
+                            new Picture("Alive") { Texture = PopCharacterController.Picture, Visible = Draw.At(m => m.HasModel), Components = [new ShowcaseView()] },
+                            new Picture("Pet") { Sprite = One.At(m => m.IconName), Visible = Draw.At(m => m.HasModel).Is(false), Place = Place.Center(600, 600, y: 120), Components = [new Pop { onAppear = true, amount = 0.35f, seconds = 0.45f }] },
+                            new Label("Title") { Text = "看对眼了！", Size = 92, Ink = Ink.Hot, Visible = Draw.At(m => m.HasModel), Place = Place.At(0.5f, 1, 0, -36, 1000, 120), Components = [new SlideIn { from = new(0, 140) }] },
                             new Label("Name") { Text = One.At(m => m.FormatNameCount), Size = 75, Ink = Ink.Gold, Place = Place.Center(900, 100, y: -204) },
                         ],
                     },

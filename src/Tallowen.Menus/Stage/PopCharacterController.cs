@@ -25,6 +25,9 @@ public sealed class PopCharacterController : Component, IItemShowcase
     private static readonly Log Log = new(typeof(PopCharacterController));
 
     private SceneObject? thing;
+    private SceneObject? guests;
+    private ShowcaseView? seen;
+    private bool isLeft;
 
     public static PopCharacterController? Instance => Scene.Find<PopCharacterController>();
 
@@ -42,10 +45,35 @@ public sealed class PopCharacterController : Component, IItemShowcase
         return hasModel;
     }
 
-    internal void SetSeen(bool isSeen)
+    /// <summary>Lets the camera see, with what the view's shot has on its podium.</summary>
+    internal void Enter(ShowcaseView view)
     {
-        camera.Owner.Active = isSeen;
-        if (!isSeen) Clear();
+        guests?.Destroy();
+        var shot = view.shot;
+        if (shot.Guests.Count > 0) Clear();
+        guests = Owner.Hang(new SceneObject("Guests") { Layer = Layers.Stage, Children = [.. shot.Guests.Select(static guest => guest.Build())] });
+        seen = view;
+        camera.Owner.Active = true;
+        (camera.air, camera.Owner.Position, camera.Owner.Angles) = (shot.Air, shot.Eye, shot.Angles);
+    }
+
+    internal void Leave(ShowcaseView view)
+    {
+        if (seen != view) return;
+        seen = null;
+        isLeft = true;
+    }
+
+    /// <summary>Only now: one view may follow another, and show what has been created for it.</summary>
+    protected override void OnUpdate(in FrameTime time)
+    {
+        if (!isLeft) return;
+        isLeft = false;
+        if (seen is not null) return;
+        camera.Owner.Active = false;
+        guests?.Destroy();
+        guests = null;
+        Clear();
     }
 
     private static bool IsSuonaPlayer(CharacterItemModel? hero) => hero is { CharacterType: CharacterEnum.MC_MIL };

@@ -3,12 +3,12 @@ namespace Tallowen.Menus.Stage;
 /// <summary>Builds the podium for new things, far from the stage of the menus.</summary>
 public sealed class ShowcaseSet : IMenuPart
 {
-    private static readonly Vector3 Place = new(150, 0, 0);
+    internal static readonly Vector3 Place = new(150, 0, 0);
 
     public IEnumerable<SceneObject> Build()
     {
         var camera = StageSet.Eye();
-        (camera.target, camera.depth, camera.air) = (PopCharacterController.Picture, -1, StageAir.Before(Backdrops.Plain));
+        (camera.target, camera.depth) = (PopCharacterController.Picture, -1);
         SceneObject hero = Figure("Hero", false), woman = Figure("Woman", true), shoes = Figure("Shoes", false), womanShoes = Figure("WomanShoes", true);
 
         // Shoes are small: they come nearer.
@@ -29,7 +29,7 @@ public sealed class ShowcaseSet : IMenuPart
             ],
             Children =
             [
-                new SceneObject("ShowcaseEye") { Active = false, Position = new(0, 1.56f, -7.5f), Rotation = Maths.LookRotation(new(0, -0.122f, 1)), Components = [camera] },
+                new SceneObject("ShowcaseEye") { Active = false, Components = [camera] },
                 new SceneObject("Podium") { Layer = Layers.Stage, Scale = new(0.8f), Components = [new ModelRenderer { model = Podium.Solo, surface = Surface.Scenery, detail = 1 }] },
                 hero, woman, shoes, womanShoes, pet, weapon, accessory,
             ],

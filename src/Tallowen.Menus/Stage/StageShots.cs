@@ -49,6 +49,15 @@ public static class StageShots
         ShowsHero = true, HeroPlace = new(-0.82f, 0, -0.1f), HeroTurn = 176, HeroSize = 0.64f, ShowsPets = true, ShowsSecondPet = false, Greets = true,
     };
 
+    /// <summary>Somebody new, alone in the light.</summary>
+    public static readonly StageShot Showcase = new() { Backdrop = Backdrops.Plain, Eye = new(0, 1.56f, -7.5f), Lower = 0.122f };
+
+    /// <summary>A box that is being opened at night.</summary>
+    public static readonly StageShot Opening = new() { Backdrop = Backdrops.Night, Eye = new(0, 2.35f, -6.3f), Lower = 0.2f };
+
+    /// <summary>Somebody looks out of it.</summary>
+    public static readonly StageShot PetBox = new() { Backdrop = Backdrops.Night, Eye = new(0, 1.55f, -6.3f), Lower = 0.14f, Guests = [new("PetBox_Closed", Vector3.Zero, 186, 1.25f)] };
+
     /// <summary>Two boxes for sale, and somebody who guards them.</summary>
     public static readonly StageShot Chests = RoomOf(
         Backdrops.PropRoom, new("Chest_Gold", new(-0.62f, 0.36f, 0.02f), 196, 1.12f), new("Chest_Diamond", new(0.52f, 0.42f, 0.02f), 170, 1.3f), new("PET_Cat", new(-0.58f, 0.72f, 0.05f), 186, 0.85f));

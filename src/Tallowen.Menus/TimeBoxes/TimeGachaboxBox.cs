@@ -10,30 +10,24 @@ public sealed class TimeGachaboxBox : StackScreen
 
     public override string Name => ScreenStates.TimeGachaboxMessageBox;
 
-    public override Widget Build() => new Button("Continue")
+    public override Widget Build() => new Panel("Opening")
     {
-        Click = Opening.At(m => m.ClickOpenCommand),
         Children =
         [
-            new Picture("Night") { Color = Color.Hex("#1C0F38F0") },
-            new Picture("Rays") { Sprite = "Ui_Rays", Color = Color.Hex("#FFE9B060"), Place = Place.Center(1700, 1700, y: 90), Visible = Opening.At(m => m.StartOpenGachabox) },
-            new Picture("Chest")
-            {
-                Sprite = Opening.At(m => m.ChestIcon), Place = Place.Center(480, 480, y: -210), Components = [new PopBinder { path = Opening.At(m => m.OpenGachaboxEvent) }],
-            },
+            new Picture("Chest") { Texture = PopCharacterController.Picture, Components = [new ShowcaseView { shot = StageShots.Opening }] },
             new Panel("Thing")
             {
                 Visible = Opening.At(m => m.StartOpenGachabox),
                 Components = [new SlideIn { from = new(0, -330), seconds = 0.4f }],
                 Children =
                 [
-                    new Picture("Glow") { Sprite = "Ui_Glow", Place = Place.Center(540, 540, y: 240) },
-                    new Picture("Icon") { Sprite = Thing.At(m => m.IconName), Place = Place.Center(345, 345, y: 240) },
+                    new Picture("Glow") { Sprite = "Ui_Glow", Place = Place.Center(540, 540, y: 295) },
+                    new Picture("Icon") { Sprite = Thing.At(m => m.IconName), Place = Place.Center(345, 345, y: 295) },
                     new Panel("Says")
                     {
                         Skin = Skin.Dark,
                         Radius = 42,
-                        Place = Place.Center(465, 225, x: 480, y: 240),
+                        Place = Place.Center(465, 225, x: 480, y: 270),
                         Children =
                         [
                             new Label("Name") { Text = Thing.At(m => m.Name), Size = 45, Place = Place.Top(66, 15) },
@@ -48,6 +42,7 @@ public sealed class TimeGachaboxBox : StackScreen
             {
                 Skin = Skin.Dark, Radius = 40, Place = Place.Center(520, 84, y: -480), Children = [new Label("Text") { Text = Opening.At(m => m.NextText), Size = 48, Place = Place.Fill(12, 6, 12) }],
             },
+            new Button("Continue") { Click = Opening.At(m => m.ClickOpenCommand) },
         ],
     };
 }

@@ -4,17 +4,19 @@ namespace Tallowen.Menus.TimeBoxes;
 public sealed class TimeGachaboxViewModel : ScreenModel
 {
     /// <summary>Seconds after a tap during which others are ignored.</summary>
-    public float delayResetTime = 1.1f;
+    public float delayResetTime = 0.6f;
 
     private readonly Dictionary<TimeGachaboxSlot, TimeGachaboxModel> rows = [];
     private readonly Dictionary<string, int> gachaboxItemsCount = [];
     private TimeGachaboxReplyMessage? replyMsg;
     private Timer stepTimer = new(1);
-    private Routine? opening;
+    private ChestGroup? chests;
+    private bool canAudioPlayEnd = true;
+    private bool enableClickOpen;
 
     public TimeGachaboxViewModel()
     {
-        ClickOpenCommand = new RelayCommand(ClickContinueOpenGachabox, () => opening is null);
+        ClickOpenCommand = new RelayCommand(ClickContinueOpenGachabox, () => enableClickOpen);
         BackCommand = new RelayCommand(LeaveScreen);
     }
 
@@ -33,8 +35,6 @@ public sealed class TimeGachaboxViewModel : ScreenModel
     public RewardItemModel RewardItem { get; } = new();
 
     public AnimatorTrigger OpenGachaboxEvent { get; } = new();
-
-    public string ChestIcon { get; private set => SetProperty(ref field, value); } = "Icon_chest_Wood";
 
     /// <summary>A thing lies over the open box.</summary>
     public bool StartOpenGachabox { get; private set => SetProperty(ref field, value); }
@@ -67,10 +67,22 @@ public sealed class TimeGachaboxViewModel : ScreenModel
         Follow(nameof(ClientService.ReplyGetNormalSlotGachaboxCountDownEvent), OnFoundCountdown);
         Follow(nameof(ClientService.ReplyPayTimeGachaboxEvent), OnPaid);
         RestartFreeBox();
+        chests = ChestGroup.Instance;
+        foreach (var chest in chests?.chests.Values ?? [])
+        {
+            chest.ShowRewardItem += ShowReward;
+            chest.OpenGachaboxComplete += Settle;
+        }
     }
 
     protected override void OnEnd()
     {
+        foreach (var chest in chests?.chests.Values ?? [])
+        {
+            chest.ShowRewardItem -= ShowReward;
+            chest.OpenGachaboxComplete -= Settle;
+        }
+
         foreach (var row in rows.Values)
         {
             RedPointUtility.RemoveItem(BaseNodeType.TimeGachaboxItem, row);
@@ -132,13 +144,8 @@ public sealed class TimeGachaboxViewModel : ScreenModel
         replyMsg = reply;
         if (reply.EntryList.Count > 0)
         {
-            ChestIcon = reply.Type switch
-            {
-                TimeGachaboxType.FreeGachabox => "Icon_chest_Free",
-                TimeGachaboxType.CollectGachabox => "Icon_chest_Wood",
-                TimeGachaboxType.PurchaseGachaboxA => "Icon_chest_Gold",
-                _ => "Icon_chest_Diamond",
-            };
+            chests?.Show(reply.Type);
+            enableClickOpen = true;
             CountWhatWasThere(reply.EntryList);
             StartOpenGachabox = ShowRewardEnd = ShowAmount = false;
             NotifyPropertyChanged(nameof(NextText));
@@ -161,36 +168,47 @@ public sealed class TimeGachaboxViewModel : ScreenModel
 
     private void ClickContinueOpenGachabox()
     {
-        if (opening is not null || replyMsg is null) return;
         StartOpenGachabox = false;
+        if (!canAudioPlayEnd || replyMsg is null) return;
         if (replyMsg.EntryList.Count == 0)
         {
             replyMsg = null;
             ShowRewardEnd = false;
+            chests?.Hide();
+            gachaboxItemsCount.Clear();
             MessageBoxManager.Instance?.Close(ScreenStates.TimeGachaboxMessageBox, isCallback: true);
             return;
         }
 
-        opening = StartRoutine(Open(replyMsg.EntryList));
+        ItemAmount = replyMsg.EntryList.Count - 1;
+        ShowAmount = ShowRewardEnd = enableClickOpen = false;
+        StartRoutine(PlayChest());
+        chests?.Show(replyMsg.Type).OpenGachabox();
     }
 
-    private IEnumerator<Wait> Open(List<Reward> entries)
+    private IEnumerator<Wait> PlayChest()
     {
         GameAudioManager.GetInstance()?.PlaySingleAudio(AudioName.Chest);
-        ShowAmount = ShowRewardEnd = false;
-        yield return Wait.Seconds(0.3f);
-        var next = entries[0];
+        canAudioPlayEnd = false;
+        yield return Wait.Seconds(delayResetTime);
+        canAudioPlayEnd = true;
+    }
+
+    private void ShowReward()
+    {
+        if (replyMsg is not { EntryList: [var next, ..] entries }) return;
         entries.RemoveAt(0);
-        ItemAmount = entries.Count;
         RewardItem.SetRewardItemBaseInfo(next.ItemType, next.ItemID, next.Amount);
         RewardItem.PreOwnItemCount = Math.Max(0, gachaboxItemsCount.GetValueOrDefault(next.ItemID));
         RewardItem.ForceRefreshItemInfo();
         gachaboxItemsCount[next.ItemID] = gachaboxItemsCount.GetValueOrDefault(next.ItemID) + next.Amount;
         OpenGachaboxEvent.SetTrigger();
         StartOpenGachabox = true;
-        yield return Wait.Seconds(delayResetTime - 0.3f);
-        opening = null;
-        ShowRewardEnd = true;
+    }
+
+    private void Settle()
+    {
+        enableClickOpen = ShowRewardEnd = true;
         ShowAmount = ItemAmount > 0;
         NotifyPropertyChanged(nameof(NextText));
         NotifyPropertyChanged(nameof(ClickOpenCommand));
