@@ -32,7 +32,6 @@ public sealed class RunEnd : Component, IResultSource
     public static void Restart()
     {
         RunTally.Instance.Add(Distance, Gold);
-        RunTally.Instance.IsRepeated = true;
 
         // Ends the pause with all that it holds.
         LevelStateMachine.GetInstance()?.ChangeState(LevelStateMachine.Normal);

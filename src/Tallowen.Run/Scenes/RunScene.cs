@@ -34,7 +34,7 @@ public abstract class RunScene : SceneDefinition
         if (GameDataSet.Instance.levelDataDictionary.Count == 0) GameDataSet.Instance.Init();
         var first = ChunkLibrary.Instance.StartPiece(Style);
         var start = first.Get<Chunk>()!;
-        var hasIntro = HasIntro && !RunTally.Instance.TakeRepeat();
+        var hasIntro = !RunTally.Instance.Repeats(Name) && HasIntro;
         yield return new("Flow") { Components = [new TimeController(), new LevelStateMachine { enableGameIntro = hasIntro }, new LevelManager { levelType = LevelType }] };
         var level = LevelRow;
         yield return new("Run") { Components = [Totals(level), new TaskViewModel { level = level }, new RunEnd()] };

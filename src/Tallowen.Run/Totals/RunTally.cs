@@ -3,6 +3,8 @@ namespace Tallowen.Run.Totals;
 /// <summary>What all runs since the start of the program have brought together.</summary>
 public sealed class RunTally
 {
+    private string lastScene = "";
+
     public static RunTally Instance => RunningGame.Get<RunTally>();
 
     public float Distance { get; private set; }
@@ -16,14 +18,11 @@ public sealed class RunTally
     /// <summary>The most stars that one of them earned.</summary>
     public int Stars { get; set; }
 
-    /// <summary>The next run is the last one once more.</summary>
-    public bool IsRepeated { get; set; }
-
-    /// <summary>Asks once whether the run that begins is a repeated one.</summary>
-    public bool TakeRepeat()
+    /// <summary>Asks, as a run begins, whether it is the last one once more.</summary>
+    public bool Repeats(string scene)
     {
-        var isRepeated = IsRepeated;
-        IsRepeated = false;
+        var isRepeated = scene == lastScene;
+        lastScene = scene;
         return isRepeated;
     }
 
