@@ -173,9 +173,8 @@ public sealed class LevelBeginViewModel : ScreenModel
     private IEnumerator<Wait> Leave(string scene)
     {
         yield return Wait.Seconds(delayTime);
-        leaving = null;
-        IsFlying = false;
-        CanStartLevel = true;
+
+        // The ticket stays torn off while the next scene is made.
         SceneLoaderManager.LoadScene(scene);
     }
 }
