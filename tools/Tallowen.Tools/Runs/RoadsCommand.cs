@@ -52,7 +52,9 @@ internal sealed class RoadsCommand : IToolCommand
         if (GameDataSet.Instance.levelDataDictionary.Count == 0) GameDataSet.Instance.Init();
         GameStateManager.Instance.SelectedLevelNode = new LevelNodeInfo(LevelManager.RowOf(scene)!);
         RunTuning.Instance.Attack = LevelManager.RowOf(scene)!.adviceAttack * strength;
-        RunTally.Instance.IsRepeated = true;
+
+        // As if he had just run there: no greeting first.
+        _ = RunTally.Instance.Repeats(scene);
         Scene.Load(scene);
         var breaths = Rests(scene);
         var hurts = new List<string>();
