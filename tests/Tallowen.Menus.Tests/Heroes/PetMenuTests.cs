@@ -29,6 +29,11 @@ public sealed class PetMenuTests
         Assert.Equal((level, gold, score), (pet.Level, Player.Gold, pet.ScoreScale));
         if (!pet.IsMaxLevel) Assert.Equal(exp, pet.Exp);
         Assert.False(menu.IsPreviewState);
+
+        // The food is on its way into its mouth.
+        Assert.NotNull(Scene.Find<ViewFlyItem>());
+        game.Seconds(2);
+        Assert.Null(Scene.Find<ViewFlyItem>());
         game.AssertClean();
     }
 
