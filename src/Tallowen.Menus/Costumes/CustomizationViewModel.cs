@@ -421,7 +421,7 @@ public sealed class CustomizationViewModel : ScreenModel, IViewTestHandler
         Stage?.ChangeModel(PositionOf(item.AccessoryType), item.GetAssetName(IsFemale));
         GameMainMenuModelManager.GetInstance()?.SetModelAnimatorTrigger(GameMainMenuModelManager.CharacterModel, StageAnimator.ChangeAvatar);
         EffectManager.Instance?.SetEffectActive(EffectOf(item.AccessoryType), true);
-        bag.UpdatePickUpCurrentExtraValue();
+        bag.RefreshPickUpExtraValue(equipItem, item);
         ShowWorn();
     }
 
@@ -431,7 +431,7 @@ public sealed class CustomizationViewModel : ScreenModel, IViewTestHandler
         bag.UpdateEquipedAccessoryItem(item.AccessoryType);
         bag.UpdateFighting();
         equipItem = null;
-        bag.UpdatePickUpCurrentExtraValue();
+        bag.RefreshPickUpExtraValue(null, item);
         Stage?.ChangeToDefault(PositionOf(item.AccessoryType));
         ShowWorn();
     }
@@ -474,7 +474,7 @@ public sealed class CustomizationViewModel : ScreenModel, IViewTestHandler
     }
 
     private ExtraFigure ExtraAt(int index) =>
-        ExtraFigure.Of(Shown.NestAccessoryData.ExtraList.ElementAtOrDefault(index) is { ItemID: { } id } ? bag.ShopPickUpItemDic.GetValueOrDefault(id) : null);
+        ExtraFigure.Of(Shown.NestAccessoryData.ExtraList.ElementAtOrDefault(index) is { ItemID: { } id } ? bag.ShopPickUpItemDic.GetValueOrDefault(id) : null, IsEquiped);
 
     private IEnumerator<Wait> RefreshLater()
     {

@@ -61,6 +61,9 @@ public sealed class SortPetViewModel : ScreenModel
 
     public bool IsRightPosEquiped => Second is not null;
 
+    /// <summary>Whoever holds the place that the next pet wants.</summary>
+    private string NameInPlace => SelectedPetPosition == SelectPetPosition.SecondPosition ? RightPosName : LeftPosName;
+
     private static PetItemData? Main => GameDataSet.Instance.GetPetItemData(PlayerCharacter.Instance.PlayerMsg?.SelectedPet);
 
     private static PetItemData? Second => GameDataSet.Instance.GetPetItemData(PlayerCharacter.Instance.PlayerMsg?.SecondSelectedPet);
@@ -140,7 +143,7 @@ public sealed class SortPetViewModel : ScreenModel
     {
         if (result != SelectionResult.Success)
         {
-            IToast.Instance?.ShowGeneralText(GameDataSet.Instance.GetSelectionResultHintText(result));
+            IToast.Instance?.ShowGeneralText(result == SelectionResult.AlreadySelected ? $"先让{NameInPlace}歇着" : GameDataSet.Instance.GetSelectionResultHintText(result));
             return;
         }
 
