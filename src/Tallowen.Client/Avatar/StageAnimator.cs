@@ -17,6 +17,9 @@ public static class StageAnimator
     /// <summary>The player has touched the figure.</summary>
     public const string Click = "Click";
 
+    /// <summary>He has lost: he sits until he is asked for something else.</summary>
+    public const string Beaten = "Beaten";
+
     /// <summary>Set to hold the weapon up to be seen.</summary>
     public const string ShowWeapon = "ShowWeapon";
 
@@ -60,11 +63,12 @@ public static class StageAnimator
         var layer = new AnimatorLayer(
             "Body", new(FigureRig.IdleStart, Moves.Idle) { Tag = Idle }, new(PlayPersonality, StageMoves.Greet), new(ChangeModel, StageMoves.Turn), new(Upgrade, Moves.Victory),
             new(ChangeAvatar, StageMoves.Admire), new(GetModel, StageMoves.Arrive), new(Click, StageMoves.Poked), new(Talk, StageMoves.Talk) { Tag = Talk },
-            new(LookAbout, StageMoves.LookAbout), new(Stretch, StageMoves.Stretch), new(WatchShoe, StageMoves.WatchShoe) { Tag = WatchShoe });
+            new(LookAbout, StageMoves.LookAbout), new(Stretch, StageMoves.Stretch), new(Beaten, Moves.Beaten), new(WatchShoe, StageMoves.WatchShoe) { Tag = WatchShoe });
         foreach (var state in layer.States.Skip(1))
         {
             var fade = state.Name is ChangeModel or GetModel ? 0 : Soft;
-            layer.On(state.Name, state.Name, fade: fade).AtEnd(state.Name, FigureRig.IdleStart, Soft);
+            layer.On(state.Name, state.Name, fade: fade);
+            if (state.Name != Beaten) layer.AtEnd(state.Name, FigureRig.IdleStart, Soft);
         }
 
         return layer;

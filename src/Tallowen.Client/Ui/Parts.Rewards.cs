@@ -58,7 +58,7 @@ public static partial class Parts
     public static ViewFlyItemBinder FliesToCounter() => new ViewFlyItemBinder
     {
         sourcePath = Reward.At(m => m.FlyEvent), callbackPath = Reward.At(m => m.FlyFinishCommand), iconNamePath = Reward.At(m => m.IconName), targetTypePath = Reward.At(m => m.TargetType),
-        prefab = FlyingReward, spawnNumberMin = 1, moveSpeed = 1800,
+        prefab = FlyingReward, spawnNumberMin = 1, neighbourSpan = 0.06f, moveSpeed = 1800,
     };
 
     private static SceneObject MakeFlyingReward()

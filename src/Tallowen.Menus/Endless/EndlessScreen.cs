@@ -4,13 +4,14 @@ namespace Tallowen.Menus.Endless;
 public sealed class EndlessScreen : ScreenDefinition<EndlessModelViewModel>
 {
     private static readonly Source<PlayerCharacter> Player = new(PlayerCharacter.BindingName);
+    private static readonly Source<LadderViewModel> Rank = new(nameof(LadderViewModel));
     private static readonly Source<GameShopPowerUpItemModel> Item = new();
 
     public override string Name => ScreenStates.EndlessPanel;
 
-    public override Widget Build() => new Picture("Endless")
+    public override Widget Build() => new Panel("Endless")
     {
-        Texture = new Texture(Parts.BackdropLeft),
+        Components = [new StageView { shot = StageShots.Runner }],
         Children =
         [
             Parts.ScreenHead("长篇连载", Model.At(m => m.ExitEndlessCommand)),
@@ -29,7 +30,7 @@ public sealed class EndlessScreen : ScreenDefinition<EndlessModelViewModel>
                     new Grid("Grid") { Items = Model.At(m => m.ConsumePropList), Cell = Thing, CellSize = new(312, 168), Spacing = 15, Place = Place.UpperLeft(30, 78, 970, 354) },
                 ],
             },
-            Parts.Action("Relay", "接力", Skin.Blue, Model.At(m => m.RelayCommand), Place.UpperLeft(1062, 930, 297, 114)),
+            RelayButton.Build(Model.At(m => m.RelayCommand), Place.UpperLeft(1062, 930, 297, 114)),
             new Button("StartEndless")
             {
                 Skin = Skin.Gold,
@@ -56,8 +57,27 @@ public sealed class EndlessScreen : ScreenDefinition<EndlessModelViewModel>
             new Picture("Slip") { Sprite = "Ui_Slip", KeepsAspect = false },
             new Picture("Medal") { Sprite = Player.At(m => m.PlayerLadderIcon), Place = Place.UpperLeft(15, 9, 216, 195) },
             new Label("Group") { Text = Player.At(m => m.PlayerLadderName), Size = 42, Ink = Ink.Brown, Place = Place.UpperLeft(15, 186, 216, 57) },
-            new Label("Line") { Text = "跑得越远，讲得越久。", Size = 51, Ink = Ink.Brown, Align = TextAlign.Left, Place = Place.UpperLeft(255, 39, 500, 75) },
-            new Label("Score") { Text = Player.At(m => m.LadderScore, "本季 {0:#,0}"), Size = 39, Ink = Ink.Quiet, Align = TextAlign.Left, Place = Place.UpperLeft(255, 126, 500, 57) },
+            new Panel("Task")
+            {
+                Visible = Rank.At(m => m.HasNextLadder),
+                Children =
+                [
+                    Parts.Stamp("考题", Place.UpperLeft(252, 36, 126, 78), tilt: -6),
+                    new Label("Goal") { Text = Rank.At(m => m.LadderTaskGoal), Size = 54, Ink = Ink.Brown, Align = TextAlign.Left, Place = Place.UpperLeft(396, 33, 410, 84) },
+                    new Bar("Progress") { Skin = Skin.Gold, Place = Place.UpperLeft(255, 135, 495, 33) },
+                    new Label("Count") { Text = Rank.At(m => m.LadderTaskProgressDesc), Size = 38, Ink = Ink.Brown, Place = Place.UpperLeft(255, 177, 495, 54) },
+                    Parts.RewardRow("Rewards", Rank.At(m => m.TaskReward), 111, Place.At(1, 1, -15, -15, 234, 111), 0.5f),
+                ],
+            },
+            new Panel("Top")
+            {
+                Visible = Rank.At(m => m.HasNextLadder).Is(false),
+                Children =
+                [
+                    new Label("Line") { Text = "到顶了，上面是房梁。", Size = 51, Ink = Ink.Brown, Align = TextAlign.Left, Place = Place.UpperLeft(255, 39, 500, 75) },
+                    new Label("Score") { Text = Player.At(m => m.LadderScore, "本季 {0:#,0}"), Size = 39, Ink = Ink.Quiet, Align = TextAlign.Left, Place = Place.UpperLeft(255, 126, 500, 57) },
+                ],
+            },
             Parts.Action("Rank", "说书榜", Skin.Blue, Model.At(m => m.LadderGroupCommand), Place.At(1, 0, -15, 30, 237, 87)),
         ],
     };

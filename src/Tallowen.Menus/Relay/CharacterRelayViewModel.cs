@@ -50,6 +50,9 @@ public sealed class CharacterRelayViewModel : ScreenModel, IRelayBox
 
     public bool HasChoice => selectedItem is not null;
 
+    /// <summary>Who stands ready now; empty for nobody.</summary>
+    public string StandbyIconName => bag.SecondaryCharacterItem?.IconName ?? "";
+
     public void OpenCharacterRelay() => MessageBoxManager.Instance?.Open(ScreenStates.RelayMessageBox, new());
 
     protected override void OnEnter()
@@ -111,12 +114,18 @@ public sealed class CharacterRelayViewModel : ScreenModel, IRelayBox
 
     private void OnSelected(SelectionResult result, SelectPetPosition slot)
     {
-        if (result == SelectionResult.Success && slot != SelectPetPosition.MainPosition) CurrentCommandState = CommandState.Equiped;
+        if (result == SelectionResult.Success && slot != SelectPetPosition.MainPosition) Show(CommandState.Equiped);
     }
 
     private void OnUnselected(SelectionResult result, SelectPetPosition slot)
     {
-        if (result == SelectionResult.Success && slot != SelectPetPosition.MainPosition) CurrentCommandState = CommandState.Equip;
+        if (result == SelectionResult.Success && slot != SelectPetPosition.MainPosition) Show(CommandState.Equip);
+    }
+
+    private void Show(CommandState state)
+    {
+        CurrentCommandState = state;
+        NotifyPropertyChanged(nameof(StandbyIconName));
     }
 
     private void OnBought(InventoryResult result)

@@ -7,5 +7,5 @@ public sealed class EndlessStatisticScene : SceneDefinition
 
     public override string Name => SceneName;
 
-    public override IEnumerable<SceneObject> Build() => [EventSystem.Build(), ScreenStack.Build(SceneName, startState: "")];
+    public override IEnumerable<SceneObject> Build() => [EventSystem.Build(), GameSounds.Build(AudioName.Main_BGM), StageSet.Build(isAfterRun: true), ScreenStack.Build(SceneName, startState: "")];
 }

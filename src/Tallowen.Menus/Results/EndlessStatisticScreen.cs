@@ -5,16 +5,17 @@ public sealed class EndlessStatisticScreen : ScreenDefinition<EndlessStatisticVi
 {
     public const string PanelName = "EndlessStatisticPanel";
 
+    private const float CardSize = 153;
+
     public override string Name => PanelName;
 
     public override IReadOnlyList<string> Scenes => [EndlessStatisticScene.SceneName];
 
-    public override Widget Build() => new Picture("Results")
+    public override Widget Build() => new Panel("Results")
     {
-        Texture = new Texture(Parts.BackdropLeft),
+        Components = [new StageView { shot = StageShots.Runner }],
         Children =
         [
-            new Picture("Hero") { Sprite = Model.At(m => m.HeroSticker), Place = Place.UpperLeft(60, 210, 750, 750), Components = [new SlideIn { from = new(-200, 0), seconds = 0.35f }] },
             Parts.ScreenHead("长篇连载", Model.At(m => m.AgainChallengeCommand)),
             Parts.Purse(),
             new Panel("Paper")
@@ -25,13 +26,13 @@ public sealed class EndlessStatisticScreen : ScreenDefinition<EndlessStatisticVi
                 Components = [new SlideIn { from = new(200, 0) }],
                 Children =
                 [
-                    new Label("Title") { Text = "这回讲了", Size = 42, Ink = Ink.Brown, Align = TextAlign.Left, Place = Place.UpperLeft(48, 36, 400, 60) },
-                    new Label("Best") { Text = Model.At(m => m.LastBestScore, "上次最好 {0:#,0}"), Size = 39, Ink = Ink.Quiet, Align = TextAlign.Right, Place = Place.At(1, 1, -48, -36, 420, 60) },
+                    new Label("Title") { Text = "这回讲了", Size = 42, Ink = Ink.Brown, Align = TextAlign.Left, Place = Place.UpperLeft(48, 36, 300, 60) },
+                    new Label("Best") { Text = Model.At(m => m.LastBestScore, "上次最好 {0:#,0}"), Size = 39, Ink = Ink.Quiet, Align = TextAlign.Left, Place = Place.UpperLeft(300, 36, 420, 60) },
                     new Label("Score") { Text = Model.At(m => m.Score, "{0:#,0}"), Size = 156, Ink = Ink.Gold.Thin, Align = TextAlign.Left, Place = Place.UpperLeft(48, 93, 700, 186) },
-                    Parts.Stamp("新纪录！", Place.At(1, 1, -48, -120, 270, 112), 12, Model.At(m => m.IsBestScore)),
-                    Parts.FigureBox("Coins", "Icon_jinbi", "赏钱", Model.At(m => m.Coin, "{0:#,0}"), Place.UpperLeft(48, 306, 435, 117)),
-                    Parts.FigureBox("Boxes", "Icon_baoxiang_2", "道具箱", Model.At(m => m.TreasureBoxCount), Place.UpperLeft(516, 306, 435, 117)),
-                    Parts.RewardRow("Rewards", Model.At(m => m.RewardList), 153, Place.Bottom(156, 51), 0.5f),
+                    ResultParts.Record(Place.At(1, 1, -48, -42, 216, 204), Model.At(m => m.IsBestScore)),
+                    ResultParts.Figure("Coins", "Icon_jinbi", "赏钱", Model.At(m => m.Coin, "{0:#,0}"), Place.UpperLeft(48, 306, 435, 117), Model.At(m => m.CoinBonus)),
+                    ResultParts.Figure("Boxes", "Icon_baoxiang_2", "道具箱", Model.At(m => m.TreasureBoxCount), Place.UpperLeft(516, 306, 435, 117)),
+                    new Panel("Things") { Visible = Model.At(m => m.ShowScaleItems), Children = [Cards()] },
                     new Label("Nothing") { Text = "这回空着手回来，下回再说。", Size = 42, Ink = Ink.Quiet, Visible = Model.At(m => m.IsRewardEmpty), Place = Place.Bottom(156, 51) },
                 ],
             },
@@ -39,5 +40,23 @@ public sealed class EndlessStatisticScreen : ScreenDefinition<EndlessStatisticVi
             Parts.Action("Home", "回茶馆", Skin.Violet, Model.At(m => m.AgainChallengeCommand), Place.At(1, 0, -516, 60, 216, 111)),
             Parts.MainButton("Again", "再来一回", Place.At(1, 0, -51, 42, 435, 150), Model.At(m => m.ContinueCommand)),
         ],
+    };
+
+    /// <summary>They lie face down and turn over one after another.</summary>
+    private static Row Cards() => new("Rewards")
+    {
+        Items = Model.At(m => m.RewardList),
+        Cell = static () => new Panel("Card")
+        {
+            Children =
+            [
+                new Panel("Front") { Alpha = 1, Components = [new Pop { onAppear = true }], Children = [Parts.RewardCell(CardSize)] },
+                new Picture("Back") { Sprite = "Ui_GiftBack", Place = Place.Center(CardSize * 0.66f, CardSize * 1.12f), Components = [new FlipRewardItem { step = 0.15f }] },
+            ],
+        },
+        CellSize = new(CardSize),
+        Spacing = 15,
+        Align = 0.5f,
+        Place = Place.Bottom(156, 51),
     };
 }

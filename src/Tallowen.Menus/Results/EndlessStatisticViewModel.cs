@@ -97,7 +97,11 @@ public sealed class EndlessStatisticViewModel : ResultModel
         BindUtility.RemoveSource(RankDownFriendItem);
     }
 
-    protected override void OnEnter() => CountUp(lastBestEndlessScore);
+    protected override void OnEnter()
+    {
+        Act(isWon: true);
+        CountUp(lastBestEndlessScore);
+    }
 
     private static void NextPanel()
     {

@@ -14,22 +14,26 @@ public abstract class ResultModel : ScreenModel
 
     public int DogFood { get; private set => SetProperty(ref field, value); }
 
-    public bool ShowScaleItems { get; private set => SetProperty(ref field, value); }
+    public bool ShowScaleItems
+    {
+        get;
+        private set
+        {
+            if (!SetProperty(ref field, value)) return;
+            NotifyPropertyChanged(nameof(ScoreBonus));
+            NotifyPropertyChanged(nameof(CoinBonus));
+        }
+    }
 
     public bool IsBestScore { get; private set => SetProperty(ref field, value); }
 
     /// <summary>Goes to 1 and back when the player leaves for the main menu.</summary>
     public int ClickMainMenuButton { get; private set => SetProperty(ref field, value); }
 
-    /// <summary>The hero with all his might, or sitting on the road.</summary>
-    public string HeroSticker
-    {
-        get
-        {
-            var hero = (BagManager.Instance.CurrentCharacterItem?.NestCharacterItemData.Character ?? CharacterEnum.MC_PAV).ToString();
-            return $"Sticker_{hero[(hero.IndexOf('_') + 1)..]}_{(Data.isSuccess || Data.levelModel == GameLevelModeType.EndlessMode ? "Skill" : "Down")}";
-        }
-    }
+    /// <summary>What equipment has added, once all numbers stand: "+20%"; empty for nothing.</summary>
+    public string ScoreBonus => BonusOf(Data.scoreScale);
+
+    public string CoinBonus => BonusOf(Data.coinScale);
 
     protected static StatisticData Data => GameDataManager.GetInstance().statisticData;
 
@@ -76,10 +80,16 @@ public abstract class ResultModel : ScreenModel
 
     protected void StopCounting() => counting?.Stop();
 
+    /// <summary>The hero on the podium jumps for joy, or sits down.</summary>
+    protected static void Act(bool isWon) =>
+        GameMainMenuModelManager.GetInstance()?.SetModelAnimatorTrigger(GameMainMenuModelManager.CharacterModel, isWon ? StageAnimator.Upgrade : StageAnimator.Beaten);
+
     /// <summary>All numbers stand.</summary>
     protected virtual void OnCounted()
     {
     }
+
+    private string BonusOf(float scale) => ShowScaleItems && scale > 1 ? $"+{MathF.Round((scale - 1) * 100)}%" : "";
 
     private IEnumerator<Wait> Count(long bestBefore)
     {

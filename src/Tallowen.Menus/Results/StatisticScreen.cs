@@ -1,21 +1,31 @@
+using System.Text.RegularExpressions;
+
 namespace Tallowen.Menus.Results;
 
 /// <summary>The last page of an episode: stars fall one by one, the bar runs to its third, numbers count up, the seal is stamped, and then the rewards lie there.</summary>
-public sealed class StatisticScreen : ScreenDefinition<StatisticViewModel>
+public sealed partial class StatisticScreen : ScreenDefinition<StatisticViewModel>
 {
     public const string PanelName = "StatisticPanel";
+
+    private static readonly Place BarPlace = Place.At(0.5f, 1, 40, -222, 680, 36);
 
     public override string Name => PanelName;
 
     public override IReadOnlyList<string> Scenes => [StatisticScene.SceneName];
 
-    public override Widget Build() => new Picture("Results")
+    /// <summary>As if an episode had just been won with two stars.</summary>
+    public override void Try()
     {
-        Texture = new Texture(Parts.BackdropLeft),
+        GameDataManager.GetInstance().statisticData = new() { isSuccess = true, starLevel = 2, score = 8420, scoreScale = 1, coinCount = 151, coinScale = 1.2f, dogFoodCount = 3, taskValueCount = 126 };
+        Scene.Find<StatisticViewModel>()?.Present();
+    }
+
+    public override Widget Build() => new Panel("Results")
+    {
+        Components = [new StageView { shot = StageShots.Runner }],
         Children =
         [
             new Picture("Dusk") { Color = Color.Hex("#1C0F3860"), Visible = Model.At(m => m.IsSuccess).Is(false) },
-            new Picture("Hero") { Sprite = Model.At(m => m.HeroSticker), Place = Place.UpperLeft(60, 210, 750, 750), Components = [new SlideIn { from = new(-200, 0), seconds = 0.35f }] },
             Parts.ScreenHead(Model.At(m => m.IsSuccess).As(static isWon => isWon ? "末页送到" : "没讲完"), Model.At(m => m.ContinueCommand)),
             Parts.Purse(),
             Paper(),
@@ -49,26 +59,34 @@ public sealed class StatisticScreen : ScreenDefinition<StatisticViewModel>
         Children =
         [
             .. Enumerable.Range(0, 3).SelectMany(Star),
-            new Label("Task") { Text = Model.At(m => m.TargetDesc), Size = 51, Ink = Ink.Brown, Place = Place.Top(66, 126) },
+            new Label("Task") { Text = Model.At(m => m.TargetDesc).As(MarkReached), Size = 51, Ink = Ink.Brown, Place = Place.Top(66, 126) },
             new Picture("TaskIcon") { Sprite = Model.At(m => m.TaskIconName), Place = Place.UpperLeft(42, 186, 108, 108) },
-            Parts.StarBar("Progress", Model.At(m => m.Progress), Place.At(0.5f, 1, 40, -222, 680, 36), reached: Model.At(m => m.StarNumber)),
-            Figure("Score", "Icon_guanka_defen", "分数", Model.At(m => m.Score, "{0:#,0}"), 42),
-            Figure("Coins", "Icon_jinbi", "赏钱", Model.At(m => m.Coin, "{0:#,0}"), 355),
-            Figure("Food", "Icon_PetFood_Small", "剩骨头", Model.At(m => m.DogFood, "{0:#,0}"), 668),
-            new Panel("Rewards")
-            {
-                Visible = Model.At(m => m.IsFixedRewardEmpty).Is(false),
-                Place = Place.Bottom(147, 33),
-                Children = [Parts.RewardRow("Cells", Model.At(m => m.FixedRewardItemList), 141, Place.Fill(), 0.5f)],
-            },
-            Advice(),
-            new Panel("Record")
+            new Panel("Won")
             {
                 Visible = Model.At(m => m.IsSuccess),
-                Children = [Parts.Stamp("新纪录！", Place.At(1, 1, -18, 30, 230, 96), 12, Model.At(m => m.IsBestScore))],
+                Children =
+                [
+                    Parts.StarBar("Progress", Model.At(m => m.Progress), BarPlace, reached: Model.At(m => m.StarNumber)),
+                    ResultParts.Figure("Score", "Icon_guanka_defen", "分数", Model.At(m => m.Score, "{0:#,0}"), Place.UpperLeft(42, 318, 290, 111), Model.At(m => m.ScoreBonus)),
+                    ResultParts.Figure("Coins", "Icon_jinbi", "赏钱", Model.At(m => m.Coin, "{0:#,0}"), Place.UpperLeft(355, 318, 290, 111), Model.At(m => m.CoinBonus)),
+                    ResultParts.Figure("Food", "Icon_PetFood_Small", "剩骨头", Model.At(m => m.DogFood, "{0:#,0}"), Place.UpperLeft(668, 318, 290, 111)),
+                    new Panel("Rewards") { Visible = Model.At(m => m.ShowScaleItems), Children = [ResultParts.Rewards("Cells", Model.At(m => m.FixedRewardItemList), 141, Place.Bottom(147, 33))] },
+                    ResultParts.Record(Place.At(1, 1, -27, -24, 141, 132), Model.At(m => m.IsBestScore)),
+                ],
+            },
+            new Panel("Lost")
+            {
+                Visible = Model.At(m => m.IsSuccess).Is(false),
+                Children = [Parts.StarBar("Progress", Model.At(m => m.Progress), BarPlace, skin: Skin.Pink, reached: Model.At(m => m.StarNumber)), Advice()],
             },
         ],
     };
+
+    /// <summary>What was reached stands out from what was asked for.</summary>
+    private static string MarkReached(string text) => Reached().Replace(text, "<color=#E02F3C>$0</color>");
+
+    [GeneratedRegex(@"\d+(?=/)")]
+    private static partial Regex Reached();
 
     private static Widget[] Star(int index)
     {
@@ -78,38 +96,31 @@ public sealed class StatisticScreen : ScreenDefinition<StatisticViewModel>
         return
         [
             new Picture($"NoStar{index}") { Sprite = "Ui_StarOff", Place = place, Tilt = tilt },
-            new Picture($"Star{index}")
+            new Panel($"Star{index}")
             {
-                Sprite = "Ui_Star", Place = place, Tilt = tilt, Visible = Model.At(m => m.StarNumber).As(reached => reached > index), Components = [new SlideIn { from = new(0, 260), seconds = 0.22f }],
+                Place = place,
+                Visible = Model.At(m => m.StarNumber).As(reached => reached > index),
+                Children =
+                [
+                    new Picture("Flash") { Sprite = "Ui_Shine", Place = Place.Center(size * 2, size * 2), Components = [new FlyAway { to = default, degrees = 60, seconds = 0.7f }] },
+                    new Picture("Star") { Sprite = "Ui_Star", Tilt = tilt, Components = [new StampIn()] },
+                ],
             },
         ];
     }
-
-    private static Panel Figure(string name, string icon, string caption, SourcePath value, float x) => new(name)
-    {
-        Skin = Skin.Pale,
-        Radius = 27,
-        Place = Place.UpperLeft(x, 318, 290, 111),
-        Children =
-        [
-            new Picture("Icon") { Sprite = icon, Place = Place.At(0, 0.5f, 12, 2, 84, 84) },
-            new Label("Caption") { Text = caption, Size = 30, Ink = Ink.Quiet, Align = TextAlign.Left, Place = Place.At(0, 1, 108, -8, 170, 42) },
-            new Label("Value") { Text = value, Size = 51, Ink = Ink.Plain, Align = TextAlign.Left, Place = Place.At(0, 0, 108, 4, 176, 66) },
-        ],
-    };
 
     private static Panel Advice() => new("Advice")
     {
         Skin = Skin.Pale,
         Radius = 36,
         Visible = Model.At(m => m.IsSuccess).Is(false),
-        Place = Place.At(0.5f, 0, 0, 30, 916, 156),
+        Place = Place.At(0.5f, 0, 0, 42, 916, 237),
         Children =
         [
-            new Picture("Weapon") { Sprite = "Icon_WP_Broom", Place = Place.At(0, 0.5f, 24, 6, 132, 132) },
-            new Label("Title") { Text = "掌柜的话", Size = 33, Ink = Ink.Quiet, Align = TextAlign.Left, Place = Place.At(0, 1, 180, -16, 400, 46) },
-            new Label("Text") { Text = "先往旁边跳，再想为什么。", Size = 39, Ink = Ink.Plain, Align = TextAlign.Left, Place = Place.At(0, 0, 180, 24, 460, 62) },
-            Parts.Action("Upgrade", "去磨磨兵器", Skin.Violet, Model.At(m => m.UpgradeCommand), Place.At(1, 0.5f, -24, 0, 264, 84)),
+            new Picture("Weapon") { Sprite = "Icon_WP_Broom", Place = Place.At(0, 0.5f, 24, 6, 216, 216) },
+            new Label("Title") { Text = "掌柜的话", Size = 33, Ink = Ink.Plain, Align = TextAlign.Left, Place = Place.UpperLeft(264, 15, 400, 46) },
+            new Label("Text") { Text = "先往旁边跳，再想为什么。", Size = 48, Ink = Ink.Plain, Align = TextAlign.Left, Place = Place.UpperLeft(264, 57, 620, 66) },
+            Parts.Action("Upgrade", "去磨磨兵器", Skin.Violet, Model.At(m => m.UpgradeCommand), Place.UpperLeft(264, 135, 330, 84)),
         ],
     };
 }

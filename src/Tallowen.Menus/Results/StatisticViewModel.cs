@@ -13,10 +13,14 @@ public sealed class StatisticViewModel : ResultModel
 
     private static readonly float[] Thirds = [0.03f, 0.33f, 0.66f, 1];
 
+    private static readonly string[] Stars = [MainMenuEffectManager.Star1, MainMenuEffectManager.Star2, MainMenuEffectManager.Star3];
+    private static readonly string[] Targets = [MainMenuEffectManager.Target1, MainMenuEffectManager.Target2, MainMenuEffectManager.Target3];
+
     private readonly LevelNodeInfo? level = GameStateManager.Instance.SelectedLevelNode;
     private readonly GameTaskModel[] tasks = [new(), new(), new()];
     private readonly bool[] done = new bool[3];
     private long bestBefore;
+    private bool isFirstTime;
     private Routine? stars;
     private Routine? targets;
 
@@ -78,6 +82,7 @@ public sealed class StatisticViewModel : ResultModel
     protected override void OnBegin()
     {
         bestBefore = level?.BestLevelScore ?? 0;
+        isFirstTime = level is { NodeStarNumber: 0 };
         SetUpTasks();
         Progress = Thirds[0];
         TargetDesc = DescribeTarget();
@@ -89,8 +94,8 @@ public sealed class StatisticViewModel : ResultModel
 
     protected override void OnStart()
     {
-        if (!IsStoryMode || TakeCounters() is not { } values || ClientService.Instance.ServerService is not { } rules) return;
-        rules.EndStoryLevel(new() { isClearLevel = IsSuccess, valueDictionary = values });
+        if (IsStoryMode && TakeCounters() is { } values && ClientService.Instance.ServerService is { } rules) rules.EndStoryLevel(new() { isClearLevel = IsSuccess, valueDictionary = values });
+        else Present();
     }
 
     protected override void OnEnd()
@@ -102,6 +107,8 @@ public sealed class StatisticViewModel : ResultModel
     {
         if (IsSuccess) GameAudioManager.GetInstance()?.PlaySingleAudio(AudioName.SettlementScore);
     }
+
+    private static void PlayFx(string name) => MainMenuEffectManager.GetInstance()?.SetEffectActive(name, true);
 
     /// <summary>All three ask the same thing of the run, each more of it.</summary>
     private void SetUpTasks()
@@ -131,7 +138,8 @@ public sealed class StatisticViewModel : ResultModel
         if (result == LevelResult.Success)
         {
             FixedRewardItemList.Clear();
-            foreach (var reward in reply.FixedRewards) FixedRewardItemList.Add(new RewardItemModel(reward));
+            var first = isFirstTime ? reply.FixedRewards.Count - level!.NestLevelData.FirstClearRewards.Count : reply.FixedRewards.Count;
+            for (var i = 0; i < reply.FixedRewards.Count; i++) FixedRewardItemList.Add(new RewardItemModel(reply.FixedRewards[i]) { NameFormat = i >= first ? "首次" : "" });
             PickUpRewardItemList.Clear();
             PickUpRewardItemList.Add(new RewardItemModel(new Reward(ItemType.Fragment, "PetFood_Small", Data.dogFoodCount)));
             IsPickUpEmpty = Data.dogFoodCount < 1;
@@ -142,8 +150,10 @@ public sealed class StatisticViewModel : ResultModel
         Present();
     }
 
-    private void Present()
+    /// <summary>Shows all from the start; what runs already ends.</summary>
+    internal void Present()
     {
+        NotifyAllPropertiesChanged();
         stars?.Stop();
         targets?.Stop();
         StopCounting();
@@ -155,6 +165,7 @@ public sealed class StatisticViewModel : ResultModel
             audio.PlaySingleAudio(AudioName.Lose);
         }
 
+        Act(IsSuccess);
         stars = StartRoutine(TaskStarHighLight());
     }
 
@@ -164,6 +175,7 @@ public sealed class StatisticViewModel : ResultModel
         {
             StarNumber++;
             MarkOneTask();
+            if (IsSuccess) StartRoutine(PlayStarFx(StarNumber));
             yield return Wait.Seconds(starhighLightInterval);
         }
 
@@ -181,6 +193,12 @@ public sealed class StatisticViewModel : ResultModel
         }
     }
 
+    private IEnumerator<Wait> PlayStarFx(int star)
+    {
+        yield return Wait.Seconds(starFxPlayInterval);
+        PlayFx(Stars[star - 1]);
+    }
+
     private IEnumerator<Wait> PlayTargetStarFx(int count)
     {
         yield return Wait.Seconds(targetFxTotalInterval);
@@ -188,6 +206,9 @@ public sealed class StatisticViewModel : ResultModel
         {
             if (i > 1) yield return Wait.Seconds(targetFxInterval);
             Progress = Thirds[i];
+            PlayFx(Targets[i - 1]);
         }
+
+        PlayFx(MainMenuEffectManager.FullStar);
     }
 }

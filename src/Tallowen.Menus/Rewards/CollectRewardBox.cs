@@ -46,7 +46,7 @@ public sealed class CollectRewardBox : ScreenDefinition<CollectRewardViewModel>
                     new Grid("Many")
                     {
                         Items = Model.At(m => m.RewardItemList),
-                        Cell = static () => Parts.RewardCell(SmallCell),
+                        Cell = static () => Parts.RewardCell(SmallCell, flies: true),
                         CellSize = new(SmallCell),
                         Spacing = 12,
                         Visible = Model.At(m => m.IsInOneRow).Is(false),

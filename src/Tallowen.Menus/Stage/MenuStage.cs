@@ -8,6 +8,9 @@ public sealed class MenuStage : Component
     /// <summary>Seconds in which the camera moves to another screen's place.</summary>
     public float moveSeconds = 0.35f;
 
+    /// <summary>The player may turn to any hero here.</summary>
+    public bool preparesHeroes = true;
+
     public required Camera camera;
     public required SceneObject podium;
 
@@ -62,7 +65,7 @@ public sealed class MenuStage : Component
         foreach (var view in open)
             if (!views.Contains(view)) Enter(view);
         if (views.Count == 0) Clear();
-        StartRoutine(PrepareHeroes());
+        if (preparesHeroes) StartRoutine(PrepareHeroes());
     }
 
     /// <summary>Has the models of all heroes made one after the other, so that each of them is there when the player turns to him.</summary>

@@ -5,12 +5,18 @@ public sealed class StageSet : IMenuPart
 {
     private static readonly CharacterElementType[] Everything = Enum.GetValues<CharacterElementType>();
 
+    private static readonly string[] Stars = [MainMenuEffectManager.Star1, MainMenuEffectManager.Star2, MainMenuEffectManager.Star3];
+    private static readonly string[] Targets = [MainMenuEffectManager.Target1, MainMenuEffectManager.Target2, MainMenuEffectManager.Target3];
+
     /// <summary>A weapon beside another turns only a little, or they would touch.</summary>
     private static readonly AnimatorController Swaying = new(new AnimatorLayer("Sway", new AnimatorState("Sway", new("5 loop\n. y 0:-16 .5:16", "Sway"))));
 
     public int Order => -10;
 
-    public IEnumerable<SceneObject> Build()
+    public IEnumerable<SceneObject> Build() => [Build(isAfterRun: false)];
+
+    /// <param name="isAfterRun">Only the player's own hero stands there, and stars burst around him.</param>
+    internal static SceneObject Build(bool isAfterRun)
     {
         var move = new SceneObject(CameraEffectManager.MoveToTargetEffect) { Active = false, Components = [new MoveToTargetEffect()] };
         var shake = new SceneObject(CameraEffectManager.ShakeEffect) { Active = false, Components = [new ShakeCameraController { duration = 0.35f, factor = 0.03f }] };
@@ -41,8 +47,10 @@ public sealed class StageSet : IMenuPart
             Group(GameMainMenuModelManager.RoleScene), Group(GameMainMenuModelManager.WeaponScene), Group(GameMainMenuModelManager.PreviewModel),
         ];
         var animators = new CharacterAnimatorController();
-        SceneObject[] effects = [Sparkle(MainMenuEffectManager.PetStarUp, "#FFE98A"), Sparkle(MainMenuEffectManager.RoleLevelUp, "#9CF0C0")];
-        yield return new SceneObject("MenuStage")
+        SceneObject[] effects = isAfterRun
+            ? [.. Stars.Select(static name => Sparkle(name, "#FFE98A")), .. Targets.Select(static name => Sparkle(name, "#9CF0C0")), Sparkle(MainMenuEffectManager.FullStar, "#FFB0D0", 1.6f)]
+            : [Sparkle(MainMenuEffectManager.PetStarUp, "#FFE98A"), Sparkle(MainMenuEffectManager.RoleLevelUp, "#9CF0C0")];
+        return new SceneObject("MenuStage")
         {
             Layer = Layers.Stage,
             Components =
@@ -54,6 +62,7 @@ public sealed class StageSet : IMenuPart
                 animators,
                 new CharacterCustomManager
                 {
+                    StatisticMode = isAfterRun,
                     configs = [new() { position = CustomizationPosition.Weapon, prefabPath = "WeaponSR/" }],
                     groupConfigs =
                     [
@@ -67,7 +76,7 @@ public sealed class StageSet : IMenuPart
                     weaponOldPoint = oldWeapon, weaponNewPoint = newWeapon, weaponMaxPoint = maxWeapon,
                     weaponOldRotatePoint = oldPivot, weaponNewRotatePoint = newPivot, weaponMaxRotatePoint = maxPivot,
                 },
-                new MenuStage { camera = camera, podium = podium, thingPoint = thingPoint, heroPlace = heroPlace },
+                new MenuStage { camera = camera, podium = podium, thingPoint = thingPoint, heroPlace = heroPlace, preparesHeroes = !isAfterRun },
             ],
             Children = [pivot, move, shake, .. groups, .. effects],
         };

@@ -35,6 +35,9 @@ public static class StageShots
     /// <summary>The hero as the player's card shows him, with his pets.</summary>
     public static readonly StageShot Profile = new() { Backdrop = Backdrops.DressingRoom, Eye = new(1.5f, 1.46f, -6.3f), Lower = 0.105f, ShowsPets = true, ShowsSecondPet = false };
 
+    /// <summary>The hero and the pet that runs ahead, beside a paper: before and after a run.</summary>
+    public static readonly StageShot Runner = new() { Backdrop = Backdrops.PlainLeft, Eye = new(1.5f, 1.37f, -6.3f), Lower = 0.105f, ShowsPets = true, ShowsSecondPet = false };
+
     /// <summary>Something from the bag, put there with <see cref="MenuStage.ShowThing"/>.</summary>
     public static readonly StageShot Bag = new() { Backdrop = Backdrops.TypeCase, Eye = new(1.12f, 1, -4.3f), Lower = 0.1f, ShowsHero = false, PodiumSize = 0.55f };
 

@@ -3,6 +3,9 @@ namespace Tallowen.Menus.Story;
 /// <summary>Each volume of the story is an open pop-up book with its episodes along the road; the others lie closed on the table.</summary>
 public sealed class GameStoryScreen : ScreenDefinition<LevelNodeViewModel>
 {
+    /// <summary>From one chest of the strip to the next.</summary>
+    private const float ChestStep = 129;
+
     private static readonly string[] Pages = ["ChapterA", "ChapterB", "ChapterC"];
 
     public override string Name => ScreenStates.GameStoryPanel;
@@ -26,6 +29,7 @@ public sealed class GameStoryScreen : ScreenDefinition<LevelNodeViewModel>
         return new Panel($"Map{index + 1}")
         {
             Visible = new Source<PageNodeInfo>(page).At(m => m.IsSelect),
+            Components = [new Unfold()],
             Children =
             [
                 new Picture("Book") { Texture = new Texture(StoryBooks.All[index]) },
@@ -46,10 +50,9 @@ public sealed class GameStoryScreen : ScreenDefinition<LevelNodeViewModel>
         Children =
         [
             new Panel("Glass") { Skin = Skin.Dark, Radius = 42 },
-            new Picture("Star") { Sprite = "Ui_Star", Place = Place.UpperLeft(21, 24, 60, 60) },
-            new Label("Count") { Text = Model.At(m => m.ChapterStarCountFormat), Size = 45, Ink = Ink.Gold, Align = TextAlign.Left, Place = Place.UpperLeft(87, 24, 200, 57) },
-            new Bar("Progress") { Value = Model.At(m => m.StarShare), Skin = Skin.Gold, Place = Place.UpperLeft(30, 96, 330, 30) },
-            new Picture("Chest") { Sprite = "Icon_SP_Box", Place = Place.At(1, 0.5f, -6, 6, 126, 126) },
+            new Bar("Progress") { Value = Model.At(m => m.TreasureShare), Skin = Skin.Gold, Place = Place.UpperLeft(45, 78, ChestStep * 3, 24) },
+            new Picture("Star") { Sprite = "Ui_Star", Place = Place.UpperLeft(6, 24, 72, 72) },
+            new Row("Chests") { Items = Model.At(m => m.Treasures), Cell = StoryParts.Chest, CellSize = new(ChestStep, 150), Place = Place.UpperLeft(45 + (ChestStep / 2), 0, ChestStep * 3, 150) },
             Parts.News(Model.At(m => m.ShowRedPoint)),
         ],
     };

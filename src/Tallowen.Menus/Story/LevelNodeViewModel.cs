@@ -32,8 +32,25 @@ public sealed class LevelNodeViewModel : ScreenModel
 
     public string ChapterStarCountFormat => selected?.ChapterStarCountFormat ?? "";
 
-    /// <summary>The chapter's stars against those of its last treasure, from 0 to 1.</summary>
-    public float StarShare => selected is { HighestStarTarget: > 0 } page ? Maths.Clamp01(page.StarNumber / (float)page.HighestStarTarget) : 0;
+    /// <summary>What the open volume's stars open, the nearest first.</summary>
+    public ObservableList<StarTreasureItemModel> Treasures { get; } = [];
+
+    /// <summary>How far the stars reach along the chests, which stand at equal distances.</summary>
+    public float TreasureShare
+    {
+        get
+        {
+            if (selected is not { StarTreasures.Count: > 0 } page) return 0;
+            var (share, last) = (0f, 0);
+            foreach (var treasure in page.StarTreasures)
+            {
+                share += Maths.Clamp01((page.StarNumber - last) / (float)Math.Max(1, treasure.TargetStarNumber - last));
+                last = treasure.TargetStarNumber;
+            }
+
+            return share / page.StarTreasures.Count;
+        }
+    }
 
     public string RoleIconName => BagManager.Instance.CurrentCharacterItem?.IconName ?? "";
 
@@ -44,6 +61,12 @@ public sealed class LevelNodeViewModel : ScreenModel
     public void SelectChapter(PageNodeInfo page)
     {
         if (selected is { } last && last != page) last.IsSelect = false;
+        if (selected != page || Treasures.Count == 0)
+        {
+            Treasures.Clear();
+            foreach (var treasure in page.StarTreasures) Treasures.Add(treasure);
+        }
+
         selected = page;
         NotifyAllPropertiesChanged();
         page.IsSelect = true;
@@ -77,7 +100,10 @@ public sealed class LevelNodeViewModel : ScreenModel
         }
     }
 
-    protected override void OnEnter()
+    protected override void OnEnter() => ShowNewest();
+
+    /// <summary>Opens the newest volume and celebrates what has come since the player last looked.</summary>
+    internal void ShowNewest()
     {
         PlayNewLevelNodeFx();
         foreach (var page in state.PageNodeList) page.IsSelect = false;
@@ -95,7 +121,12 @@ public sealed class LevelNodeViewModel : ScreenModel
 
     private void EnterStartGame()
     {
-        if (state.CurrentUnlockedLevelNode is { ClickLevelNode: { } open }) open.Execute();
+        if (state.CurrentUnlockedLevelNode is not { } newest) return;
+
+        // All is told: only stars are missing for the next volume, and those can be paid for.
+        if (newest.NodeStarNumber > 0 && InstanceManager.Find<UnlockLevelViewModel>()?.UnlockLevelNode(state.LevelNodeDic.GetValueOrDefault(newest.NodeId + 1)) == true)
+            MessageBoxManager.Instance?.Open(UnlockLevelBox.BoxName, new());
+        else newest.ClickLevelNode?.Execute();
     }
 
     private void OpenDrops()
@@ -110,6 +141,15 @@ public sealed class LevelNodeViewModel : ScreenModel
         newest.PlayLatestLevelFx = true;
         newest.PlayUnlockFx = Math.Min(state.CurrentUnlockLevelID, state.ShownLevelID) < newest.NodeId;
         state.CurrentUnlockLevelID = state.ShownLevelID = newest.NodeId;
+        if (newest.PlayUnlockFx) StartRoutine(DropLock(newest));
+    }
+
+    private static IEnumerator<Wait> DropLock(LevelNodeInfo node)
+    {
+        yield return Wait.Seconds(0.35f);
+        GameAudioManager.GetInstance()?.PlaySingleAudio(AudioName.UnLocked);
+        yield return Wait.Seconds(1.2f);
+        node.PlayUnlockFx = false;
     }
 
     private void PlayNewChapterFx()

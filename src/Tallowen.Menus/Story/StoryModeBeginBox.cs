@@ -100,7 +100,7 @@ public sealed class StoryModeBeginBox : ScreenDefinition<LevelBeginViewModel>
             new Picture("Paper") { Sprite = "Ui_TicketStub" },
             new Picture("Hero") { Sprite = Model.At(m => m.RoleIconName), Place = Place.UpperLeft(918, 45, 234, 234) },
             new Label("HeroName") { Text = Model.At(m => m.RoleName), Size = 42, Ink = Ink.Plain, Place = Place.UpperLeft(885, 276, 300, 57) },
-            Parts.SmallButton("Relay", "接力", Skin.Blue, Model.At(m => m.RelayCommand), Place.UpperLeft(945, 357, 210, 87)),
+            RelayButton.Build(Model.At(m => m.RelayCommand), Place.UpperLeft(945, 357, 210, 87)),
             new Button(isFlying ? "Started" : "StartLevel")
             {
                 Skin = Skin.Gold,

@@ -4,6 +4,7 @@ namespace Tallowen.Menus.Story;
 internal static class StoryParts
 {
     private static readonly Source<LevelNodeInfo> Level = new();
+    private static readonly Source<StarTreasureItemModel> Treasure = new();
 
     /// <summary>Blue when played, violet for elites, grey while locked, pink with the hero's pin where the story goes on.</summary>
     public static Widget LevelNode() => new Panel("LevelNode")
@@ -45,6 +46,15 @@ internal static class StoryParts
                     new Picture("Lock") { Sprite = "Ui_Lock", Place = Place.At(1, 0, 12, -14, 48, 48) },
                 ],
             },
+            new Panel("JustOpened")
+            {
+                Visible = Level.At(m => m.PlayUnlockFx),
+                Children =
+                [
+                    new Picture("Rays") { Sprite = "Ui_Shine", Place = Place.Center(330, 330), Components = [new FlyAway { to = default, degrees = 70, seconds = 1.1f }] },
+                    new Picture("Lock") { Sprite = "Ui_Lock", Place = Place.At(1, 0, 12, -14, 60, 60), Components = [new FlyAway { to = new(60, -330), degrees = -110, seconds = 0.8f }] },
+                ],
+            },
             new Panel("Reached")
             {
                 Visible = Level.At(m => m.NodeStarNumber).As(static stars => stars > 0),
@@ -62,6 +72,22 @@ internal static class StoryParts
                     new Picture("Hero") { Sprite = new SourcePath(nameof(LevelNodeViewModel.RoleIconName), nameof(LevelNodeViewModel)), Place = Place.At(0.5f, 1, 0, -15, 93, 93) },
                 ],
             },
+        ],
+    };
+
+    /// <summary>A treasure at its place along the stars: empty with a tick once it was claimed, with a dot while it waits.</summary>
+    public static Panel Chest() => new("Chest")
+    {
+        Children =
+        [
+            new Picture("Full") { Sprite = "Icon_chest_Wood", Visible = Treasure.At(m => m.IsGetedAward).Is(false), Place = Place.Center(96, 96, y: 21) },
+            new Panel("Claimed")
+            {
+                Visible = Treasure.At(m => m.IsGetedAward),
+                Children = [new Picture("Empty") { Sprite = "Icon_chest_Open", Alpha = 0.55f, Place = Place.Center(90, 90, y: 21) }, new Picture("Tick") { Sprite = "Ui_Tick", Place = Place.Center(48, 48, y: 18) }],
+            },
+            new Panel("Corner") { Place = Place.Center(96, 96, y: 21), Children = [Parts.News(Treasure.At(m => m.Waits))] },
+            new Label("Target") { Text = Treasure.At(m => m.TargetStarNumber), Size = 36, Place = Place.Bottom(45, 3) },
         ],
     };
 

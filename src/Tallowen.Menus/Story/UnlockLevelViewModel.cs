@@ -3,6 +3,9 @@ namespace Tallowen.Menus.Story;
 /// <summary>Sells the next volume to somebody who hasn't all its stars yet: a price for each that is missing.</summary>
 public sealed class UnlockLevelViewModel : ScreenModel
 {
+    /// <summary>Seconds in which the seal is seen to crack.</summary>
+    public float openingDelay = 0.9f;
+
     private readonly GameStateManager state = GameStateManager.Instance;
     private PageNodeInfo? page;
     private bool isWaiting;
@@ -19,11 +22,22 @@ public sealed class UnlockLevelViewModel : ScreenModel
 
     public string ChapterName => page?.ChapterName ?? "";
 
+    public string BookIconName => page is null ? "" : $"Icon_chapter_{page.ChapterID}";
+
+    /// <summary>The seal gives way.</summary>
+    public bool IsBroken { get; private set => SetProperty(ref field, value); }
+
+    public float StarShare => NeededStars == 0 ? 0 : Maths.Clamp01(state.StateMsg.LevelStarAmount / (float)NeededStars);
+
+    public string StarText => $"{state.StateMsg.LevelStarAmount}/{NeededStars}";
+
     public string PayIcon => Price is { } price ? PlayerCharacter.ConvertMoneyTypeToIconName(price.Currency) : "";
 
-    public int NeedStarCount => page is null ? 0 : Math.Max(0, page.NestLevelChapterData.UnlockStarNumber - state.StateMsg.LevelStarAmount);
+    public int NeedStarCount => page is null ? 0 : Math.Max(0, NeededStars - state.StateMsg.LevelStarAmount);
 
     public int PayCount => (int)(Price?.Price ?? 0) * NeedStarCount;
+
+    private int NeededStars => page?.NestLevelChapterData.UnlockStarNumber ?? 0;
 
     private Payment? Price => page?.NestLevelChapterData.UnlockPayment;
 
@@ -52,7 +66,7 @@ public sealed class UnlockLevelViewModel : ScreenModel
 
     protected override void OnEnter()
     {
-        isWaiting = false;
+        isWaiting = IsBroken = false;
         Follow(nameof(ClientService.ReplyUnlockLevelChapterEvent), OnReplyUnlockLevelChapterEvent);
         Follow(state.StateMsg, nameof(state.StateMsg.PropertyChanged), OnStateChanged);
     }
@@ -65,7 +79,7 @@ public sealed class UnlockLevelViewModel : ScreenModel
 
     private void UnlockLevelChapter()
     {
-        if (isWaiting || page is null || ClientService.Instance.ServerService is not { } server) return;
+        if (isWaiting || IsBroken || page is null || ClientService.Instance.ServerService is not { } server) return;
         isWaiting = true;
         server.UnlockLevelChapter(page.ChapterID);
     }
@@ -78,7 +92,17 @@ public sealed class UnlockLevelViewModel : ScreenModel
     private void OnReplyUnlockLevelChapterEvent(LevelResult result, int chapterID)
     {
         isWaiting = false;
-        if (result == LevelResult.Success) Close();
+        if (result == LevelResult.Success) StartRoutine(OpenBook());
         else ScreenStates.PopLevelResultMessagebox(result);
+    }
+
+    /// <summary>The seal cracks, then the new volume lies open on the table.</summary>
+    private IEnumerator<Wait> OpenBook()
+    {
+        IsBroken = true;
+        GameAudioManager.GetInstance()?.PlaySingleAudio(AudioName.UnLocked);
+        yield return Wait.Seconds(openingDelay);
+        MessageBoxManager.Instance?.Close(UnlockLevelBox.BoxName, isCallback: false);
+        InstanceManager.Instance?.LevelNode?.ShowNewest();
     }
 }

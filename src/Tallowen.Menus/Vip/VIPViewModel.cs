@@ -59,6 +59,14 @@ public sealed class VIPViewModel : ScreenModel
 
     private VipItemModel? Next => state.VipItemModelList.Count == 0 ? null : state.VipItemModelDic.GetValueOrDefault(Math.Clamp(CurrentVIPLevel + 1, 1, state.VipItemModelList[^1].VipLevel));
 
+    /// <summary>Greets the player once in each session; whoever is still being led is left alone until the next one.</summary>
+    public void BeginGamePop()
+    {
+        if (state.CheckHasPoped(BeginGamePopItem.VIPPopItem)) return;
+        state.AddPopItemState(BeginGamePopItem.VIPPopItem);
+        if (IMenuGuide.Instance is { } guide && !guide.CheckTutorialEnabled()) ScreenManagerEx.Instance?.PushState(ScreenStates.VIPPanel);
+    }
+
     protected override void OnBegin()
     {
         foreach (var row in state.VipItemModelList) row.UpdateRedPoint();

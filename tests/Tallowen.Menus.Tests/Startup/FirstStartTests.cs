@@ -15,9 +15,14 @@ public sealed class FirstStartTests
         game.Click(StartupScene.SplashPanel);
         Assert.True(game.IsVisible("Bar"));
         Reach(game, ScreenStack.MainMenu);
-        game.Seconds(1);
+        game.Seconds(2);
+
+        // Who isn't led by the hand any more is greeted by the guests' box, once.
+        Assert.Equal(hasPlayed ? ScreenStates.VIPPanel : ScreenStates.MainMenuPanel, ScreenManagerEx.Instance!.GetPeekStateName());
         if (hasPlayed)
         {
+            game.Press(Key.Escape);
+            game.Seconds(2);
             game.Click("ChallengeButton");
             Assert.Equal(ScreenStates.GameStoryPanel, ScreenManagerEx.Instance!.GetPeekStateName());
         }
@@ -61,6 +66,17 @@ public sealed class FirstStartTests
         game.Seconds(2);
         game.Click("NextEpisode");
         Reach(game, ScreenStack.MainMenu);
+        game.Frames(5);
+
+        // The map celebrates the new episode once.
+        Assert.Equal(ScreenStates.GameStoryPanel, ScreenManagerEx.Instance!.GetPeekStateName());
+        Assert.True(GameStateManager.Instance.LevelNodeDic[2].PlayUnlockFx);
+        game.Seconds(2);
+        game.Press(Key.Escape);
+        game.Seconds(1);
+        game.Click("ChallengeButton");
+        game.Frames(3);
+        Assert.False(GameStateManager.Instance.LevelNodeDic[2].PlayUnlockFx);
     }
 
     private static void Reach(HeadlessGame game, string scene)

@@ -1,3 +1,6 @@
+using Tallowen.Data.Documents;
+using Tallowen.Data.Saves;
+
 namespace Tallowen.Menus.Tests.Story;
 
 public sealed class StoryMapTests
@@ -22,6 +25,24 @@ public sealed class StoryMapTests
     }
 
     [Fact]
+    public void Who_has_told_a_volume_can_pay_for_the_stars_that_the_next_one_lacks()
+    {
+        using var game = HeadlessGame.AtMenu(WonWithOneStar);
+        game.Click("ChallengeButton");
+        game.Seconds(0.5f);
+        game.Click("ContinueChallenge");
+        game.Seconds(0.5f);
+        var (offer, before) = (Scene.Find<UnlockLevelViewModel>()!, PlayerCharacter.Instance.Diamond);
+        Assert.Equal(8, offer.NeedStarCount);
+        game.Click("Unlock");
+        game.Seconds(3);
+
+        Assert.Equal(before - offer.PayCount, PlayerCharacter.Instance.Diamond);
+        Assert.Equal(2, Scene.Find<LevelNodeViewModel>()!.SelectedChapterID);
+        Assert.False(game.IsVisible("Unlock"));
+    }
+
+    [Fact]
     public void Widgets_of_a_tall_canvas_live_only_while_their_band_is_seen()
     {
         using var scene = new HeadlessScene();
@@ -42,5 +63,19 @@ public sealed class StoryMapTests
         scroll.VerticalNormalizedPosition = 1;
         scene.Frames(3);
         Assert.Equal((2, 4), (alive, made));
+    }
+
+    /// <summary>All of the first volume, each episode with a single star.</summary>
+    private static void WonWithOneStar(string folder)
+    {
+        Saves.Rich(folder);
+        var files = new SaveFolder(folder);
+        var state = files.State.Load<State>()!;
+        foreach (var level in state.LevelStates.Keys.Where(static id => id > 12).ToArray()) state.LevelStates.Remove(level);
+        foreach (var level in state.LevelStates.Values) level.BestStarLevel = LevelStarNumber.One;
+        state.LevelChapterStates.Remove(2);
+        (state.LevelStarAmount, state.UnlockedLevels, state.UnlockedLevelChapters) = (12, 12, 1);
+        files.State.Put(state);
+        files.Write();
     }
 }

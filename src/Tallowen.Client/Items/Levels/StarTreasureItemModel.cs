@@ -21,6 +21,11 @@ public sealed class StarTreasureItemModel : BindableObject
 
     public bool IsGetedAward => record is not null && record.ClaimState.HasFlag(NestStarItemData.ClaimLevel);
 
+    /// <summary>It can be claimed now.</summary>
+    public bool Waits => CanGetAward && !IsGetedAward;
+
+    public int MissingStars => Math.Max(0, TargetStarNumber - (record?.LevelChapterStarNumber ?? 0));
+
     public ObservableList<RewardItemModel> RewardItemList { get; set => SetProperty(ref field, value); } = [];
 
     public ICommand ClaimRewardCommand { get; set => SetProperty(ref field, value); }
@@ -39,8 +44,7 @@ public sealed class StarTreasureItemModel : BindableObject
         if (record is not null) record.PropertyChanged -= OnRecordChanged;
         record = state;
         record.PropertyChanged += OnRecordChanged;
-        NotifyPropertyChanged(nameof(CanGetAward));
-        NotifyPropertyChanged(nameof(IsGetedAward));
+        NotifyAllPropertiesChanged();
     }
 
     public void UpdateRedPoint()
@@ -61,6 +65,8 @@ public sealed class StarTreasureItemModel : BindableObject
         if (property == nameof(LevelChapterState.ClaimState)) NotifyPropertyChanged(nameof(IsGetedAward));
         else if (property == nameof(LevelChapterState.LevelChapterStarNumber)) NotifyPropertyChanged(nameof(CanGetAward));
         else return;
+        NotifyPropertyChanged(nameof(Waits));
+        NotifyPropertyChanged(nameof(MissingStars));
         UpdateRedPoint();
     }
 }

@@ -27,6 +27,9 @@ public sealed class ViewFlyItemBinder : Binder
     /// <summary>Seconds between two of them.</summary>
     public float holdSpan;
 
+    /// <summary>Seconds between this widget and the one beside it.</summary>
+    public float neighbourSpan;
+
     /// <summary>Units a second.</summary>
     public float moveSpeed = 10;
     public Vector3 offset;
@@ -55,7 +58,8 @@ public sealed class ViewFlyItemBinder : Binder
 
     public void DoFly()
     {
-        if (ItemFlyManager.Instance is not { } manager || manager.GetTarget(TargetType) is null) return;
+        // What isn't seen has nothing to let fly.
+        if (!Owner.ActiveInScene || ItemFlyManager.Instance is not { } manager || manager.GetTarget(TargetType) is null) return;
         var count = Rng.Looks.Next(spawnNumberMin, spawnNumberMax);
         var target = manager.GetTargetPosition(TargetType);
         for (var i = 0; i < (count == 0 ? 1 : count); i++) Start(manager, target, i);
@@ -83,7 +87,7 @@ public sealed class ViewFlyItemBinder : Binder
 
         var home = ItemFlyManager.MiddleOf(Owner);
         icon.WorldPosition = home + (Rng.Looks.InSphere() * positionRange);
-        item.delayTime = index * holdSpan;
+        item.delayTime = (index * holdSpan) + (Owner.Index * neighbourSpan);
         item.indexOffset = index;
         item.duration = Math.Clamp(Vector3.Distance(icon.WorldPosition, target) / moveSpeed, 0, manager.maxFlyDuration);
         if (iconNamePath is not null) item.SetIcon(IconName);
