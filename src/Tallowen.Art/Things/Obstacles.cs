@@ -16,6 +16,25 @@ public static class Obstacles
         Tube([new(0, 1.3f, 0), new(0.05f, 1.55f, 0), new(0.22f, 1.66f, 0)], _ => new(0.035f), 6, 5).Colour("#FFF3DC"),
         Puff(0.09f, 0.3f, Star(6, 0.17f, 0.07f)).Move(0.26f, 1.68f, 0).Colour("#FF7A2E", "#FFE45C").Glow()).Bake());
 
+    /// <summary>Bound with iron: no shot breaks it.</summary>
+    public static readonly Model IronCrate = new("CrateIron", () => Thing().Add(
+        Box(1.5f, 1.35f, 1.35f, 0.07f).Move(0, 0.675f, 0).Cover(Signs.Crate, 1.46f),
+        Box(1.58f, 0.2f, 1.43f, 0.03f).Move(0, 0.22f, 0).Colour("#5A5578", "#9A98C0").Gloss(0.7f), Box(1.58f, 0.2f, 1.43f, 0.03f).Move(0, 1.13f, 0).Colour("#5A5578", "#9A98C0").Gloss(0.7f)).Bake());
+
+    /// <summary>With a bell on its lid, for whoever waits inside.</summary>
+    public static readonly Model BellCrate = new("CrateBell", () => Thing().Add(
+        Box(1.5f, 1.35f, 1.35f, 0.07f).Move(0, 0.675f, 0).Cover(Signs.Crate, 1.46f),
+        Lathe(12, (0.26f, 1.35f), (0.22f, 1.45f), (0.18f, 1.62f), (0.02f, 1.7f)).Colour("#D9860E", "#FFE66E").Gloss(0.9f), Ball(0.05f, 0.05f, 0.05f).Move(0, 1.74f, 0).Colour("#C8323C")).Bake());
+
+    /// <summary>Somebody has put his feet through the bottom, and looks out under the lid.</summary>
+    public static readonly Model HopCrate = new("CrateHop", () => Thing()
+        .Both(
+            Ball(0.2f, 0.13f, 0.27f, 2.3f).Move(0.32f, 0.12f, -0.08f).Colour("#C8323C", "#FF7A5C").Gloss(0.4f), Limb(new(0.32f, 0.16f, 0), new(0.3f, 0.42f, 0), 0.08f, 0.08f, 6, 1).Colour("#FFD2A8"),
+            Ball(0.13f, 0.15f, 0.05f).Move(0.24f, 1.17f, -0.6f).Colour("#FFFFFF"), Ball(0.06f, 0.08f, 0.03f).Move(0.22f, 1.16f, -0.66f).Colour("#2B2140"))
+        .Add(
+            Box(1.4f, 0.76f, 1.25f, 0.07f).Move(0, 0.68f, 0).Cover(Signs.Crate, 1.46f), Box(1.2f, 0.3f, 1.05f, 0.03f).Move(0, 1.17f, 0).Colour("#3A2A44"),
+            Box(1.46f, 0.1f, 1.3f, 0.04f).Turn(-6, 0, 0).Move(0, 1.38f, 0).Colour("#B8743A", "#F0C07A")).Bake());
+
     /// <summary>Half a crate lid, a corner and a plank: what flies when one breaks.</summary>
     public static readonly Model CrateShard = new(
         "CrateShard", () => Thing().Add(Box(0.62f, 0.34f, 0.08f, 0.02f).Turn(0, 0, 14).Cover(Signs.Crate, 0.8f)).Bake());

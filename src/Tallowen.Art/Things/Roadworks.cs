@@ -46,6 +46,16 @@ public static class Roadworks
         Lathe(12, (0.02f, 0), (0.34f, 0), (0.42f, 0.2f), (0.44f, 0.4f), (0.42f, 0.6f), (0.34f, 0.8f), (0.3f, 0.78f), (0.02f, 0.76f)).Colour("#C8743C", "#FFC88A").Sharp(50),
         Lathe(12, (0.42f, 0.16f), (0.45f, 0.2f), (0.43f, 0.26f)).Colour("#5A5578", "#9A98C0").Gloss(0.7f), Lathe(12, (0.43f, 0.54f), (0.45f, 0.6f), (0.42f, 0.64f)).Colour("#5A5578", "#9A98C0").Gloss(0.7f)).Bake());
 
+    /// <summary>The same with somebody in it.</summary>
+    public static readonly Model HopBarrel = new("BarrelHop", () => Thing()
+        .Both(
+            Ball(0.17f, 0.11f, 0.24f, 2.3f).Move(0.2f, 0.1f, -0.06f).Colour("#2F6FC4", "#7AB4FF").Gloss(0.4f), Limb(new(0.2f, 0.14f, 0), new(0.2f, 0.34f, 0), 0.07f, 0.07f, 6, 1).Colour("#FFD2A8"),
+            Ball(0.09f, 0.11f, 0.05f).Move(0.13f, 1.22f, -0.2f).Colour("#FFFFFF"), Ball(0.045f, 0.06f, 0.03f).Move(0.12f, 1.21f, -0.25f).Colour("#2B2140"))
+        .Add(
+            Lathe(12, (0.02f, 0.26f), (0.34f, 0.26f), (0.42f, 0.46f), (0.44f, 0.66f), (0.42f, 0.86f), (0.34f, 1.06f), (0.3f, 1.04f), (0.02f, 1.02f)).Colour("#C8743C", "#FFC88A").Sharp(50),
+            Lathe(12, (0.42f, 0.42f), (0.45f, 0.46f), (0.43f, 0.52f)).Colour("#5A5578", "#9A98C0").Gloss(0.7f), Lathe(12, (0.43f, 0.8f), (0.45f, 0.86f), (0.42f, 0.88f)).Colour("#5A5578", "#9A98C0").Gloss(0.7f),
+            Ball(0.26f, 0.2f, 0.25f).Move(0, 1.16f, 0).Colour("#FFD2A8"), Lathe(12, (0.3f, 1.27f), (0.3f, 1.31f), (0.02f, 1.38f)).Colour("#C8743C", "#FFC88A")).Bake());
+
     /// <summary>A platform over the road's edge from which the bow is shot.</summary>
     public static readonly Model BowTower = new("BowTower", () => Thing()
         .Both(

@@ -354,8 +354,8 @@ public sealed partial class PlayerController
 
         var obstacle = element.Get<IObstacle>();
         NoteObstacle(obstacle);
-        if (element.Get<IDamageable>() is { } breakable && boostController is { } boost) breakable.Damage(boost.attackBox.damage.Clone());
-        else obstacle?.Kill();
+        if (element.Get<IDamageable>() is not { } breakable || boostController is not { } boost) obstacle?.Kill();
+        else if (!breakable.Damage(boost.attackBox.damage.Clone())) element.Get<Crate>()?.Kill();
 
         if (isRelay) return;
         if (attributeConfig.HP <= 0) Die(deadType == DeadType.KnockMoveCar ? PlayerControllerStateName.KnockBackState : PlayerControllerStateName.CrashState);

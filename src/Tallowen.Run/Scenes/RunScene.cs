@@ -99,7 +99,7 @@ public abstract class RunScene : SceneDefinition
                 new GameElementController
                 {
                     pool = things, dogFood = CollectableTemplates.Bone,
-                    generalTemplates = [.. TrackElements.All.SelectMany(static element => element.Templates.Select(template => new PreloadConfig(template, element.Copies)))],
+                    generalTemplates = [.. TrackElements.All.SelectMany(static element => element.Templates.Select(template => new PreloadConfig(template, element.Copies))), .. Wrecks.All],
                 },
             ],
             Children =
@@ -122,6 +122,7 @@ public abstract class RunScene : SceneDefinition
                 new GameElementSplineMove
                 {
                     trailCamera = eye, lerpTime = 0.3f, startScale = 0.4f, targetScale = new(0.25f), goldModel = CollectableTemplates.FlyingCoin, trailFxTemplate = FlightTrail.Template,
+                    perfectCoinWreck = Wrecks.Coins, bigCoinWreck = Wrecks.ManyCoins,
 
                     // First to the edge of the picture, then up: never across his face.
                     xAxisCurve = [new(new(0, 0, 2.6f, 2.6f), new(1, 1, 0, 0)), new(new(0, 0, 3, 3), new(1, 1, 0, 0)), new(new(0, 0, 2.2f, 2.2f), new(1, 1, 0.1f, 0.1f))],

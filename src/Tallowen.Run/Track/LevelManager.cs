@@ -36,9 +36,17 @@ public sealed class LevelManager : Component
         return null;
     }
 
+    /// <summary>While an intro plays nobody steers, and no skill gets ready.</summary>
+    public static void HoldSteering()
+    {
+        GameInput.SetEnable(false);
+        SkillManager.Instance?.StartUpdateSkill = false;
+    }
+
     /// <summary>After an intro the player steers; in a boss level he still waits.</summary>
     public static void BeginSteering()
     {
+        SkillManager.Instance?.StartUpdateSkill = true;
         var isBossLevel = Instance is { levelType: LevelType.BossLevel };
         if (isBossLevel) GameGUIInstance.Instance?.SetEnableBattleTargets(false);
         GameInput.SetEnable(!isBossLevel);

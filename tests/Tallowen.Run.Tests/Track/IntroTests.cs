@@ -47,7 +47,9 @@ public sealed class IntroTests
         game.Press(Key.Left);
         game.Press(Key.Escape);
         Assert.True(PlayerController.Instance!.Owner.Forward.Z < -0.9f);
+        Assert.False(SkillManager.Instance!.StartUpdateSkill);
         game.Seconds(3);
+        Assert.True(SkillManager.Instance.StartUpdateSkill);
         Assert.Equal((1, PlayerControllerStateName.IdleState), (starts, PlayerController.Instance.Hsm.CurrentStateName));
         Assert.Equal(RunScene.StartAt + PlayerController.Instance.Distance, PlayerController.Instance.Owner.WorldPosition.Z, 0.5f);
         game.Press(Key.Left);

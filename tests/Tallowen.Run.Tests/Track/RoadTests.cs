@@ -53,6 +53,29 @@ public sealed class RoadTests
     }
 
     [Fact]
+    public void A_burst_of_coins_is_seen_before_it_pays()
+    {
+        using var run = HeadlessRun.On();
+        GameElementSplineMove.Instance!.ApplyCoinExplode(Vector3.UnitY, run.Runner.Owner, ignoreTimeScale: false, moveToTrackTarget: false);
+        run.Seconds(0.3f);
+        Assert.Equal((true, 0), (Scene.Find<WreckController>() is not null, GameData.Instance!.GoldNumber));
+        run.Seconds(2);
+        Assert.Equal((true, 5), (Scene.Find<WreckController>() is null, GameData.Instance.GoldNumber));
+    }
+
+    [Theory]
+    [InlineData("x", true)]
+    [InlineData("X", false)]
+    public void A_crate_bound_with_iron_stands_every_shot(string crate, bool breaks)
+    {
+        using var run = HeadlessRun.On($"right  ...........{crate}.");
+        run.Until(metres: 10);
+        var hit = Scene.Find<Crate>()!;
+        Assert.Equal(breaks, hit.Damage(new() { attackType = GenericAttackType.PlayerSkill, damagePoint = 9 }));
+        Assert.Equal(breaks, hit.Owner.IsParked);
+    }
+
+    [Fact]
     public void Things_come_within_sight_and_go_with_their_piece_of_road()
     {
         using var run = HeadlessRun.On($"middle  {new string('.', 60)}H");

@@ -14,13 +14,22 @@ internal sealed class PictureFiles(string dataFolder)
     // The parts of the game are built apart.
     private readonly ConcurrentDictionary<string, BuildCache> caches = new();
 
+    // One picture is often shown in several sizes at about the same time.
+    private readonly ConcurrentDictionary<Painting, WeakReference<PaintedTexture>> unpacked = new();
+
     /// <summary>Called by workers.</summary>
     public PaintedTexture Find(Painting picture)
     {
         if (picture.IsKept) return picture.Texture;
+        if (unpacked.TryGetValue(picture, out var recent) && recent.TryGetTarget(out var again)) return again;
         var (owner, build) = picture.Origin;
         var cache = caches.GetOrAdd(owner, name => new(Path.Combine(dataFolder, "cache", "pictures", name)));
-        if (cache.Read(build, picture.Name, file => Read(file, picture)) is { } known) return known;
+        if (cache.Read(build, picture.Name, file => Read(file, picture)) is { } known)
+        {
+            unpacked[picture] = new(known);
+            return known;
+        }
+
         var start = Stopwatch.GetTimestamp();
         var painted = picture.Texture;
         if (Stopwatch.GetElapsedTime(start) > Long) cache.Write(build, picture.Name, file => Write(file, painted));

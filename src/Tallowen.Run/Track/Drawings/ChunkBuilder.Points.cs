@@ -61,7 +61,9 @@ public static partial class ChunkBuilder
 
         foreach (var group in groups.Values)
             foreach (var point in group) point.effectedSceneObjects = [.. group.Where(other => other != point).Select(static other => other.Owner)];
-        foreach (var pattern in patterns) parent.Hang(pattern.Node);
+        var whole = drawing.Group == nameof(ChunkGroup.GroupCollect) && patterns.Count > 1 ? new SceneObject("Patterns") { Components = [new PerfectCollectGroup()] } : parent;
+        if (whole != parent) parent.Hang(whole);
+        foreach (var pattern in patterns) whole.Hang(pattern.Node);
         return found;
     }
 

@@ -33,6 +33,12 @@ public static class TrackElements
 
     public static readonly TrackElement BombCrate = new(nameof(BombCrate), Passage.Jump, 0.8f, [BreakableCrate(nameof(BombCrate), Art.Things.Obstacles.BombCrate, Obstacles.Crate.CrateType.BombCrate)], OverJump);
 
+    /// <summary>Only stands in the way.</summary>
+    public static readonly TrackElement IronCrate = new(nameof(IronCrate), Passage.Jump, 0.8f, [BreakableCrate(nameof(IronCrate), Art.Things.Obstacles.IronCrate, Obstacles.Crate.CrateType.Normal)], OverJump, Copies: 3);
+
+    /// <summary>Rings for whoever waits nearby when somebody goes round it.</summary>
+    public static readonly TrackElement BellCrate = new(nameof(BellCrate), Passage.Jump, 0.8f, [BreakableCrate(nameof(BellCrate), Art.Things.Obstacles.BellCrate, Obstacles.Crate.CrateType.SummonCrate)], OverJump, Copies: 1);
+
     /// <summary>Throws the runner high over the road.</summary>
     public static readonly TrackElement Bumper = new(nameof(Bumper), Passage.Free, 1,
         [Thrower("IceWorld", Art.Things.Obstacles.BumperIceWorld), Thrower("Forest", Art.Things.Obstacles.BumperForest), Thrower("Canyon", Art.Things.Obstacles.BumperCanyon)], Throw, Copies: 4);
@@ -71,7 +77,7 @@ public static class TrackElements
     /// <summary>Where another place begins.</summary>
     public static readonly TrackElement ToForest = Curtain("Forest"), ToCanyon = Curtain("Canyon"), ToIceWorld = Curtain("IceWorld");
 
-    public static readonly TrackElement[] All = [LowBarrier, HighBarrier, Block, Crate, BombCrate, Bumper, BoostPad, Pit, Gap, Cart, SwingLog, Window, Goal, ToForest, ToCanyon, ToIceWorld, .. MovingThings.All, .. RoadParts.All, .. Treats.All];
+    public static readonly TrackElement[] All = [LowBarrier, HighBarrier, Block, Crate, BombCrate, Bumper, BoostPad, Pit, Gap, Cart, SwingLog, Window, Goal, IronCrate, BellCrate, ToForest, ToCanyon, ToIceWorld, .. MovingThings.All, .. HoppingThings.All, .. RoadParts.All, .. Treats.All];
 
     public static TrackElement? Named(string? name) => name is null ? null : Array.Find(All, element => element.Name == name);
 
@@ -302,19 +308,32 @@ public static class TrackElements
         };
     }
 
+    /// <summary>What falls out of a crate.</summary>
+    internal static DropController Contents() => new() { randomDrops = [new(CollectableTemplates.Flame, 1, Probability: 0.35f)] };
+
     private static Template BreakableCrate(string name, Model model, Obstacles.Crate.CrateType type) => new($"Element/{name}", () =>
     {
         var shown = new SceneObject("Model") { Components = [new ModelRenderer { model = model }] };
         var lane = new LaneLocomotion();
+        SceneObject[] beside = type == Obstacles.Crate.CrateType.SummonCrate ? [Beside(-Landscape.Lane), Beside(Landscape.Lane)] : [];
         return new SceneObject(name)
         {
             Tag = Tags.Block,
             Components =
             [
-                new Obstacles.Crate { crateType = type, shown = shown, score = 20, delayBombTime = 0.15f, laneLocomotion = lane }, lane, new DropController(),
-                new Collider { shape = Volume.Box(1.4f, 1.3f, 1.2f), center = new(0, 0.65f, 0) },
+                new Obstacles.Crate
+                {
+                    crateType = type, shown = shown, score = 20, delayBombTime = 0.15f, laneLocomotion = lane, wreckTemplate = Wrecks.Crate,
+                    avoidDetectBox = [.. beside.Select(static side => side.Get<CollisionBox>()!)],
+                },
+                lane, Contents(), new Collider { shape = Volume.Box(1.4f, 1.3f, 1.2f), center = new(0, 0.65f, 0) },
             ],
-            Children = [shown],
+            Children = [shown, .. beside],
+        };
+
+        static SceneObject Beside(float x) => new("Beside")
+        {
+            Layer = Layers.Zones, Position = new(x, 2, 0), Components = [new CollisionBox { targetTags = [Tags.Player] }, new Collider { shape = Volume.Box(1, 4, 0.5f), isTrigger = true }],
         };
     });
 }

@@ -88,7 +88,7 @@ public sealed class SequenceAnimatorController : Component
     {
         if (playAnimationState != PlayAnimationState.None || enableCameraCrossFade) return;
         HideRunner();
-        GameInput.SetEnable(false);
+        LevelManager.HoldSteering();
         player.OnSignal(PlayerController.IntroMessage.GameStartIntroStart);
         Show(firstIntroCamera);
         firstModelPoint.Active = true;
@@ -141,7 +141,7 @@ public sealed class SequenceAnimatorController : Component
         if (playOnStart)
         {
             if (gameGUI is not null) gameGUI.Active = false;
-            GameInput.SetEnable(false);
+            LevelManager.HoldSteering();
             if (LevelStateMachine.GetInstance() is { } level) level.GameInitialized += PlayFirstAnimation;
         }
         else if (sensor is not null)

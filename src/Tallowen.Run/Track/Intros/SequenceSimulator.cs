@@ -76,7 +76,7 @@ public sealed class SequenceSimulator : Component
         player = PlayerController.Instance ?? throw new InvalidOperationException("There is no runner for the intro");
         if (playOnStart && LevelStateMachine.GetInstance() is { } level) level.GameInitialized += StartIntroSequence;
         if (gameGUI is not null) gameGUI.Active = false;
-        GameInput.SetEnable(false);
+        LevelManager.HoldSteering();
     }
 
     protected override void OnUpdate(in FrameTime time)
