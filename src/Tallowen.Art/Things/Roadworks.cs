@@ -56,6 +56,9 @@ public static class Roadworks
             Lathe(12, (0.42f, 0.42f), (0.45f, 0.46f), (0.43f, 0.52f)).Colour("#5A5578", "#9A98C0").Gloss(0.7f), Lathe(12, (0.43f, 0.8f), (0.45f, 0.86f), (0.42f, 0.88f)).Colour("#5A5578", "#9A98C0").Gloss(0.7f),
             Ball(0.26f, 0.2f, 0.25f).Move(0, 1.16f, 0).Colour("#FFD2A8"), Lathe(12, (0.3f, 1.27f), (0.3f, 1.31f), (0.02f, 1.38f)).Colour("#C8743C", "#FFC88A")).Bake());
 
+    /// <summary>A paper lantern that somebody has let go.</summary>
+    public static readonly Model SkyLantern = new("SkyLantern", () => Thing().Add(SnowTown.Lantern(1.15f, "#FF8A2E", "#FFF0A0")).Bake());
+
     /// <summary>A platform over the road's edge from which the bow is shot.</summary>
     public static readonly Model BowTower = new("BowTower", () => Thing()
         .Both(

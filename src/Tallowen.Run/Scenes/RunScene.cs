@@ -99,7 +99,11 @@ public abstract class RunScene : SceneDefinition
                 new GameElementController
                 {
                     pool = things, dogFood = CollectableTemplates.Bone,
-                    generalTemplates = [.. TrackElements.All.SelectMany(static element => element.Templates.Select(template => new PreloadConfig(template, element.Copies))), .. Wrecks.All],
+                    generalTemplates =
+                    [
+                        .. TrackElements.All.SelectMany(static element => element.Templates.Select(template => new PreloadConfig(template, element.Copies))),
+                        .. Wrecks.All, .. TrackEffects.Preloads,
+                    ],
                 },
             ],
             Children =

@@ -3,6 +3,9 @@ namespace Tallowen.Run.Track.Drawings;
 /// <content>Walls between the lanes, ropes over them, and what smokes beside them.</content>
 public static partial class ChunkBuilder
 {
+    /// <summary>Metres from the middle of the road to what the place itself has beside it.</summary>
+    private const float UsualAside = 6.2f;
+
     private const float RopeSpeed = 17;
 
     /// <summary>Metres of rope above his feet.</summary>
@@ -77,15 +80,14 @@ public static partial class ChunkBuilder
         return (way, new(way.Get<Spline>()!.Last!, lanes.At(drawn.IntoNumber, drawn.To).Last!));
     }
 
-    private static List<Chunk.ChunkManagedParticle> Effects(ChunkDrawing drawing, List<DrawnThing> things, SceneObject parent) =>
-    [
-        .. from effect in drawing.Effects
-           orderby effect.At
-           let template = TrackEffects.Named(effect.Name)
-           where template is not null
-           select new Chunk.ChunkManagedParticle
-           {
-               parentNode = parent, particleTemplate = template, totalDistance = effect.At, localPosition = new(effect.Aside, effect.Height + RoadParts.GroundAt(things, effect.At), effect.At),
-           },
-    ];
+    private static List<Chunk.ChunkManagedParticle> Effects(ChunkDrawing drawing, List<DrawnThing> things, SceneObject parent, string style)
+    {
+        if (drawing.Effects.Count == 0) return [Place(TrackEffects.UsualOf(style), drawing.Length * 0.3f, -UsualAside, 0.6f), Place(TrackEffects.UsualOf(style), drawing.Length * 0.75f, UsualAside, 0.6f)];
+        return [.. from effect in drawing.Effects orderby effect.At let template = TrackEffects.Named(effect.Name) where template is not null select Place(template, effect.At, effect.Aside, effect.Height)];
+
+        Chunk.ChunkManagedParticle Place(Template template, float at, float aside, float height) => new()
+        {
+            parentNode = parent, particleTemplate = template, totalDistance = at, localPosition = new(aside, height + RoadParts.GroundAt(things, at), at),
+        };
+    }
 }

@@ -27,7 +27,7 @@ public static partial class ChunkBuilder
                 new Chunk
                 {
                     startNode = start, endNode = end, trigger = trigger, centerLane = lanes.First, extraLanes = lanes.Later, elementsPoints = elements, style = style,
-                    connectPointsPeer = [.. ropes.Select(static rope => rope.End)], particleList = Effects(drawing, things, points),
+                    connectPointsPeer = [.. ropes.Select(static rope => rope.End)], particleList = Effects(drawing, things, points, style),
                 },
                 new EndlessChunkMetaData
                 {

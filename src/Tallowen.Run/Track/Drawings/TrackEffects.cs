@@ -30,9 +30,31 @@ public static class TrackEffects
         inWorld = false, startColor = Color.Hex("#FFF6C8"), endColor = Color.Hex("#FFD45E00"), most = 9,
     });
 
-    public static readonly Template[] All = [Steam, Fireflies, Sparks, Shine];
+    /// <summary>Lanterns that rise into the evening.</summary>
+    public static readonly Template SkyLanterns = new($"Track/{nameof(SkyLanterns)}", static () => new SceneObject(nameof(SkyLanterns))
+    {
+        Children = [Lantern(new(0, -0.6f, 0), 0.85f), Lantern(new(0.9f, -1.5f, 1.6f), 1), Lantern(new(-0.5f, -2.6f, 3.4f), 0.9f)],
+    });
+
+    public static readonly Template[] All = [Steam, Fireflies, Sparks, Shine, SkyLanterns];
+
+    /// <summary>Ready when a run begins: an endless one comes through all places.</summary>
+    public static readonly PreloadConfig[] Preloads = [new(SkyLanterns, 3), new(Fireflies, 3), new(Steam, 3)];
+
+    /// <summary>What there is beside the road where a drawing doesn't say.</summary>
+    public static Template UsualOf(string style) => style switch
+    {
+        nameof(ChunkStyle.IceWorld) => SkyLanterns,
+        nameof(ChunkStyle.Forest) => Fireflies,
+        _ => Steam,
+    };
 
     public static Template? Named(string name) => Array.Find(All, effect => effect.Name == name);
+
+    private static SceneObject Lantern(Vector3 place, float rises) => new("Lantern")
+    {
+        Position = place, Components = [new ModelRenderer { model = Roadworks.SkyLantern, castsShadow = false }, new MovingPlatform { velocity = new(0.12f, rises, 0) }],
+    };
 
     private static Template Make(string name, Func<ParticleEffect> build) => new($"Track/{name}", () =>
     {
