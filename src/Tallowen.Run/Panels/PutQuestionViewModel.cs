@@ -198,7 +198,7 @@ public sealed class PutQuestionViewModel : BindableComponent
 
     private void Choose(AnswerItemModel chosen)
     {
-        if (EnableMask || state != State.None) return;
+        if (!isOpen || EnableMask || state != State.None) return;
         var isRight = chosen.ItemAnswer == itemData!.RightAnswer;
         foreach (var answer in AnswerItems) answer.ItemState = answer != chosen ? AnswerState.None : isRight ? AnswerState.Correct : AnswerState.Error;
         Wait(isRight ? State.Correct : State.Error, waitRewardTime);

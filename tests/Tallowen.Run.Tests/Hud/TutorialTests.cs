@@ -44,6 +44,17 @@ public sealed class TutorialTests
     }
 
     [Fact]
+    public void Who_dies_as_a_lesson_begins_isnt_held_by_it()
+    {
+        using var run = HeadlessRun.On("middle  ..............................");
+        TutorialManager.Instance!.SetCurrentPendingTrigger(TutorialTrigger.Jump);
+        run.Seconds(0.2f);
+        run.Runner.ForceChangeState(PlayerControllerStateName.CrashState);
+        run.UntilState(PlayerControllerStateName.WaittingReviveState);
+        Assert.False(InputGuiderHint.Instance!.EnableDesc);
+    }
+
+    [Fact]
     public void A_lesson_without_a_gesture_goes_by_itself_and_comes_once()
     {
         using var run = HeadlessRun.On("middle  ..............................");

@@ -171,6 +171,13 @@ public sealed class TutorialManager : Component, IRunTutorial
             if (pauseTimer > pauseFadeTime) enablePauseFade = false;
         }
 
+        // He has run into something while the run was still slowing down: nobody can answer for him.
+        if (currentPendingTrigger != TutorialTrigger.None && Runner is { IsDead: true })
+        {
+            DisableHint();
+            return;
+        }
+
         // His own button and key do it too.
         if (IsForSkill && Skill is { SkillStateProperty: BaseCharacterSkill.SkillState.PrepareState or BaseCharacterSkill.SkillState.TakingState })
         {
