@@ -36,8 +36,8 @@ public static partial class RunHud
     /// <summary>What has to be done for the power.</summary>
     private static string NameOf(PowerUpItemCreator.ConditionType condition) => condition switch
     {
-        PowerUpItemCreator.ConditionType.PerfectCombo => "连续踩点",
-        PowerUpItemCreator.ConditionType.DamageObstacleCombo => "连撞东西",
+        PowerUpItemCreator.ConditionType.PerfectCombo => "踩点打中",
+        PowerUpItemCreator.ConditionType.DamageObstacleCombo => "撞开东西",
         PowerUpItemCreator.ConditionType.KillEnemy => "撂倒龙套",
         _ => "",
     };
