@@ -10,8 +10,13 @@ public static class ItemTexts
     public static string Growth(string caption, string now, string next) =>
         $"{caption} <color=#7A3FE0>{now}</color>" + (next.Length == 0 ? "" : $" <quad name=Ui_ToNext size=0.8 /> <color=#178A3C>{next}</color>");
 
-    /// <summary>Says why a request was refused.</summary>
+    /// <summary>Says why a request was refused, unless it was for want of money: a box that offers some has said so.</summary>
     public static void TellRefusal(InventoryResult result)
+    {
+        if (result is not (InventoryResult.NotEnoughGold or InventoryResult.NotEnoughRuble)) Tell(result);
+    }
+
+    public static void Tell(InventoryResult result)
     {
         if (result != InventoryResult.Success) IToast.Instance?.ShowGeneralText(GameDataSet.Instance.GetInventoryResultHintText(result));
     }

@@ -219,7 +219,7 @@ public sealed partial class ChoosePetViewModel
     private void OnFed(InventoryResult result)
     {
         isPaying = false;
-        ItemTexts.TellRefusal(result);
+        ItemTexts.Tell(result);
         if (result != InventoryResult.Success) return;
         foreach (var food in Foods)
         {

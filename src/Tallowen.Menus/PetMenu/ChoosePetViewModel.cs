@@ -309,7 +309,7 @@ public sealed partial class ChoosePetViewModel : ScreenModel, ISelectCondition, 
         isPaying = false;
 
         // A box offers what is missing.
-        if (result is not (InventoryResult.NotEnoughRuble or InventoryResult.NotEnoughFragment)) ItemTexts.TellRefusal(result);
+        if (result is not (InventoryResult.NotEnoughRuble or InventoryResult.NotEnoughFragment)) ItemTexts.Tell(result);
         if (result != InventoryResult.Success || currentSelectPet is not { } pet) return;
         UpdateState();
         GeneralRewardPopViewModel.Instance?.ClaimNewPet(pet);

@@ -166,7 +166,7 @@ public static class HeroRunner
                 [
                     new ParticleEffect
                     {
-                        loop = true, inWorld = false, burst = 1, life = new(1, 1), speed = default, size = new(0.46f, 0.46f), most = 1, useRealTime = true,
+                        loop = true, inWorld = false, burst = 1, life = new(1.02f, 1.02f), speed = default, size = new(0.46f, 0.46f), most = 2, useRealTime = true,
                         sprite = Sprite.Named(EffectPictures.Star.Name), startColor = Color.Hex("#FFE14D"), endColor = Color.Hex("#FFE14D"),
                     },
                 ],

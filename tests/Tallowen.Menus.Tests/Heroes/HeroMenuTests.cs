@@ -55,7 +55,8 @@ public sealed class HeroMenuTests
         game.Click("Buy");
         game.Frames(5);
         Assert.True(hero.IsLock);
-        Assert.NotEmpty(Scene.Find<ToastViewModel>()!.GeneralText);
+        Assert.True(ScreenManagerEx.Instance!.IsPanelOpened(ScreenStates.CurrencyMessagebox));
+        Assert.Empty(Scene.Find<ToastViewModel>()!.GeneralText);
         game.AssertClean();
     }
 }
