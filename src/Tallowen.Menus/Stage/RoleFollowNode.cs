@@ -21,6 +21,7 @@ public sealed class RoleFollowNode : Component, IStoryModelPage
 
     private SceneObject? currentPageObj;
     private SceneObject? currentNodeObj;
+    private Vector2 lastPlace;
     private bool isInit;
 
     /// <summary>Never: it follows, it doesn't lead.</summary>
@@ -74,8 +75,14 @@ public sealed class RoleFollowNode : Component, IStoryModelPage
     protected override void OnUpdate(in FrameTime time)
     {
         if (!isInit) return;
+        if (currentNodeObj is null) FindNode();
+        if (currentNodeObj?.Rect is not { } node) return;
+
+        // New rows find their places a little later.
+        var place = node.Area.Center;
+        isInit = place != lastPlace;
+        lastPlace = place;
         OnScrolled(default);
-        isInit = currentNodeObj is null;
     }
 
     private void LookAgain()
@@ -87,7 +94,8 @@ public sealed class RoleFollowNode : Component, IStoryModelPage
     private void FindNode()
     {
         if (scrollRect?.Content?.Owner.Children is not { } pages || CurrentPage >= pages.Count) return;
-        if (pages[CurrentPage].GetBelow<CollectionBinder>()?.container is not { } page) return;
+        if (pages[CurrentPage].GetBelow<CollectionBinder>() is not { } rows) return;
+        var page = rows.container ?? rows.Owner;
         currentPageObj = page;
         if (CurrentNode < page.Children.Count) currentNodeObj = page.Children[CurrentNode];
     }
