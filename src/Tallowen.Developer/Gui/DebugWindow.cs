@@ -31,7 +31,7 @@ public abstract class DebugWindow : Component
     {
         var panel = new Panel("Window")
         {
-            Skin = Skin.Dark with { Top = "#241640E8", Low = "#1C1034E8" },
+            Skin = Skin.Dark with { Top = "#241640FC", Low = "#1C1034FC" },
             Radius = 16,
             Components = [new WindowDrag { window = this }],
             Children =

@@ -14,10 +14,8 @@ public sealed class BatchTest : Component
     public float updateInterval = 0.5f;
 
     private SceneObject? overlay;
-    private float accumulated;
-    private float left;
     private int frames;
-    private long last;
+    private long since;
 
     /// <summary>Red is a slide show, yellow can be felt.</summary>
     public static string Describe(float rate) => $"<color={(rate < 10 ? "red" : rate < 30 ? "yellow" : "green")}>FPS: {rate:F2}</color>";
@@ -40,8 +38,7 @@ public sealed class BatchTest : Component
 
     protected override void OnCreate()
     {
-        left = updateInterval;
-        last = System.Diagnostics.Stopwatch.GetTimestamp();
+        since = System.Diagnostics.Stopwatch.GetTimestamp();
         if (text is not null) return;
         text = TextOverlay.Make(nameof(BatchTest), Place.At(0.5f, 1, 0, -10, 240, 40));
         overlay = text.Owner.Root;
@@ -51,16 +48,12 @@ public sealed class BatchTest : Component
 
     protected override void OnUpdate(in FrameTime time)
     {
-        // The game's own frames are always equally long; what counts is how long they took.
-        var now = System.Diagnostics.Stopwatch.GetTimestamp();
-        var seconds = MathF.Max(1E-4f, (float)System.Diagnostics.Stopwatch.GetElapsedTime(last, now).TotalSeconds);
-        last = now;
-        left -= seconds;
-        accumulated += 1 / seconds;
+        // The game's own frames are always equally long, and several may run at once; what counts is how many there were.
         frames++;
-        if (left > 0) return;
-        text?.Text = Describe(accumulated / frames);
-        (accumulated, frames, left) = (0, 0, updateInterval);
+        var seconds = (float)System.Diagnostics.Stopwatch.GetElapsedTime(since).TotalSeconds;
+        if (seconds < updateInterval) return;
+        text?.Text = Describe(frames / seconds);
+        (frames, since) = (0, System.Diagnostics.Stopwatch.GetTimestamp());
     }
 
     private static void Add(MeshData mesh, in Matrix4x4 place, List<Corner> corners, List<int> indices)
