@@ -15,5 +15,8 @@ public sealed class KPIConfig
     [RefersTo<KPIConfig>]
     public KPIType RelatedType { get; init; }
 
+    /// <summary>Stands before missions that count it.</summary>
+    public string IconName { get; init; } = "";
+
     public string Description { get; init; } = "";
 }

@@ -29,24 +29,32 @@ public sealed class AchievementScreen : ScreenDefinition<AchivementViewModel>
             },
             Parts.Paper(
                 Parts.TallPaperPlace,
-                new ListView("Rows") { Items = Model.At(m => m.AchievementList), Cell = Row, CellSize = 129, Spacing = 15, Place = Place.Fill(30, 138, 30, 30) },
+                new ScrollView("Cards")
+                {
+                    Place = Place.Fill(30, 138, 30, 24),
+                    Children = [new Grid("Rows") { Items = Model.At(m => m.AchievementList), Cell = Card, CellSize = new(456, 214), Spacing = 18, Hugs = true, Place = Place.Top(742) }],
+                },
                 Parts.Action("ClaimAll", "全部收下", Skin.Gold, Model.At(m => m.GetAllRewardCommand), Place.At(1, 0, -30, 18, 345, 105))),
         ],
     };
 
-    private static Panel Row() => new("Achievement")
+    private static Panel Card() => new("Achievement")
     {
         Skin = Skin.Cream,
         Radius = 27,
         Children =
         [
-            new Panel("Ready") { Skin = Skin.Now, Radius = 27, Visible = Mission.At(m => m.IsDone) },
-            new Label("Name") { Text = Mission.At(m => m.ItemName), Size = 39, Ink = Ink.Brown, Align = TextAlign.Left, Place = Place.UpperLeft(33, 6, 300, 54) },
-            new Panel("Levels") { Place = Place.UpperLeft(336, 12, 180, 42), Children = [Parts.Steps(Mission.At(m => m.NestMissionMsg.Level), 4, 33)] },
-            new Label("Text") { Text = Mission.At(m => m.ItemDesc), Size = 31, Ink = Ink.Quiet, Align = TextAlign.Left, Place = Place.UpperLeft(33, 51, 480, 42) },
-            Parts.NumberBar("Progress", Mission.At(m => m.Progress), Mission.At(m => m.CurrentProgressFormatDesc), Place.UpperLeft(33, 90, 450, 33)),
-            Parts.RewardRow("Rewards", Mission.At(m => m.AwardList), 96, Place.At(1, 0.5f, -228, 0, 120, 96), 1),
-            .. MissionScreen.Buttons(Mission, Place.At(1, 0.5f, -18, 3, 195, 81)),
+            Head(Skin.Green, Mission.At(m => m.IsDone)),
+            Head(Skin.Violet, Mission.At(m => m.IsDone).Is(false)),
+            new Label("Name") { Text = Mission.At(m => m.ItemName), Size = 36, Align = TextAlign.Left, Place = Place.UpperLeft(21, 5, 270, 50) },
+            new Panel("Levels") { Place = Place.UpperLeft(285, 12, 160, 38), Children = [Parts.Steps(Mission.At(m => m.NestMissionMsg.Level), 4, 33)] },
+            new Picture("Icon") { Sprite = Mission.At(m => m.TypeIcon), Place = Place.UpperLeft(9, 78, 108, 108) },
+            new Label("Text") { Text = Mission.At(m => m.ItemDesc), Size = 31, Ink = Ink.Brown, Align = TextAlign.Left, Place = Place.UpperLeft(123, 66, 324, 46) },
+            new Panel("Way") { Visible = Mission.At(m => m.IsDone).Is(false), Children = [Parts.NumberBar("Progress", Mission.At(m => m.Progress), Mission.At(m => m.CurrentProgressFormatDesc), Place.UpperLeft(123, 135, 201, 42)), new Button("Go") { Click = Mission.At(m => m.GoToTaskMenu) }] },
+            Parts.RewardRow("Rewards", Mission.At(m => m.AwardList), 96, Place.UpperLeft(342, 109, 96, 96)),
+            MissionScreen.Claim(Mission, Place.UpperLeft(123, 118, 195, 81)),
         ],
     };
+
+    private static Panel Head(Skin skin, SourcePath visible) => new("Head") { Skin = skin, Radius = 27, Visible = visible, Place = Place.Top(62) };
 }

@@ -38,27 +38,18 @@ public sealed class MissionScreen : ScreenDefinition<MissionViewModel>
         ],
     };
 
-    /// <summary>The button of a mission: claim, go on, or claimed.</summary>
-    public static Widget[] Buttons<T>(Source<T> row, Place place)
-        where T : MissionItemModel =>
-    [
-        new Panel("Claimable")
+    /// <summary>Claims what is done, or says that it was.</summary>
+    public static Panel Claim<T>(Source<T> row, Place place)
+        where T : MissionItemModel => new("Claimable")
         {
             Visible = row.At(m => m.IsDone),
             Place = place,
             Children =
             [
-                new Panel("Open") { Visible = row.At(m => m.IsGetAward).As(static isClaimed => !isClaimed), Children = [Parts.Action("Claim", "收下", Skin.Green, row.At(m => m.GetAwardCommand), Place.Center(place.Size.X, place.Size.Y))] },
+                new Panel("Open") { Visible = row.At(m => m.IsGetAward).Is(false), Children = [Parts.Action("Claim", "收下", Skin.Green, row.At(m => m.GetAwardCommand), Place.Center(place.Size.X, place.Size.Y))] },
                 Parts.Stamp("领过了", Place.Center(place.Size.X * 0.9f, place.Size.Y * 0.8f), visible: row.At(m => m.IsGetAward)),
             ],
-        },
-        new Panel("GoOn")
-        {
-            Visible = row.At(m => m.IsDone).As(static isDone => !isDone),
-            Place = place,
-            Children = [Parts.Action("Go", "这就去", Skin.Blue, row.At(m => m.GoToTaskMenu), Place.Center(place.Size.X, place.Size.Y))],
-        },
-    ];
+        };
 
     private static Panel Row() => new("Mission")
     {
@@ -68,10 +59,12 @@ public sealed class MissionScreen : ScreenDefinition<MissionViewModel>
         [
             new Panel("Ready") { Skin = Skin.Now, Radius = 27, Visible = Mission.At(m => m.IsDone) },
             new Panel("Over") { Skin = Skin.Pale, Radius = 27, Visible = Mission.At(m => m.IsGetAward) },
-            new Label("Text") { Text = Mission.At(m => m.ItemDesc), Size = 38, Ink = Ink.Plain, Align = TextAlign.Left, Place = Place.UpperLeft(36, 6, 460, 54) },
-            Parts.NumberBar("Progress", Mission.At(m => m.Progress), Mission.At(m => m.CurrentProgressFormatDesc), Place.UpperLeft(36, 60, 360, 39)),
+            new Picture("Icon") { Sprite = Mission.At(m => m.TypeIcon), Place = Place.At(0, 0.5f, 15, 0, 93, 93) },
+            new Label("Text") { Text = Mission.At(m => m.ItemDesc), Size = 38, Ink = Ink.Plain, Align = TextAlign.Left, Place = Place.UpperLeft(123, 6, 390, 54) },
+            Parts.NumberBar("Progress", Mission.At(m => m.Progress), Mission.At(m => m.CurrentProgressFormatDesc), Place.UpperLeft(123, 60, 330, 39)),
             Parts.RewardRow("Rewards", Mission.At(m => m.AwardList), 96, Place.At(1, 0.5f, -228, 0, 210, 96), 1),
-            .. Buttons(Mission, Place.At(1, 0.5f, -18, 3, 195, 81)),
+            Claim(Mission, Place.At(1, 0.5f, -18, 3, 195, 81)),
+            new Panel("GoOn") { Visible = Mission.At(m => m.IsDone).Is(false), Children = [Parts.Action("Go", "这就去", Skin.Blue, Mission.At(m => m.GoToTaskMenu), Place.At(1, 0.5f, -18, 3, 195, 81))] },
         ],
     };
 }

@@ -17,6 +17,8 @@ public abstract class MissionItemModel : BindableObject, IMissionItemModel, ICom
 
     public CollectWayItemModel? NestWayItem { get; }
 
+    public string TypeIcon => NestKPIConfig?.IconName ?? "";
+
     public abstract string ItemDesc { get; }
 
     public abstract long ItemValue { get; }
