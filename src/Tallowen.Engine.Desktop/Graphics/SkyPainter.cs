@@ -47,7 +47,14 @@ internal sealed class SkyPainter(TextureStore textures)
 
         // While a new sky is being painted, the old one stays.
         if (picture == textures.None && around != 0) picture = around;
-        if (picture != around) Rlgl.TextureParameters(around = picture, Rlgl.TEXTURE_WRAP_S, Rlgl.TEXTURE_WRAP_MIRROR_REPEAT);
+        if (picture != around)
+        {
+            Rlgl.TextureParameters(around = picture, Rlgl.TEXTURE_WRAP_S, Rlgl.TEXTURE_WRAP_MIRROR_REPEAT);
+
+            // Who looks up sees more stars, not the last row drawn out.
+            if (air.Sky is not null) Rlgl.TextureParameters(picture, Rlgl.TEXTURE_WRAP_T, Rlgl.TEXTURE_WRAP_MIRROR_REPEAT);
+        }
+
         TextureStore.Bind(0, picture);
         Rlgl.DisableBackfaceCulling();
         quad.Draw(0, 1);

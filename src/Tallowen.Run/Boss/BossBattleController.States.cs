@@ -25,6 +25,7 @@ public sealed partial class BossBattleController
             owner.EnableBossHint = true;
             GameGUIInstance.Instance?.SetEnableBattleTargets(false);
             if (PlayerController.Instance is not { } runner) return;
+            runner.HintViewModel.EnableBossBattleHint = true;
             runner.OnSignal(PlayerController.IntroMessage.BossIntroStart);
             owner.mainCamera = CameraEffectManager.GetInstance()?.mainCamera;
             owner.ShowBattleCamera(true);

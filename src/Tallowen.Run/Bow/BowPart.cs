@@ -9,7 +9,7 @@ public sealed class BowPart : IRunPart
     private const float CratesAt = 1.7f;
 
     /// <summary>Metres before him from which they come.</summary>
-    private const float GroundAt = 32, AirAt = 17;
+    private const float GroundAt = 26, AirAt = 16;
 
     public IEnumerable<SceneObject> Build(RunPlan run)
     {

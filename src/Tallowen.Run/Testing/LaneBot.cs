@@ -125,7 +125,7 @@ public sealed class LaneBot : IBot
     private bool IsSweptNow(PlayerController runner)
     {
         foreach (var threat in threats)
-            if (threat.IsLow && MathF.Abs(threat.Place.X - runner.Owner.WorldPosition.X) < threat.HalfWidth + 1) return true;
+            if (threat.IsLow && MathF.Abs(threat.Place.X - runner.Owner.WorldPosition.X) < threat.HalfWidth + 1.6f) return true;
         return false;
     }
 

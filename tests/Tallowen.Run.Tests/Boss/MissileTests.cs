@@ -33,6 +33,28 @@ public sealed class MissileTests
         Assert.Equal((1, 0), (owner.Returned, bullets.LiveCount));
     }
 
+    [Fact]
+    public void Two_hundred_missiles_take_no_memory()
+    {
+        using var arena = new Arena("Barbarian", life: 1e9f);
+        var boss = Arena.Boss!;
+        Fill();
+        arena.Seconds(3);
+        Fill();
+        arena.Frames(30);
+        Assert.Equal((200, 0L), (boss.LiveCount, Allocations.During(() => arena.Frames(20))));
+
+        void Fill()
+        {
+            for (var i = 0; i < 100; i++)
+            {
+                var at = Arena.Runner.Owner.WorldPosition + new Vector3((i % 3 * 2.5f) - 2.5f, 1.2f, 40 + i);
+                boss.GetBullet(BossMissiles.Blade, at).Get<BulletEx>()!.Init(at, Quaternion.Identity, boss, BossMissiles.Blade);
+                boss.GetBullet(BossMissiles.Spikes, at with { Y = 0 }).Get<BossWaveBullet>()!.Init(at with { Y = 0 }, boss, BossMissiles.Spikes);
+            }
+        }
+    }
+
     private sealed class Container(BulletQueue bullets) : IBulletContainer
     {
         public int Returned { get; private set; }

@@ -43,6 +43,22 @@ public sealed class ProjectileTests
         Assert.Equal(0, bomb.Owner.WorldPosition.Y, 0.2f);
     }
 
+    [Fact]
+    public void Taps_on_the_sign_send_a_shot_back_to_the_boss()
+    {
+        using var arena = new Arena("Returns", life: 1e6f);
+        while (Scene.Find<Projectile>() is not { revertPattern: Projectile.RevertPattern.Click }) arena.Frames(1);
+        arena.Seconds(0.3f);
+        Assert.False(Arena.Director.EnableBossHP);
+        for (var taps = 0; taps < 3; taps++) arena.Click("TapSign");
+        Assert.Equal(Projectile.ProjectileState.RevertedState, Scene.Find<Projectile>()!.State);
+        Assert.True(Arena.Director.EnableBossHP);
+        var hearts = Arena.Hearts;
+        arena.Seconds(2);
+        Assert.Null(Scene.Find<Projectile>());
+        Assert.Equal(hearts, Arena.Hearts);
+    }
+
     private static Projectile Make(HeadlessRun run, bool canRevert)
     {
         SceneObject way = new("Way") { Components = [new LaneLocomotion()] }, hurts = Box(Tags.Player), returns = Box(Tags.Enemy);

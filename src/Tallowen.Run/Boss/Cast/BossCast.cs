@@ -7,6 +7,8 @@ public static class BossCast
 {
     private const float Size = 2.8f;
 
+    private static readonly MeshData JetWay = RoadMark.Strip(1.6f, -15, -5);
+
     /// <summary>甲不离: his mark is locked, and a second later the spear is there.</summary>
     public static readonly EnemyKind Samurai = new(EnemyType.FireBoss, new($"Enemy/{EnemyType.FireBoss}", static () =>
     {
@@ -66,6 +68,9 @@ public static class BossCast
     {
         var stage = new Stage(EnemyType.TapBoss, Bosses.Water, Bosses.Pipes, BossMoves.Tap, 2.7f);
         var spout = stage.Root.Hang(new SceneObject("Spout") { Position = new(0, BossMissiles.Height, -2.4f) });
+        var next = RoadMark.Build(FightPictures.Lane5, JetWay, 0);
+        next.Get<RoadMark>()!.strength = 0.4f;
+        stage.Root.Hang(new SceneObject("Next") { Children = [next] });
         var slow = new TimeScaleController { Duration = 1.6f, scaleCurve = Curve.Constant(0.45f) };
         stage.Body.Add(slow);
         stage.Equip(new BossEnemy
@@ -75,7 +80,8 @@ public static class BossCast
             jumpAttackConfig = new() { verticalShootPoint = spout, delayAttackTime = 0.5f, jumpAttackFx = GameEffects.WaterSplash },
             cannonAttackConfig = new BossEnemy.CannonAttackConfig
             {
-                prepareDuration = 1, attackDuration = 1.6f, endDuration = 0.5f, attackBox = Jet(stage.Root), leftRotation = Maths.Rotation(0, 19, 0), rightRotation = Maths.Rotation(0, -19, 0),
+                prepareDuration = 1, attackDuration = 2, endDuration = 0.5f, attackBox = Jet(stage.Root), leftRotation = Maths.Rotation(0, 23, 0), rightRotation = Maths.Rotation(0, -23, 0),
+                sweepHint = next.Get<RoadMark>(),
             },
             summonAttackConfig = Summons(),
         }, goneAfter: 0.85f);
@@ -100,7 +106,7 @@ public static class BossCast
     private static AttackBox Jet(SceneObject parent)
     {
         Vector3 from = new(0, 3.1f, -2.4f), to = new(0, 0, -12.4f);
-        var way = RoadMark.Build(FightPictures.Lane5, RoadMark.Strip(1.6f, -15, -5), 1);
+        var way = RoadMark.Build(FightPictures.Lane5, JetWay, 1);
         var box = EnemyParts.Blow("Jet", parent, Volume.Box(0.7f, 0.5f, 8), new(0, 0.25f, -12), 1, GenericAttackType.BossBullet);
         box.effectOnce = false;
         var jet = box.Owner;
@@ -166,7 +172,7 @@ public static class BossCast
             {
                 Active = false, Position = new(-2.5f, 4.2f, -0.6f), Components = [new SpriteRenderer { sprite = Sprite.Named(FightPictures.Alert.Name), size = new(1.5f), facesCamera = true, sorting = 6 }],
             });
-            Body.Add(new EnemyLook { figure = Model, alert = alert, goneAfter = goneAfter, flashStrength = 0.35f, isThrownBack = false });
+            Body.Add(new EnemyLook { figure = Model, alert = alert, goneAfter = goneAfter, flashStrength = 0.22f, isThrownBack = false });
             return boss;
         }
     }

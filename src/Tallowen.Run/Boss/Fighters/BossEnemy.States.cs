@@ -75,6 +75,20 @@ public sealed partial class BossEnemy
         public override void OnEnter() => After(owner.jumpAttackConfig.jumpAttackWaitTime, Shoot);
     }
 
+    /// <summary>The ends of the next sweep: it comes from the runner's left only if he has no lane there.</summary>
+    private (Quaternion From, Quaternion To) NextSweep()
+    {
+        var (left, right) = (cannonAttackConfig.leftRotation, cannonAttackConfig.rightRotation);
+        return Runner?.locomotion.CurrentLane is { leftSpline: null } ? (left, right) : (right, left);
+    }
+
+    private void ShowHint(Quaternion turn)
+    {
+        if (cannonAttackConfig.sweepHint is not { } hint) return;
+        hint.Owner.Parent!.Rotation = turn;
+        hint.IsOn = true;
+    }
+
     private sealed class WaterCannonState(BossEnemy owner)
         : AttackState<BossEnemy>(owner, new PrepareCannonAttackState(owner), new CannonAttackExitState(owner), new CannonAttackingState(owner));
 
@@ -88,7 +102,17 @@ public sealed partial class BossEnemy
             ParticleSystemPlayHelper.PlayFx(owner.cannonAttackConfig.prepareFx, true);
         }
 
-        public override void OnExit() => owner.IsWindingUp = false;
+        public override void Update()
+        {
+            var (from, to) = owner.NextSweep();
+            owner.ShowHint(Quaternion.Lerp(from, to, Progress * owner.cannonAttackConfig.hintLead / owner.cannonAttackConfig.attackDuration));
+        }
+
+        public override void OnExit()
+        {
+            owner.IsWindingUp = false;
+            owner.cannonAttackConfig.sweepHint?.IsOn = false;
+        }
     }
 
     private sealed class CannonAttackingState(BossEnemy owner) : BossState<BossEnemy>(owner)
@@ -101,8 +125,7 @@ public sealed partial class BossEnemy
             var config = owner.cannonAttackConfig;
             Begin(config.attackDuration);
             config.attckCount = Rng.Run.Next(config.attackWaveMin, config.attackWaveMax) - 1;
-            var isLeftmost = Runner?.locomotion.CurrentLane is { leftSpline: null };
-            (from, to) = isLeftmost ? (config.leftRotation, config.rightRotation) : (config.rightRotation, config.leftRotation);
+            (from, to) = owner.NextSweep();
             config.attackBox.Owner.Rotation = from;
             config.attackBox.SetEnable(true);
             ParticleSystemPlayHelper.PlayFx(config.attackFx, true);
@@ -127,12 +150,19 @@ public sealed partial class BossEnemy
             }
 
             config.attackBox.Owner.Rotation = Quaternion.Lerp(from, to, Share);
+
+            // At the end of the road it turns back, if he has breath for another sweep.
+            var ahead = Share + (config.hintLead / config.attackDuration);
+            if (ahead <= 1) owner.ShowHint(Quaternion.Lerp(from, to, ahead));
+            else if (config.attckCount > 0) owner.ShowHint(Quaternion.Lerp(from, to, 2 - ahead));
+            else config.sweepHint?.IsOn = false;
         }
 
         public override void OnExit()
         {
             var config = owner.cannonAttackConfig;
             config.attackBox.SetEnable(false);
+            config.sweepHint?.IsOn = false;
             ParticleSystemPlayHelper.PlayFx(config.attackFx, false);
             ParticleSystemPlayHelper.PlayFx(config.prepareFx, false);
             GameAudioManager.GetInstance()?.StopSingleAudio(AudioName.BossWater);

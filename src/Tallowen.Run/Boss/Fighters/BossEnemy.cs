@@ -123,6 +123,12 @@ public sealed partial class BossEnemy : BossFighter
         public ParticleEffect? prepareFx;
         public required AttackBox attackBox;
 
+        /// <summary>Lies on the road where the jet will be in a moment; its parent turns.</summary>
+        public RoadMark? sweepHint;
+
+        /// <summary>Seconds that the mark is ahead.</summary>
+        public float hintLead = 0.6f;
+
         /// <summary>The ends of a sweep.</summary>
         public Quaternion leftRotation = Quaternion.Identity;
         public Quaternion rightRotation = Quaternion.Identity;

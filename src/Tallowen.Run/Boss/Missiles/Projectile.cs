@@ -201,6 +201,7 @@ public sealed class Projectile : Component, ISlicableTarget, IDamageable, ICamer
     private static void ShowTapHint(bool on)
     {
         TapHint?.Active = on;
+        InputGuiderHint.Instance?.EnableTapBombHint = on;
         PlayerController.Instance?.counterController?.disableBomb = on;
     }
 

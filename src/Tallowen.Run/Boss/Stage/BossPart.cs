@@ -10,7 +10,7 @@ public sealed class BossPart : IRunPart
     {
         if (run.BossTypes.Count == 0) yield break;
         var eye = new Camera { fieldOfView = 50 };
-        SceneObject seat = new("Seat") { Position = new(1.6f, 1.5f, -2.2f), Angles = new(-9, -9, 0) }, view = new("View") { Components = [eye] };
+        SceneObject seat = new("Seat") { Position = new(1.7f, 2.3f, -3.4f), Angles = new(2, -9, 0) }, view = new("View") { Components = [eye] };
         SceneObject node = new("Node") { Children = [view] }, pivot = new("Pivot") { Children = [node, seat] };
         run.Hud.Find("Screen")!.Hang(Bar().Build());
         run.Hud.Find("Screen")!.Hang(Speech().Build());

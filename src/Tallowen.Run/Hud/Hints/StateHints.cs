@@ -79,7 +79,7 @@ public sealed class StateHints : IRunPart
         Place = Place.Center(180, 180), Components = [new Breathe { amount = 0.12f, rate = 2.4f }],
         Children =
         [
-            new Picture("Ring") { Sprite = "Ui_Ring", Color = Color.Hex("#3FF0C8") },
+            new Picture("Ring") { Sprite = "Ui_Ring", Color = Color.Hex("#3FF0C8"), Components = [new TapsShot()] },
             new Picture("Hand") { Sprite = "Ui_Hand", Place = Place.Center(96, 101, 74, -78), Tilt = 30 },
             new Label("Text") { Text = "点！", Size = 60, Ink = Ink.Gold, Place = Place.Center(160, 72, y: 112) },
         ],

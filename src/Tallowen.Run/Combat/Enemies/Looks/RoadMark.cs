@@ -8,6 +8,9 @@ public sealed class RoadMark : Component
     /// <summary>Seconds.</summary>
     public float fadeTime = 0.08f;
 
+    /// <summary>Less than 1 for what is only to come.</summary>
+    public float strength = 1;
+
     private MeshRenderer shown = null!;
     private float alpha;
     private Vector3 min;
@@ -68,6 +71,6 @@ public sealed class RoadMark : Component
         if (!IsOn && alpha == 0) return;
         alpha = Maths.MoveTowards(alpha, IsOn ? 1 : 0, time.Delta / fadeTime);
         shown.Enabled = alpha > 0;
-        shown.tint = Color.White with { A = alpha * 0.98f };
+        shown.tint = Color.White with { A = alpha * strength * 0.98f };
     }
 }
