@@ -21,6 +21,13 @@ public sealed class Flash : CueBinder
 
     protected override void OnCue() => timer = 0;
 
+    /// <summary>What was said before it was hidden is old.</summary>
+    protected override void OnDeactivate()
+    {
+        timer = duration;
+        if (group is not null) Show();
+    }
+
     protected override void OnUpdate(in FrameTime time)
     {
         if (timer >= duration) return;

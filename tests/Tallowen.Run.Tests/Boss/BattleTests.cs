@@ -1,5 +1,6 @@
 using Tallowen.Core;
 using Tallowen.Engine;
+using Tallowen.Engine.Inputs;
 
 namespace Tallowen.Run.Tests.Boss;
 
@@ -89,5 +90,17 @@ public sealed class BattleTests
         arena.Play(new LaneBot(), 2);
         Assert.Equal(["HurtState", "BackState", "MoveState"], course.Take(3));
         Assert.InRange(fighter.Owner.WorldPosition.Z - Arena.Runner.Owner.WorldPosition.Z, 8, fighter.battleDitance + 4);
+    }
+
+    [Fact]
+    public void Who_comes_jumping_lands_before_the_boss_appears()
+    {
+        using var run = HeadlessRun.On();
+        run.Press(Key.Up);
+        run.Seconds(0.25f);
+        Assert.True(run.Place.Y > 0.5f);
+        run.Runner.OnSignal(PlayerController.IntroMessage.BossIntroStart);
+        run.Seconds(0.7f);
+        Assert.Equal(0, run.Place.Y, 0.1f);
     }
 }

@@ -24,12 +24,13 @@ public static class BossMissiles
     public static readonly Template FallingSpear = new("Boss/FallingSpear", static () =>
     {
         var (dust, look) = (Impact(), Look(Vector3.UnitY, new(90, 0, 0)));
-        var shake = new SpearShake();
+        var spear = new SceneObject("Spear") { Children = [Spear(new(0, SpearTip, 0), new(0, 0, 180)), new SceneObject("Tail") { Position = new(0, SpearTip, 0), Components = [Shots.Tail()] }] };
+        var shake = new SpearShake { model = spear };
         return Missile(
             nameof(FallingSpear), Volume.Box(0.5f, 2.4f, 0.5f), new(0, 1.2f, 0),
             new FallingSpear { initDownSpeed = -15, fallSpeed = -12.5f, fxProjectPoint = look, hitFx = dust.Get<ParticleEffect>(), spearShake = shake, halfWidth = 0.4f },
             look, dust,
-            new SceneObject("Tip") { Components = [shake], Children = [Spear(new(0, SpearTip, 0), new(0, 0, 180)), new SceneObject("Tail") { Position = new(0, SpearTip, 0), Components = [Shots.Tail()] }] });
+            new SceneObject("Tip") { Components = [shake], Children = [spear] });
     });
 
     public static readonly Template ThrownSpear = new("Boss/Spear", static () =>

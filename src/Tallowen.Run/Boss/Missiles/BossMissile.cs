@@ -46,12 +46,13 @@ public abstract class BossMissile : Component, IDamageable, IBossThreat
 
     protected override void OnReuse() => isLive = false;
 
-    /// <summary>Marks the place on the road below where it has come down.</summary>
-    protected static void ShowImpact(ParticleEffect? effect, SceneObject tip, Vector3 offset)
+    /// <summary>Marks the place on the road below where it has come down, and tells it.</summary>
+    protected static Vector3 ShowImpact(ParticleEffect? effect, SceneObject tip, Vector3 offset)
     {
-        if (effect is null) return;
         var place = Physics.RayCast(tip.WorldPosition, tip.Forward, 20, Layers.Mask(Layers.Ground), out var hit) ? hit.Point : tip.WorldPosition;
+        if (effect is null) return place;
         effect.Owner.WorldPosition = place + offset;
         ParticleSystemPlayHelper.PlayFx(effect, true);
+        return place;
     }
 }

@@ -59,8 +59,7 @@ public sealed class FallingSpear : BossMissile, IDynamicGroupElement
 
         if (hasLanded) return;
         hasLanded = true;
-        ShowImpact(hitFx, fxProjectPoint, fxOffset);
-        spearShake?.StartShake();
+        spearShake?.StartShake(ShowImpact(hitFx, fxProjectPoint, fxOffset));
     }
 
     protected override void OnEnd() => ParticleSystemPlayHelper.PlayFx(hitFx, false);

@@ -11,6 +11,9 @@ internal sealed class TauntState(PlayerController owner, HierarchicalStateMachin
         owner.disableLocomotion = true;
     }
 
+    /// <summary>Who came jumping lands.</summary>
+    public override void Update() => Sink(owner.moveConfig.fallSpeed);
+
     public override void OnExit()
     {
         owner.disableLocomotion = false;
