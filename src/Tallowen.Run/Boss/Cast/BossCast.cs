@@ -165,6 +165,13 @@ public static class BossCast
 
             // He bows ahead of the runner, and is gone before that one comes through.
             boss.slowMoveSpeed = 11;
+            var pages = new ParticleEffect
+            {
+                loop = true, rate = 22, life = new(1, 1.6f), speed = new(2, 4.5f), spread = 35, size = new(0.3f, 0.6f), endSize = 0.6f, most = 40, spin = 240,
+                sprite = Sprite.Named(EffectPictures.Paper.Name), startColor = Color.Hex("#FFF8E8"), endColor = Color.Hex("#FFF8E800"),
+            };
+            Body.Hang(new SceneObject("Pages") { Active = false, Position = new(0, 1.4f, -0.6f), Components = [pages] });
+            boss.deadConfig.deadFx = pages;
             boss.dropController = new() { drops = [new(TossedCoin.Template, 12)] };
             Body.Add(boss.dropController);
             Body.Add(boss);

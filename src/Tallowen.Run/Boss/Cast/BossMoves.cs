@@ -106,6 +106,19 @@ internal static class BossMoves
         chest x 0:0 .3:-5 1:0
         """);
 
+    /// <summary>He gives in: a bow that still shows his face.</summary>
+    private static readonly Clip GiveIn = new("""
+        1.4 once
+        hips  x 0:0 .4:8
+        spine x 0:0 .35:18 .9:20
+        chest x 0:0 .35:14 .9:16
+        head  x 0:0 .4:16 .9:20
+        armR  x 0:0 .4:-46 | z 0:10 .2:60 .4:8
+        foreR x 0:-20 .4:-96
+        armL  x 0:0 .4:24 | z 0:-10 .4:-24
+        legL  x 0:0 .4:-16
+        """);
+
     /// <summary>The tap droops until he drips no more.</summary>
     private static readonly Clip Droop = new("""
         1.6 once
@@ -136,7 +149,7 @@ internal static class BossMoves
                 new("Taunt", Moves.Victory), new("Reel", Reel) { Tag = "CounterHurt" })
             .On("StartAttack", "Call", fade: 0.1f).On("EndAttack", Null, "Call", 0.2f).On("SpearAttack", "Aim", fade: 0.1f).On("ExitSpearAttack", "Throw", fade: 0.03f)
             .On("StartTaunt", "Taunt", fade: 0.15f).On("Hurt", "Reel", fade: 0.05f).AtEnd("Attack", Null, 0.2f).AtEnd("Throw", Null, 0.1f).AtEnd("Taunt", Null, 0.2f),
-        End(Moves.Bow), Hurt());
+        End(GiveIn), Hurt());
 
     public static readonly AnimatorController Barbarian = new(
         Legs(Moves.Guard, Backwards),
@@ -145,7 +158,7 @@ internal static class BossMoves
             .On("SpikeAttack", "Smash", fade: 0.05f).On("HackAttack", "Raise", fade: 0.1f).On("ExitHackAttack", "Chop", fade: 0.02f).On("Roll", "Roll", fade: 0.1f).On("RollBack", "Roll", fade: 0.1f)
             .On("ExitRoll", Null, "Roll", 0.15f).On("StartTaunt", "Taunt", fade: 0.15f).On("Hurt", "Reel", fade: 0.05f)
             .AtEnd("BladeAttack", Null, 0.15f).AtEnd("Smash", Null, 0.1f).AtEnd("Chop", Null, 0.1f).AtEnd("Taunt", Null, 0.2f),
-        End(Moves.Bow), Hurt());
+        End(GiveIn), Hurt());
 
     public static readonly AnimatorController Tap = new(
         Legs(Moves.TapIdle, Moves.TapIdle),

@@ -32,7 +32,10 @@ public static class ReturnShots
     private static SceneObject Shot(Projectile.RevertPattern pattern)
     {
         var shot = Make(Extras.Cabbage, 2.6f, new(220, 0, 90));
-        (shot.canRevert, shot.revertPattern, shot.velocity, shot.reverseVelocity, shot.lifeTime) = (true, pattern, 2, 34, 8);
+        (shot.canRevert, shot.revertPattern, shot.reverseVelocity, shot.lifeTime) = (true, pattern, 34, 3.4f);
+
+        // The runner catches up with it: so there is time to answer.
+        (shot.velocity, shot.velocityRandom) = (-8, 0.5f);
         shot.revertMark = shot.Owner.Hang(Shots.Ring());
         if (pattern == Projectile.RevertPattern.Attack) return shot.Owner;
         var ring = new SceneObject("Taps")
