@@ -7,8 +7,6 @@ public sealed class SkillTarget : Component, IEnemy, IDamageable, ISlicableTarge
 
     private static readonly Log Log = new(typeof(SkillTarget));
 
-    private float deadTime;
-
     public float HP { get; set; } = Hearts;
 
     public float Score { get; set; } = 50;
@@ -29,7 +27,7 @@ public sealed class SkillTarget : Component, IEnemy, IDamageable, ISlicableTarge
 
     public LaneLocomotion? Locomotion => null;
 
-    public void Init(InitConfig? config) => (HP, deadTime, Owner.Children[0].Active) = (Hearts, 0, true);
+    public void Init(InitConfig? config) => HP = Hearts;
 
     public void UpdateSlideTask()
     {
@@ -41,8 +39,10 @@ public sealed class SkillTarget : Component, IEnemy, IDamageable, ISlicableTarge
 
     public void StandUp(Vector3 place)
     {
+        Owner.Active = false;
         Init(null);
         Owner.WorldPosition = place;
+        Owner.Active = true;
     }
 
     [Message]
@@ -52,12 +52,5 @@ public sealed class SkillTarget : Component, IEnemy, IDamageable, ISlicableTarge
         HP -= args.damagePoint;
         Log.Info($"{args.attackType} takes {args.damagePoint:0.#}, {HP:0.#} left");
         return true;
-    }
-
-    protected override void OnUpdate(in FrameTime time)
-    {
-        if (!IsDead) return;
-        deadTime += time.Delta;
-        if (deadTime > 0.7f) Owner.Children[0].Active = false;
     }
 }

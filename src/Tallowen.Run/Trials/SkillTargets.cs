@@ -8,6 +8,8 @@ public sealed class SkillTargets : Component
 
     private static readonly Engine.Art.Model[] Kinds = [Extras.Extra, Extras.SceneStealer, Extras.Heckler];
 
+    private static readonly AnimatorController Moves = EnemyMoves.Make(CrowdMoves.Idle, CrowdMoves.Stroll);
+
     private readonly SkillTarget[] targets = new SkillTarget[Count];
     private float last = 30;
 
@@ -16,12 +18,13 @@ public sealed class SkillTargets : Component
         for (var i = 0; i < Count; i++)
         {
             targets[i] = new SkillTarget();
+            var figure = EnemyParts.Figure(Kinds[i % Kinds.Length], Moves, Vector3.One);
             Owner.Hang(new SceneObject("Target")
             {
                 Tag = Tags.Enemy,
                 Layer = Layers.Enemy,
-                Components = [new Body(), targets[i], new Collider { shape = Volume.Box(1, 1.6f, 0.8f), center = new(0, 0.8f, 0), isTrigger = true }],
-                Children = [Figure(Kinds[i % Kinds.Length])],
+                Components = [new Body(), targets[i], new Collider { shape = Volume.Box(1, 1.6f, 0.8f), center = new(0, 0.8f, 0), isTrigger = true }, new EnemyLook { figure = figure }],
+                Children = [figure],
             });
             Place(i);
         }
@@ -33,13 +36,6 @@ public sealed class SkillTargets : Component
         for (var i = 0; i < Count; i++)
             if (targets[i].Owner.WorldPosition.Z < runner.Owner.WorldPosition.Z - 4) Place(i);
     }
-
-    private static SceneObject Figure(Engine.Art.Model model) => new("Figure")
-    {
-        Angles = new(0, 180, 0),
-        Components = [new Skeleton { rig = Extras.Bean }, new Animator { controller = new AnimatorController(new AnimatorLayer("Body", new AnimatorState("Idle", CrowdMoves.Idle))) }],
-        Children = [new SceneObject(model.Name) { Components = [new SkinnedPart { model = model, rig = Extras.Bean, detail = 0.5f }] }],
-    };
 
     private void Place(int i)
     {

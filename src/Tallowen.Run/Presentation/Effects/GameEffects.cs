@@ -83,11 +83,27 @@ public static class GameEffects
         Throw(EffectPictures.Burst, 1, 0.16f, "#7CFFE0") with { Size = new(1.1f, 1.4f), Spin = 1, EndSize = 1.4f },
         Throw(EffectPictures.Spark, 8, 0.4f, "#FFFFFF") with { Size = new(0.12f, 0.26f), Speed = new(2, 5), Spread = 70, Pull = new(0, -8, 0), EndSize = 0.2f });
 
+    /// <summary>The song was too loud.</summary>
+    public static readonly Template SeesStars = Make("SeesStars", 0.8f, Throw(EffectPictures.Star, 4, 0.75f, "#FFE66E") with { Size = new(0.34f, 0.46f), Speed = new(0.3f, 0.8f), Spread = 90, Spin = 120, Reach = new(0.45f, 0.05f, 0.1f) });
+
+    /// <summary>Somebody stands in it, behind a low wall and before a high one.</summary>
+    public static readonly Template IceBlock = new("Fx/IceBlock", static () => new SceneObject("IceBlock")
+    {
+        Components = [Throw(EffectPictures.Spark, 6, 0.7f, "#BFF0FF").Build(), new ParticleDestroyer { duration = 0.75f }],
+        Children = [Wall(0.7f, 0.62f, 0), Wall(-0.7f, 0.3f, 180)],
+    });
+
+    /// <summary>A rival of the runner has taken something from the road, and has had enough of it.</summary>
+    public static readonly Template RivalTakes = Make("RivalTakes", 0.5f, Throw(EffectPictures.Star, 7, 0.45f, "#A868FF") with { Size = new(0.2f, 0.4f), Speed = new(1, 2.4f), EndSize = 0.1f }),
+        RivalLeaves = Make("RivalLeaves", 0.9f,
+            Throw(EffectPictures.Puff, 16, 0.7f, "#E4CCFF") with { Size = new(0.7f, 1.3f), Speed = new(0.6f, 2.6f), EndSize = 1.5f },
+            Throw(EffectPictures.Star, 8, 0.6f, "#A868FF") with { Size = new(0.25f, 0.45f), Speed = new(2, 4), EndSize = 0.1f });
+
     /// <summary>How many copies of each a run has ready.</summary>
     public static readonly (Template Effect, int Copies)[] All =
     [
         (StepDust, 8), (LandDust, 2), (JumpPuff, 2), (CoinSparkle, 12), (PickUp, 4), (Hit, 8), (HeavyHit, 3), (InkSplash, 6), (CrateBreak, 4), (Explosion, 3),
-        (FlourPuff, 4), (SummonPoint, 4), (WaterSplash, 4), (Heal, 2), (Upgrade, 1), (Confetti, 2), (LoudNotes, 2), (SkillSplash, 8), (ShotHit, 6),
+        (FlourPuff, 4), (SummonPoint, 4), (WaterSplash, 4), (Heal, 2), (Upgrade, 1), (Confetti, 2), (LoudNotes, 2), (SkillSplash, 8), (ShotHit, 6), (SeesStars, 4), (IceBlock, 6), (RivalTakes, 4), (RivalLeaves, 1),
     ];
 
     /// <summary>The pool of a scene with all effects in it.</summary>
@@ -99,6 +115,11 @@ public static class GameEffects
         };
         return new SceneObject("ParticlePool") { Components = [pool, new ParticlePool { fxPool = pool }] };
     }
+
+    private static SceneObject Wall(float z, float size, float turn) => new("Wall")
+    {
+        Position = new(0, 0, z), Angles = new(0, turn, 0), Scale = new(size), Components = [new ModelRenderer { model = SkillThings.Ice, castsShadow = false }],
+    };
 
     public static ParticleSketch Throw(Painting picture, int count, float life, string color) => new(picture, count, life, color);
 

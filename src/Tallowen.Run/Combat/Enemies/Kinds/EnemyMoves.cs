@@ -52,6 +52,6 @@ public static class EnemyMoves
             legs, body,
             new AnimatorLayer("End", new(Null), new("Die", CrowdMoves.Greet) { Tag = "Death" }, new(Sleep, CrowdMoves.Sleep) { Tag = "Death" }, new("Flung", Flung) { Tag = "Death" })
                 .On("Die", "Die", fade: 0.05f).On("PerfectAttackHurt", "Flung"),
-            new AnimatorLayer("Hurt", new(Null), new("EnemyHurt", Flinch)).AtEnd("EnemyHurt", Null, 0.06f));
+            new AnimatorLayer("Hurt", new(Null), new("EnemyHurt", Flinch), new("Amazed", CrowdMoves.Applaud)).AtEnd("EnemyHurt", Null, 0.06f));
     }
 }

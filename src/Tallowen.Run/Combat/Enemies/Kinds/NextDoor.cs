@@ -5,23 +5,12 @@ namespace Tallowen.Run.Combat.Enemies.Kinds;
 /// <summary>隔壁馆的快腿: a violet copy of the waiter who runs along and takes the coins of his lane.</summary>
 public static class NextDoor
 {
-    private const string Violet = "#A868FF";
-
     private static readonly AnimatorController Moves = new(
         new AnimatorLayer("Legs", new("Idle", Art.Motion.Moves.Idle), new("Run", Art.Motion.Moves.Run)),
         new AnimatorLayer("Body", new("Idle", Art.Motion.Moves.Idle), new(EnemyMoves.Null), new("Find", Art.Motion.Moves.Wave), new("Jump", Art.Motion.Moves.Jump) { Tag = "Jump" },
                 new("Slide", Art.Motion.Moves.Slide) { Tag = "Slide" }, new("LookBack", RunnerMoves.LookBack), new("Hit", Art.Motion.Moves.Hit) { Tag = "CounterHurt" })
             .On("Find", "Find", fade: 0.1f).On("Jump", "Jump", fade: 0.05f).On("EnterSlide", "Slide", fade: 0.05f).On("LookBack", "LookBack", fade: 0.1f).On("Hit", "Hit")
             .AtEnd("Find", EnemyMoves.Null, 0.1f).AtEnd("Jump", EnemyMoves.Null, 0.08f).AtEnd("Slide", EnemyMoves.Null, 0.08f).AtEnd("LookBack", EnemyMoves.Null, 0.1f).AtEnd("Hit", EnemyMoves.Null, 0.1f));
-
-    /// <summary>Where a coin was.</summary>
-    public static readonly Template Gone = GameEffects.Make("RivalTakes", 0.5f,
-        GameEffects.Throw(EffectPictures.Star, 7, 0.45f, Violet) with { Size = new(0.2f, 0.4f), Speed = new(1, 2.4f), EndSize = 0.1f });
-
-    /// <summary>He has had enough.</summary>
-    public static readonly Template Puff = GameEffects.Make("RivalLeaves", 0.9f,
-        GameEffects.Throw(EffectPictures.Puff, 16, 0.7f, "#E4CCFF") with { Size = new(0.7f, 1.3f), Speed = new(0.6f, 2.6f), EndSize = 1.5f },
-        GameEffects.Throw(EffectPictures.Star, 8, 0.6f, Violet) with { Size = new(0.25f, 0.45f), Speed = new(2, 4), EndSize = 0.1f });
 
     public static readonly EnemyKind Rival = new(EnemyType.RivalRunner, new($"Enemy/{EnemyType.RivalRunner}", static () =>
     {
@@ -50,7 +39,7 @@ public static class NextDoor
         body.Add(new NavagationEnemy
         {
             navagationGuider = guide, moveSensor = EnemyParts.Sensor("Way", body, Volume.Box(8, 4, 1), new(0, 2, -ahead - (notices * pace))),
-            collectSensor = EnemyParts.Sensor("Hands", body, Volume.Box(1.2f, 2, 1), new(0, 1, 0.6f), Tags.Collectable), collectFx = Gone, leaveFx = Puff,
+            collectSensor = EnemyParts.Sensor("Hands", body, Volume.Box(1.2f, 2, 1), new(0, 1, 0.6f), Tags.Collectable), collectFx = GameEffects.RivalTakes, leaveFx = GameEffects.RivalLeaves,
             findAnimationTime = notices, counterMaxCount = 5, counterTimeSpan = 0.6f, hurtScale = Vector3.One, runFx = dust.Get<ParticleEffect>(), slideFx = slide.Get<ParticleEffect>(), hitPrefab = GameEffects.Hit,
             hurtDrop = body.Add(new DropController { drops = [new(TossedCoin.Template, EnemyFigures.Of(EnemyType.RivalRunner).Coins)] }),
             idleAnimationConfig = [new() { animationTriggerName = "LookBack" }], randomAnimationConfig = [new() { animationTriggerName = "Hit" }],

@@ -40,8 +40,10 @@ public sealed class EnemyLook : Component
     private IEnemy enemy = null!;
     private IWindUp? windUp;
     private IMoveable? mover;
+    private SkillFate? fate;
     private Vector3 stature;
     private Vector3 rest;
+    private Quaternion turn;
     private Life life;
 
     protected override void OnCreate()
@@ -49,13 +51,16 @@ public sealed class EnemyLook : Component
         enemy = Owner.Get<IEnemy>()!;
         windUp = Owner.Get<IWindUp>();
         mover = Owner.Get<IMoveable>();
-        (stature, rest) = (figure.Scale, figure.Position);
+        (stature, rest, turn) = (figure.Scale, figure.Position, figure.Rotation);
         figure.GetAllBelow(renderers);
+        if (Owner.Get<IBossBattleElement>() is null) fate = new(figure);
     }
 
     protected override void OnActivate()
     {
         life = new Life { hp = enemy.HP };
+        fate?.Reset();
+        (figure.Position, figure.Rotation, figure.Scale) = (rest, turn, stature);
         if (alert is not null) alert.Active = false;
         Paint(Color.Clear);
     }
@@ -98,11 +103,14 @@ public sealed class EnemyLook : Component
             Warn(false, delta);
             if (mark is not null) mark.IsOn = false;
             if (wake is not null) wake.Active = false;
+            life.isTaken = fate?.Begin() == true;
         }
 
         life.dead += delta;
-        Paint(life.flash > 0 ? Color.White with { A = flashStrength } : Paper with { A = 0.45f + (0.4f * Maths.Clamp01(life.dead / goneAfter)) });
-        if (isThrownBack) ThrowBack(delta);
+        var share = Maths.Clamp01(life.dead / goneAfter);
+        Paint(life.flash > 0 ? Color.White with { A = flashStrength } : (life.isTaken ? fate!.Tint : null) ?? Paper with { A = 0.45f + (0.4f * share) });
+        if (life.isTaken) fate!.Play(life.dead, share);
+        else if (isThrownBack) ThrowBack(share, delta);
         var left = Maths.Clamp01((goneAfter - life.dead) / VanishSeconds);
         if (left < 1) figure.Scale = stature * new Vector3(left, 0.4f + (0.6f * left), left);
         if (left > 0.5f || life.isGone) return;
@@ -110,9 +118,8 @@ public sealed class EnemyLook : Component
         if (goneFx is not null) ParticlePool.Instance?.CreateFx(goneFx, figure.WorldPosition + new Vector3(0, 0.7f, 0), Quaternion.Identity);
     }
 
-    private void ThrowBack(float delta)
+    private void ThrowBack(float share, float delta)
     {
-        var share = Maths.Clamp01(life.dead / goneAfter);
         if (PlayerController.Instance is { } runner && Owner.WorldPosition.Z - runner.Owner.WorldPosition.Z < ThrowReach)
             life.thrown += runner.MoveSpeed * ThrowPace * (1 - (share * share)) * delta;
         figure.Position = rest + new Vector3(0, ThrowHeight * 4 * share * (1 - share), life.thrown);
@@ -133,6 +140,9 @@ public sealed class EnemyLook : Component
         public float dead;
         public float thrown;
         public bool isGone;
+
+        /// <summary>A skill does with him what it wants.</summary>
+        public bool isTaken;
         public Color shown;
     }
 }
