@@ -125,8 +125,9 @@ public sealed partial class FPSModeController : BindableComponent, IHsmUser
 
         currentKilledEnemy++;
         PayHit();
-        var reached = marks.FindIndex(mark => mark > currentKilledEnemy);
-        Stage = reached < 0 ? TargetStage.Three : (TargetStage)(reached - 1);
+        var reached = 0;
+        while (reached < marks.Count && marks[reached] <= currentKilledEnemy) reached++;
+        Stage = reached == marks.Count ? TargetStage.Three : (TargetStage)(reached - 1);
         float kills = currentKilledEnemy;
         Progress = Stage switch
         {

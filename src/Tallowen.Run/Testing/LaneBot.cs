@@ -2,7 +2,7 @@ namespace Tallowen.Run.Testing;
 
 /// <summary>
 /// Plays a run by itself: it looks along the lanes, goes round what blocks, jumps and slides, slides into who winds up for a blow,
-/// leaves marked lanes, and prefers lanes with coins.
+/// leaves marked lanes, uses the hero's skill on a crowd, and prefers lanes with coins.
 /// </summary>
 public sealed class LaneBot : IBot
 {
@@ -35,6 +35,10 @@ public sealed class LaneBot : IBot
 
     /// <summary>Coins that it leaves for one thing that its task counts.</summary>
     private const int TaskWorth = 6;
+
+    /// <summary>Metres ahead that a skill reaches, and how many it should hit.</summary>
+    private const float SkillReach = 13;
+    private const int SkillWorth = 2;
 
     private readonly BowBot archer = new();
     private readonly List<CollectableItem> items = [];
@@ -85,8 +89,26 @@ public sealed class LaneBot : IBot
         if (isFighting && runner.IsGrounded && IsSweptNow(runner)) key = Key.Up;
         if (key == Key.None && here.Distance > StepRoom && runner.IsGrounded) key = isFighting ? TowardsBoss(runner, lane) : TowardsCoins(runner, lane, here.Distance);
 
+        if (key == Key.None && IsSkillWorth(runner)) key = Key.E;
+
         // A key held down is one press.
         if (key != Key.None && !Input.IsDown(key)) next.Press(key);
+    }
+
+    /// <summary>Several stand before him, or somebody whom only a skill moves.</summary>
+    private bool IsSkillWorth(PlayerController runner)
+    {
+        if (Clock.Frame % 15 != 0 || SkillManager.Instance?.CharacterSkill is not { } skill || !skill.SkillCanTake()) return false;
+        foes.Clear();
+        Scene.FindAll(foes);
+        var reached = 0;
+        foreach (var foe in foes)
+        {
+            var away = foe.Owner.WorldPosition.Z - runner.Owner.WorldPosition.Z;
+            if (!foe.IsDead && away is > 2 and < SkillReach) reached += foe.attackType == AttackEnemy.AttackType.Tank ? SkillWorth : 1;
+        }
+
+        return reached >= SkillWorth;
     }
 
     private static Key AnswerTo(CounterController counter) => KeyOf(counter.CurrentWantedUserInput);
