@@ -42,6 +42,11 @@ public static class SkillThings
         return s.Bake();
     });
 
+    /// <summary>The lid of the largest pot in the kitchen, carried like a shield; it looks forwards.</summary>
+    public static readonly Model Lid = new("Enemy_Lid", static () => Thing().Add(
+        Lathe(18, (0.02f, -0.03f), (0.56f, -0.03f), (0.64f, 0.02f), (0.62f, 0.08f), (0.38f, 0.16f), (0.02f, 0.22f)).Turn(90).Colour("#8A5A3C", "#FFD9A0").Sharp(40),
+        Lathe(10, (0.06f, 0.2f), (0.06f, 0.28f), (0.13f, 0.32f), (0.11f, 0.38f), (0.01f, 0.4f)).Turn(90).Colour("#3B2463", "#7A5AC0")).Bake());
+
     /// <summary>The note that bends windows: a ring of 1 m, to be blown up.</summary>
     public static readonly Model Ring = new("Skill_Ring", () => Thing().Add(
         Tube([.. Pickups.Ring3(1).Select(p => V(p.X, 0.5f, p.Y))], t => new(0.05f, 0.16f), 8, 36, side: Vector3.UnitY).Colour("#FFB82E", "#FFF6C0")

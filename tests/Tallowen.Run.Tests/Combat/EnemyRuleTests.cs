@@ -7,9 +7,8 @@ public sealed class EnemyRuleTests
     public void A_shield_takes_hits_first_and_a_giant_breaks_it()
     {
         using var run = HeadlessRun.On();
-        var enemy = run.Call(EnemyType.NormalAttack, setUp: static place => place.initConfig.shiledHp = 15);
-        var shield = enemy.Get<Shield>() ?? enemy.Add(new Shield());
-        enemy.Get<IEnemy>()!.Init(new() { position = enemy.WorldPosition, spline = run.Runner.locomotion.CurrentSpline, shiledHp = 15 });
+        var enemy = run.Call(EnemyType.ShieldAttack, setUp: static place => place.initConfig.shiledHp = 15);
+        var shield = enemy.Get<Shield>()!;
         var full = enemy.Get<IEnemy>()!.HP;
         Assert.False(enemy.Hit());
         foreach (var expected in new[] { full, full, full - 10 })

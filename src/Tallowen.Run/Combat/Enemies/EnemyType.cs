@@ -26,4 +26,7 @@ public enum EnemyType
 
     /// <summary>The tap of the last story; endless runs know only the other two bosses.</summary>
     TapBoss = 18,
+
+    /// <summary>A <see cref="NormalAttack"/> behind a shield.</summary>
+    ShieldAttack = 19,
 }

@@ -10,6 +10,9 @@ public sealed class Shield : Component, IDamageable
     public AttackEnemy? owner;
     public ParticleEffect? shieldFx;
 
+    /// <summary>What flies off when it breaks.</summary>
+    public Template? brokenFx;
+
     private bool isBroken;
     private float maximum;
 
@@ -48,5 +51,7 @@ public sealed class Shield : Component, IDamageable
         if (isBroken) return;
         isBroken = true;
         OnShieldBroken();
+        GameAudioManager.GetInstance()?.PlaySingleAudio(AudioName.BrakePot);
+        if (brokenFx is not null) ParticlePool.Instance?.CreateFx(brokenFx, Owner.WorldPosition + new Vector3(0, 0.9f, -0.7f), Quaternion.Identity);
     }
 }

@@ -21,17 +21,20 @@ public static class Crowd
         WideWay = RoadMark.Strip(4.6f, -8, -1.2f);
 
     /// <summary>跑龙套的: winds up with his broom, then hits his lane.</summary>
-    public static readonly EnemyKind Extra = new(EnemyType.NormalAttack, Make(EnemyType.NormalAttack, () =>
+    public static readonly EnemyKind Extra = new(EnemyType.NormalAttack, Make(EnemyType.NormalAttack, static () => Sweeper(EnemyType.NormalAttack)), 12);
+
+    /// <summary>顶锅盖的: the same behind a pot lid, which takes the first shots.</summary>
+    public static readonly EnemyKind LidBearer = new(EnemyType.ShieldAttack, Make(EnemyType.ShieldAttack, static () =>
     {
-        var body = Body(EnemyType.NormalAttack, Extras.Extra, Swordsman, Vector3.One);
-        var slash = Flash(body, FightPictures.Slash, 2.3f, new(-0.2f, 0.7f, -1.2f));
-        var fighter = Fighter(body, EnemyType.NormalAttack, AttackType.Normal, Volume.Box(2.1f, 1.05f, 2.4f), new(0, AboveSliders + 0.53f, -1.2f));
-        fighter.attackSensor = EnemyParts.Sensor("Sight", body, Volume.Box(1.8f, 3, 5), new(0, 1.5f, -7.5f));
-        fighter.moveSensor = EnemyParts.Sensor("Way", body, Volume.Box(8, 3, 1), new(0, 1.5f, -24));
-        (fighter.moveDuration, fighter.attackFx) = (3, slash);
-        fighter.normalAttackConfig = new() { attackDelayTime = WindUp, attackEndTime = 0.9f };
-        return Finish(body, fighter, new(1.05f, 1.85f, -0.3f), EnemyParts.Lane(body, FightPictures.Lane2, BlowWay));
-    }), 12);
+        var body = Sweeper(EnemyType.ShieldAttack);
+        var held = new ParticleEffect { loop = true, most = 0 };
+        body.Hang(new SceneObject("Lid")
+        {
+            Layer = Layers.Enemy, Position = new(-0.1f, 0.75f, -0.7f), Components = [held], Children = [new("Model") { Layer = Layers.Enemy, Angles = new(0, 180, 0), Components = [new ModelRenderer { model = SkillThings.Lid }] }],
+        });
+        body.Add(new Shield { owner = body.Get<AttackEnemy>(), shieldFx = held, brokenFx = GameEffects.CrateBreak });
+        return body;
+    }), 4);
 
     /// <summary>抢镜的: leaps into the runner's lane just before him.</summary>
     public static readonly EnemyKind SceneStealer = new(EnemyType.JumpAttack, Make(EnemyType.JumpAttack, () =>
@@ -181,6 +184,18 @@ public static class Crowd
         };
         body.Add(fighter);
         return fighter;
+    }
+
+    private static SceneObject Sweeper(EnemyType type)
+    {
+        var body = Body(type, Extras.Extra, Swordsman, Vector3.One);
+        var slash = Flash(body, FightPictures.Slash, 2.3f, new(-0.2f, 0.7f, -1.2f));
+        var fighter = Fighter(body, type, AttackType.Normal, Volume.Box(2.1f, 1.05f, 2.4f), new(0, AboveSliders + 0.53f, -1.2f));
+        fighter.attackSensor = EnemyParts.Sensor("Sight", body, Volume.Box(1.8f, 3, 5), new(0, 1.5f, -7.5f));
+        fighter.moveSensor = EnemyParts.Sensor("Way", body, Volume.Box(8, 3, 1), new(0, 1.5f, -24));
+        (fighter.moveDuration, fighter.attackFx) = (3, slash);
+        fighter.normalAttackConfig = new() { attackDelayTime = WindUp, attackEndTime = 0.9f };
+        return Finish(body, fighter, new(1.05f, 1.85f, -0.3f), EnemyParts.Lane(body, FightPictures.Lane2, BlowWay));
     }
 
     private static SceneObject Shooter(EnemyType type, Model model, Vector3 stature, Template bullet)

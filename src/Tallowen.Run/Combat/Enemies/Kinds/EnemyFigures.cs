@@ -21,6 +21,9 @@ public sealed record EnemyFigures
     /// <summary>Metres a second; negative is towards the runner.</summary>
     public float MoveSpeed { get; init; }
 
+    /// <summary>What his shield bears, as a share of himself.</summary>
+    public float Shield { get; init; }
+
     /// <summary>Jump out of him when he is beaten.</summary>
     public int Coins { get; init; }
 

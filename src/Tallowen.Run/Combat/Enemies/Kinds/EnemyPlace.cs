@@ -13,10 +13,11 @@ public static class EnemyPlace
         var (kind, figures, node) = (EnemyKind.Of(type), EnemyFigures.Of(type), point.Owner);
         point.pointType = GameElementPoint.PointType.EnemyElement;
         point.spawnDistance = kind?.SpawnDistance;
+        var hp = isEndless ? figures.EndlessHp : figures.StoryHp;
         var place = new EnemySpawnPoint
         {
-            enemyType = type, enemyHP = isEndless ? figures.EndlessHp : figures.StoryHp, canMove = true, Spline = lane,
-            initConfig = new() { moveSpeed = figures.MoveSpeed, shiledHp = 0, spline = lane },
+            enemyType = type, enemyHP = hp, canMove = true, Spline = lane,
+            initConfig = new() { moveSpeed = figures.MoveSpeed, shiledHp = hp * figures.Shield, spline = lane },
         };
         node.Add(place);
         BossFigures.Equip(node, type);
