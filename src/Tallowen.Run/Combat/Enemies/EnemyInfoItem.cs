@@ -24,6 +24,9 @@ public sealed class EnemyInfoItem : Component
     private Timer scaleTimer;
     private float left;
 
+    /// <summary>Behind the runner it would fill the picture.</summary>
+    private bool IsPassed => PlayerController.Instance is { } runner && Owner.WorldPosition.Z < runner.Owner.WorldPosition.Z + 0.4f;
+
     /// <summary>Below 1 and beyond what fits it shows no number.</summary>
     public int HP
     {
@@ -72,7 +75,7 @@ public sealed class EnemyInfoItem : Component
     protected override void OnUpdate(in FrameTime time)
     {
         left -= time.Delta;
-        if (left <= 0) Owner.Active = false;
+        if (left <= 0 || IsPassed) Owner.Active = false;
         if (!scaled) return;
         scaleTimer.Update();
         scaled = !scaleTimer.IsEnd;
