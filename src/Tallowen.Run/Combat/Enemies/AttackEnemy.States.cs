@@ -37,7 +37,7 @@ public sealed partial class AttackEnemy
         {
             AttackType.Normal => nameof(NormalAttackState),
             AttackType.Jump => nameof(JumpAttackState),
-            AttackType.Boost => RollingAttack,
+            AttackType.Boost => Hsm.In(nameof(BoostingState)) ? RollingAttack : nameof(BoostingState),
             AttackType.Shoot => nameof(ShootState),
             _ => null,
         };
