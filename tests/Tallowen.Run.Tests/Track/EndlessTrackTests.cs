@@ -74,18 +74,18 @@ public sealed class EndlessTrackTests
     {
         using var game = Start(seed: 5);
 
-        // Single events still take a little: an enemy that is called, a new effect.
-        game.Play(bot, 300);
+        // Until he has met everything once. Single events still take a little.
+        game.Play(bot, 1500);
         var taken = new List<long>();
         while (taken.Count < 120)
         {
-            // At the bow each arrow writes how many are left.
-            var isShooting = FPSModeController.Instance is { EnableFpsMode: true };
+            // At the bow each arrow writes how many are left; bosses take a little for each attack.
+            var isShooting = FPSModeController.Instance is { EnableFpsMode: true } || IBossBattle.Instance is { IsFighting: true };
             var bytes = Allocations.During(() => game.Play(bot, 1));
             if (!isShooting) taken.Add(bytes);
         }
 
-        Assert.True(taken.Count(static bytes => bytes == 0) >= 90, string.Join(' ', taken));
+        Assert.True(taken.Count(static bytes => bytes == 0) >= 95, string.Join(' ', taken));
     }
 
     [Fact]

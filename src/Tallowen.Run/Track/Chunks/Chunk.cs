@@ -180,7 +180,7 @@ public sealed partial class Chunk : Component, ILaneSections
         Owner.GetAllBelow(metaData);
         variants = Owner.GetBelow<SceneryVariants>();
         foreach (var point in elementsPoints) point.owner = this;
-        foreach (var particle in particleList) particle.parentNode.Reserve(1);
+        foreach (var particle in particleList) particle.parentNode.Reserve(particle.parentNode.Children.Count + particleList.Count);
         CalculateDistance();
         JoinSections();
     }
