@@ -7,9 +7,11 @@ public sealed class FrameTimes
 {
     // The first frames load the scene and are not play.
     private const int Warmup = 30;
+    private const int Often = 120;
 
     private readonly List<float> milliseconds = new(36000);
     private int seen;
+    private long memory;
     private TimeSpan processorsBefore;
 
     public FrameTimes() => Profiler.IsOn = true;
@@ -22,6 +24,8 @@ public sealed class FrameTimes
             processorsBefore = Environment.CpuUsage.TotalTime;
         }
 
+        // Asked for at the end it would leave out what the window has given back by then.
+        if (seen % Often == 0) memory = Environment.WorkingSet;
         if (seen > Warmup) milliseconds.Add(ticks * 1000f / Stopwatch.Frequency);
     }
 
@@ -32,7 +36,7 @@ public sealed class FrameTimes
         var processors = (Environment.CpuUsage.TotalTime - processorsBefore).TotalMilliseconds / milliseconds.Count;
         return $"""
             frames {milliseconds.Count}: median {At(0.5f):0.00} ms, 99 % below {At(0.99f):0.00} ms, worst {milliseconds[^1]:0.00} ms; all processors together {processors:0.0} ms
-            memory {Environment.WorkingSet >> 20} MB, of which the game's own objects {GC.GetTotalMemory(false) >> 20} MB
+            memory {memory >> 20} MB, of which the game's own objects {GC.GetTotalMemory(false) >> 20} MB
             {Profiler.Instance.Report(10, milliseconds.Count)}
             """;
     }

@@ -131,8 +131,15 @@ internal sealed unsafe class TextureStore
             Rlgl.TextureParameters(id, Rlgl.TEXTURE_MIN_FILTER, Rlgl.TEXTURE_FILTER_LINEAR);
         }
 
-        if (page.TakeChange(out var row, out var rows, out var pixels))
-            fixed (byte* first = pixels) Rlgl.UpdateTexture(id, 0, row, SheetPage.Side, rows, PixelFormat.UncompressedR8G8B8A8, first);
+        if (page.TakeWipe())
+        {
+            const int rows = 64;
+            fixed (byte* nothing = new byte[SheetPage.Side * rows * 4])
+                for (var row = 0; row < SheetPage.Side; row += rows) Rlgl.UpdateTexture(id, 0, row, SheetPage.Side, rows, PixelFormat.UncompressedR8G8B8A8, nothing);
+        }
+
+        while (page.TakeChange(out var x, out var y, out var width, out var height, out var pixels))
+            fixed (byte* first = pixels) Rlgl.UpdateTexture(id, x, y, width, height, PixelFormat.UncompressedR8G8B8A8, first);
         return id;
     }
 

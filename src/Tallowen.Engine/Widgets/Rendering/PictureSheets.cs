@@ -15,7 +15,6 @@ public sealed class PictureSheets
     private const int TurnsOfAFrame = 12;
 
     private readonly List<SheetPage> pages = [];
-    private Task<SheetPage>? next;
     private readonly CellStore<LetterKey> letters;
     private readonly CellStore<Plate> plates;
     private readonly CellStore<(Painting Picture, int Halvings)> pictures;
@@ -131,14 +130,9 @@ public sealed class PictureSheets
     {
         foreach (var page in pages)
             if (page.TryPlace(width, height, out x, out y))
-            {
-                // So much memory takes a while to get: the next page is fetched before it is needed.
-                if (page == pages[^1] && page.IsNearlyFull) next ??= Task.Run(() => new SheetPage(pages.Count + 1));
                 return page;
-            }
 
-        var added = next?.GetAwaiter().GetResult() ?? new SheetPage(pages.Count + 1);
-        next = null;
+        var added = new SheetPage(pages.Count + 1);
         pages.Add(added);
         if (!added.TryPlace(width, height, out x, out y)) throw new ArgumentException($"{width} x {height} is too large for a sheet");
         return added;

@@ -6,42 +6,43 @@ public sealed class SheetPage : Texture
     public const int Side = 2048;
     private const int Gap = 1;
 
-    private readonly byte[] pixels = new byte[Side * Side * 4];
     private readonly List<Shelf> shelves = [];
-    private int changedFrom = Side;
-    private int changedTo;
+
+    // Only until the graphics card has them.
+    private readonly Queue<(CellPixels Cell, int X, int Y)> fresh = [];
+    private bool isWiped = true;
 
     internal SheetPage(int number)
         : base($"Sheet {number}", Side, Side)
     {
     }
 
-    internal bool IsNearlyFull => Bottom > Side * 3 / 4;
-
     private int Bottom => shelves.Count == 0 ? 0 : shelves[^1].Y + shelves[^1].Height + Gap;
 
-    /// <summary>The rows painted since the last call, four bytes a pixel, colour multiplied by alpha; false when there are none.</summary>
-    public bool TakeChange(out int firstRow, out int rows, out ReadOnlySpan<byte> changed)
+    /// <summary>Whether all of it has to be emptied first.</summary>
+    public bool TakeWipe()
     {
-        (firstRow, rows) = (changedFrom, changedTo - changedFrom);
-        changed = default;
-        if (rows <= 0) return false;
-        changed = pixels.AsSpan(firstRow * Side * 4, rows * Side * 4);
-        (changedFrom, changedTo) = (Side, 0);
-        return true;
+        var wasWiped = isWiped;
+        isWiped = false;
+        return wasWiped;
     }
 
-    internal void Write(CellPixels cell, int x, int y)
+    /// <summary>The next cell that was painted since, four bytes a pixel, colour multiplied by alpha; false when there is none.</summary>
+    public bool TakeChange(out int x, out int y, out int width, out int height, out ReadOnlySpan<byte> pixels)
     {
-        var row = cell.Width * 4;
-        for (var i = 0; i < cell.Height; i++) cell.Pixels.AsSpan(i * row, row).CopyTo(pixels.AsSpan((((y + i) * Side) + x) * 4));
+        var hasChanged = fresh.TryDequeue(out var next);
+        (x, y, width, height) = (next.X, next.Y, next.Cell?.Width ?? 0, next.Cell?.Height ?? 0);
+        pixels = next.Cell?.Pixels;
+        return hasChanged;
     }
+
+    internal void Write(CellPixels cell, int x, int y) => fresh.Enqueue((cell, x, y));
 
     internal void Clear()
     {
         shelves.Clear();
-        Array.Clear(pixels);
-        (changedFrom, changedTo) = (0, Side);
+        fresh.Clear();
+        isWiped = true;
     }
 
     /// <summary>Finds room on the shelf that fits best.</summary>
@@ -66,8 +67,6 @@ public sealed class SheetPage : Texture
         if (best < 0) return false;
         (x, y) = (shelves[best].Used, shelves[best].Y);
         shelves[best] = shelves[best] with { Used = x + width + Gap };
-        changedFrom = Math.Min(changedFrom, y);
-        changedTo = Math.Max(changedTo, y + height);
         return true;
     }
 
