@@ -300,7 +300,7 @@ public static class Heroes
             Ball(0.05f, 0.055f, 0.035f, 2.2f, 4).Move(0.17f, 0.45f, 0.06f).Colour("#8E4A26", copper).Gloss(0.5f).On("hips"));
         // right sleeve down, left one rolled up
         s.Add(Sleeve(light), Cuff(cream)).Both(Hand(Skin));
-        s.Add(Sleeve(Skin, 0.74f).Mirror(), Cuff(cream, 0.08f, 1.12f).Mirror(), Cuff(light, -0.18f, 1.1f).Mirror(),
+        s.Add(Sleeve(Skin, 0.74f).Mirror().Unshaded(), Cuff(cream, 0.08f, 1.12f).Mirror(), Cuff(light, -0.18f, 1.1f).Mirror(),
             Ball(0.088f, 0.10f, 0.088f, 2.3f, 5).Move(0.185f, 0.79f, 0).Colour(light).On("armR").Mirror());
         s.Both(
             TrouserLeg(dark, 1.04f, 0.22f), Shin(cream),

@@ -79,13 +79,14 @@ public static class Person
             .Turn(0, 0, 17).Move(at.X - 0.008f + beside, at.Y + 0.015f, at.Z).Colour(colour).On("foreR");
     }
 
+    /// <summary>Without the shade of the hip that it hangs beside: it would stay dark when he waves.</summary>
     public static Shape[] Hand(string skin, float size = 1, float beside = 0)
     {
         var w = Bones["handR"] + V(beside, 0, 0);
         return
         [
-            Ball(0.075f * size, 0.085f * size, 0.08f * size, 2.4f, 5).Turn(0, 0, 12).Move(w.X + 0.018f, w.Y - 0.075f, w.Z).Colour(skin).On("handR"),
-            Limb(w + V(-0.02f, -0.045f, 0.05f), w + V(-0.025f, -0.09f, 0.075f), 0.032f * size, 0.028f * size, 8, 2).Colour(skin).On("handR"),
+            Ball(0.075f * size, 0.085f * size, 0.08f * size, 2.4f, 5).Turn(0, 0, 12).Move(w.X + 0.018f, w.Y - 0.075f, w.Z).Colour(skin).Unshaded().On("handR"),
+            Limb(w + V(-0.02f, -0.045f, 0.05f), w + V(-0.025f, -0.09f, 0.075f), 0.032f * size, 0.028f * size, 8, 2).Colour(skin).Unshaded().On("handR"),
         ];
     }
 

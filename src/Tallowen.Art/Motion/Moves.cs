@@ -282,8 +282,8 @@ public static class Moves
     public static readonly Clip Wave = new("""
         1.3 loop
         hips  py 0:0 .5:-.014 | z 0:2
-        armL  z 0:-84 .5:-90
-        foreL z 0:-66 .25:-30 .5:-66 .75:-30 | x 0:-24
+        armL  z 0:-84 .5:-90 | x 0:-14
+        foreL z 0:-48 .25:-12 .5:-48 .75:-12 | x 0:-24
         armR  z 0:14 .5:17
         foreR x 0:-26
         legL  z 0:-4

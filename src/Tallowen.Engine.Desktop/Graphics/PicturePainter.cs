@@ -66,6 +66,12 @@ internal sealed class PicturePainter
     /// <summary>The same for the screens over the scene; true once nothing of them is missing.</summary>
     public bool PrepareScreens()
     {
+        // A camera may have a sky of its own, such as the room behind a menu.
+        cameras.Clear();
+        Scene.FindAll(cameras);
+        foreach (var camera in cameras)
+            if (camera.air?.Sky is { } sky) textures.Find(sky, textures.None);
+
         screens.Clear();
         Scene.FindAll(screens);
         var isReady = true;
