@@ -5,6 +5,7 @@ public sealed class GameMainMenuContextMenu : Component
 {
     private static readonly Log Log = new(typeof(GameMainMenuContextMenu));
 
+    [Message]
     public void CountObject() => Log.Info($"{Owner.Name} child count: {Count(Owner)}");
 
     private static int Count(SceneObject root)

@@ -76,7 +76,7 @@ public sealed class StageSet : IMenuPart
                     weaponOldPoint = oldWeapon, weaponNewPoint = newWeapon, weaponMaxPoint = maxWeapon,
                     weaponOldRotatePoint = oldPivot, weaponNewRotatePoint = newPivot, weaponMaxRotatePoint = maxPivot,
                 },
-                new MenuStage { camera = camera, podium = podium, thingPoint = thingPoint, heroPlace = heroPlace, preparesHeroes = !isAfterRun },
+                new MenuStage { camera = camera, podium = podium, thingPoint = thingPoint, heroPlace = heroPlace, preparesHeroes = !isAfterRun }, new GameMainMenuContextMenu(),
             ],
             Children = [pivot, move, shake, .. groups, .. effects],
         };

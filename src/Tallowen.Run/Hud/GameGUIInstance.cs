@@ -26,7 +26,9 @@ public sealed class GameGUIInstance : Component
 
     /// <summary>A power was fired, or a pet has helped.</summary>
     public Pop? effectFx;
-    public ParticleEffect? skillCoolDown;
+
+    /// <summary>A rune has arrived.</summary>
+    public Pop? skillCoolDown;
     public ParticleEffect? fpsTargetDown;
 
     /// <summary>Where the screen was touched.</summary>
@@ -61,7 +63,7 @@ public sealed class GameGUIInstance : Component
 
     public void PlayPetSkillEffectFx() => effectFx?.Play();
 
-    public void OnCollectEnergyDone() => ParticleSystemPlayHelper.PlayFx(skillCoolDown, true);
+    public void OnCollectEnergyDone() => skillCoolDown?.Play();
 
     /// <summary>Sparks where the screen was touched.</summary>
     public void PlayScreenFx(Vector2 screenPosition)

@@ -42,6 +42,8 @@ public static partial class RunHud
                     hpTarget = screen.Find("Top/Hearts"),
                     pauseButton = screen.Find("Top/Pause"),
                     effectFx = screen.Find("Powers/Weapon")!.Get<Pop>(),
+                    skillCoolDown = screen.Find("Powers/Weapon")!.Get<Pop>(),
+                    startIntroEnabeTargets = [screen.Find("Top/Pause")!],
                     heart = CollectableTemplates.FlyingHeart,
                     bossBattleDisableTargets = [.. ((string[])["Title", "Way", "Distance"]).Select(name => subject.Find(name)).OfType<SceneObject>()],
                     enemyCounterDisableTargets = sides,

@@ -75,7 +75,7 @@ public static class HeroRunner
             Children =
             [
                 figure, female, new SceneObject("Locomotion") { Components = [locomotion] }, spring, slideDust, boostWake, padWake, rideWake, glideWake, strikeWake, charge, pace, block, foot, enemies, below, slide, boost, giant, pad,
-                HeroWeapon.Build(weapon), HeroWeapon.BuildAims(slices, counters),
+                FootShadow.Build(), HeroWeapon.Build(weapon), HeroWeapon.BuildAims(slices, counters),
                 new SceneObject("Skills") { Components = [skills] },
             ],
         };

@@ -40,12 +40,14 @@ public sealed class LevelManager : Component
     public static void HoldSteering()
     {
         GameInput.SetEnable(false);
+        GameGUIInstance.Instance?.SetEnableIntroTargets(false);
         SkillManager.Instance?.StartUpdateSkill = false;
     }
 
     /// <summary>After an intro the player steers; in a boss level he still waits.</summary>
     public static void BeginSteering()
     {
+        GameGUIInstance.Instance?.SetEnableIntroTargets(true);
         SkillManager.Instance?.StartUpdateSkill = true;
         var isBossLevel = Instance is { levelType: LevelType.BossLevel };
         if (isBossLevel) GameGUIInstance.Instance?.SetEnableBattleTargets(false);

@@ -27,7 +27,7 @@ public static class CollectableTemplates
     public static readonly Template ScoreFly = Snack(CollectableGPEType.ScoreFly, Pickups.ScoreFly, 60);
     public static readonly Template Diamond = Make(nameof(Diamond), Pickups.Diamond, () => new DiamondItem { gpeType = CollectableGPEType.Diamond, enableRotate = true, rotateSpeed = 200 });
 
-    public static readonly Template Treasure = Make(nameof(Treasure), Pickups.Treasure, static () => new TreasureItem { gpeType = CollectableGPEType.Treasure, enableRotate = true, rotateSpeed = 60 });
+    public static readonly Template Treasure = Make(nameof(Treasure), Pickups.Treasure, static () => new TreasureItem { flyFxTemplate = TrackEffects.Shine, gpeType = CollectableGPEType.Treasure, enableRotate = true, rotateSpeed = 60 });
 
     /// <summary>What starts a timed effect; ItemHP heals.</summary>
     public static readonly (CollectableGPEType Type, Template Template)[] PowerUps =

@@ -22,7 +22,7 @@ public sealed class Energy : CollectableItem
         TaskViewModel.Instance?.AddData(1, KPIType.CollectRunes);
         PlaySound(AudioName.LevelTarget);
         if (GameGUIInstance.Instance?.energyTarget is { } counter && flyMoveTemplate is not null && CameraEffectManager.GetInstance()?.mainCamera is { } camera)
-            GameElementSplineMove.Instance?.CreateSplineMoveItemInGUISpace(flyMoveTemplate, camera.ToCanvas(Owner.WorldPosition), counter, null, moveOverFx);
+            GameElementSplineMove.Instance?.CreateSplineMoveItemInGUISpace(flyMoveTemplate, camera.ToCanvas(Owner.WorldPosition), counter, GameGUIInstance.Instance.OnCollectEnergyDone, moveOverFx);
         Kill();
     }
 }

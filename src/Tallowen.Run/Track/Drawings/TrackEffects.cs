@@ -23,6 +23,13 @@ public static class TrackEffects
         startColor = Color.Hex("#FFD45E"), endColor = Color.Hex("#FF6A2E00"), most = 14,
     });
 
+    /// <summary>On the lid of a bomb, where it can be seen from afar.</summary>
+    public static ParticleEffect Fuse() => new()
+    {
+        sprite = Sprite.Named(EffectPictures.Spark.Name), loop = true, rate = 16, life = new(0.2f, 0.45f), speed = new(0.8f, 2.2f), spread = 80, size = new(0.12f, 0.26f), adds = true,
+        startColor = Color.Hex("#FFF08A"), endColor = Color.Hex("#FF6A2E00"), most = 8,
+    };
+
     /// <summary>Around what is worth a change of lane.</summary>
     public static readonly Template Shine = Make(nameof(Shine), static () => new()
     {

@@ -315,6 +315,7 @@ public static class TrackElements
     {
         var shown = new SceneObject("Model") { Components = [new ModelRenderer { model = model }] };
         var lane = new LaneLocomotion();
+        var fuse = type == Obstacles.Crate.CrateType.BombCrate ? new SceneObject("Fuse") { Position = new(0.26f, 1.7f, 0), Components = [TrackEffects.Fuse()] } : null;
         SceneObject[] beside = type == Obstacles.Crate.CrateType.SummonCrate ? [Beside(-Landscape.Lane), Beside(Landscape.Lane)] : [];
         return new SceneObject(name)
         {
@@ -323,12 +324,12 @@ public static class TrackElements
             [
                 new Obstacles.Crate
                 {
-                    crateType = type, shown = shown, score = 20, delayBombTime = 0.15f, laneLocomotion = lane, wreckTemplate = Wrecks.Crate,
+                    crateType = type, shown = shown, score = 20, delayBombTime = 0.15f, laneLocomotion = lane, wreckTemplate = Wrecks.Crate, glowFx = fuse,
                     avoidDetectBox = [.. beside.Select(static side => side.Get<CollisionBox>()!)],
                 },
                 lane, Contents(), new Collider { shape = Volume.Box(1.4f, 1.3f, 1.2f), center = new(0, 0.65f, 0) },
             ],
-            Children = [shown, .. beside],
+            Children = [shown, .. beside, .. fuse is null ? Array.Empty<SceneObject>() : [fuse]],
         };
 
         static SceneObject Beside(float x) => new("Beside")

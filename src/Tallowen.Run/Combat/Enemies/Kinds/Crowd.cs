@@ -161,7 +161,7 @@ public static class Crowd
         Tag = Tags.Enemy,
         Layer = Layers.Enemy,
         Components = [new CapsuleMover { center = new(0, 0.75f, 0), height = 1.5f, radius = 0.45f }],
-        Children = [EnemyParts.Figure(model, moves, stature)],
+        Children = [EnemyParts.Figure(model, moves, stature), FootShadow.Build(1.1f * stature.X)],
     };
 
     /// <param name="body">Has its figure already.</param>
