@@ -70,6 +70,8 @@ public sealed class TrackDrawingCheck : IContentCheck
             var groups = config.SceneStyleList.Find(found => found.sceneStyle == style)?.LevelGroupList ?? [];
             if (!groups.Exists(static group => group.groupType == LevelConfig.GroupType.Random)) yield return $"{style} has no road";
             if (!groups.Exists(static group => group.groupType == LevelConfig.GroupType.Treaure)) yield return $"{style} has no piece with a treasure";
+            if (!groups.Exists(static group => group.groupType == LevelConfig.GroupType.Boss)) yield return $"No piece brings a boss to {style}";
+            if (!groups.Exists(static group => group.groupType == LevelConfig.GroupType.BossChunk)) yield return $"{style} has no road to fight on";
             if (!groups.Exists(static group => group.groupType == LevelConfig.GroupType.Change)) yield return $"No piece leads from {style} to another place";
             foreach (var group in groups.Where(static group => group is { groupType: LevelConfig.GroupType.Random or LevelConfig.GroupType.BossChunk, LevelTemplateList.Count: < FewestPieces }))
                 yield return $"{style}: {group.groupName} has {group.LevelTemplateList.Count} pieces and needs {FewestPieces}";
