@@ -17,6 +17,9 @@ public interface IMenuGuide
     /// <summary>He is showing something: the way back is closed.</summary>
     bool IsTutorialViewEnabled => false;
 
+    /// <summary>The player has seen nothing of the game yet.</summary>
+    bool IsFirstVisit => false;
+
     /// <summary>Begins, and asks the game's rules how far the player has come.</summary>
     void Init();
 

@@ -43,6 +43,8 @@ public sealed partial class TutorialGuideManagerTRIVO : Component, IMenuGuide
 
     public GuideStageType CurrentStage => currentStage;
 
+    public bool IsFirstVisit => currentStage == GuideStageType.ChallengeLevel1 && WonLevels == 0 && !Has(ConditionTutorialStage.PlayCartoon);
+
     private static Tallowen.Server.IServerService? Rules => ClientService.Instance.ServerService;
 
     /// <summary>Episodes that were won.</summary>

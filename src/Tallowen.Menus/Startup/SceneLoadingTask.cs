@@ -5,6 +5,9 @@ public sealed class SceneLoadingTask : Component, ITask
 {
     public string sceneName = "";
 
+    /// <summary>Shown instead to who comes for the first time; it leads on by itself.</summary>
+    public string openingScene = "";
+
     private SceneLoad? load;
 
     public float Progress => IsDone ? 1 : load is null ? 0 : Maths.Clamp01(load.Progress + 0.1f);
@@ -13,7 +16,7 @@ public sealed class SceneLoadingTask : Component, ITask
 
     public void StartTask()
     {
-        load = Scene.LoadAsync(sceneName);
+        load = Scene.LoadAsync(openingScene.Length > 0 && IMenuGuide.Instance is { IsFirstVisit: true } ? openingScene : sceneName);
         load.Activate = false;
     }
 

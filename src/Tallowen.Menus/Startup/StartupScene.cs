@@ -26,7 +26,7 @@ public sealed class StartupScene : SceneDefinition
 
     private static SceneObject Chain()
     {
-        var scene = new SceneLoadingTask();
+        var scene = new SceneLoadingTask { openingScene = StartCartoonScene.SceneName };
         SceneObject[] workers =
         [
             Worker(new DownloadConfigTask()), Worker(new CheckPatchTask()), Worker(new DataPreloadTask()), Worker(new VerifyGameDoc()), Worker(new VerifyMobileNumber()),

@@ -129,6 +129,8 @@ public sealed class MenuGuideTests
     {
         game.Seconds(1.2f);
         game.Click(StartupScene.SplashPanel);
+        for (var i = 0; i < 1200 && Scene.Name == StartupScene.SceneName; i++) game.Frames(1);
+        if (Scene.Name == StartCartoonScene.SceneName) game.Click("Skip");
         Reach(game, ScreenStack.MainMenu);
     }
 

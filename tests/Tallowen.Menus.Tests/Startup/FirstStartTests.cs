@@ -14,6 +14,13 @@ public sealed class FirstStartTests
         game.Seconds(0.3f);
         game.Click(StartupScene.SplashPanel);
         Assert.True(game.IsVisible("Bar"));
+        if (!hasPlayed)
+        {
+            // The story before the story, told once.
+            Reach(game, StartCartoonScene.SceneName);
+            for (var tap = 0; tap < 3; tap++) game.Click("Story");
+        }
+
         Reach(game, ScreenStack.MainMenu);
         game.Seconds(2);
 
