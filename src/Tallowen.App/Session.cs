@@ -48,7 +48,7 @@ public sealed class Session : IDisposable
         if (switches.FrameTimes) times = new();
         lastFrame = switches.Seconds is { } seconds ? (long)MathF.Round(seconds * Clock.FramesPerSecond) : long.MaxValue;
         if (switches.Screen is { } screen) ScreenTrial.Begin(screen, switches.Data ?? Path.Combine(Application.DataFolder, "screens"));
-        else Scene.Load(scene);
+        else ScreenTrial.Enter(scene);
     }
 
     public bool IsOver => Application.IsQuitting || Clock.Frame >= lastFrame || hasReplayEnded;

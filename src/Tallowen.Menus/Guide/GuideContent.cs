@@ -49,6 +49,9 @@ public sealed class GuideContent
         public KPICompleteFunction compare = KPICompleteFunction.Equal;
         public string text = "";
         public StepImportance importance;
+
+        /// <summary>All else can still be seen, only not pressed.</summary>
+        public bool transparentMask;
         public bool savePoint;
         public ConditionTutorialStage relate;
 
@@ -61,7 +64,7 @@ public sealed class GuideContent
             where T : TutorialGuideManagerTRIVO.TutorialGuideStepItem
         {
             (item.stepType, item.targetValue, item.extraValue, item.content, item.stepImportance, item.disableContent) = (step, target, extra, text, importance, !IsGreeting);
-            item.completeFunction = compare;
+            (item.completeFunction, item.transparentMask) = (compare, transparentMask);
             return item;
         }
     }

@@ -163,7 +163,10 @@ public sealed partial class TutorialGuideManagerTRIVO
         slip.Active = text.Length > 0;
         if (!slip.Active || pointed is not TutorialItemBinder { Target.Rect: { } rect }) return;
         slip.GetBelow<TextGraphic>()!.Text = text;
-        var target = rect.Area;
+        var area = rect.Area;
+
+        // The hand hangs out below, to the right.
+        var target = area with { Y = area.Y - HandRoom, Width = area.Width + HandRoom, Height = area.Height + HandRoom };
         foreach (var y in GuideLayer.SlipHeights)
         {
             slip.Rect!.AnchoredPosition = slip.Rect.AnchoredPosition with { Y = y };

@@ -33,9 +33,9 @@ public sealed class StartCartoonScene : SceneDefinition
         Children =
         [
             new Picture("Table") { Sprite = "Ui_TableTop", KeepsAspect = false },
-            Frame(1, -2, "灯花茶馆里，说书先生正说到最后一页……", Teller()),
-            Frame(2, 1.2f, "一个喷嚏，三本书的末页全飞了！", Sneeze()),
-            Frame(3, -1, "观众不肯走，椅子不够坐。末页，你去追！", new Picture("Runners") { Texture = new Texture(Titles.Title), Place = Place.Fill(0, -40, 0, 0) }),
+            Frame(1, -2, "灯花茶馆里，\n说书先生正说到最后一页……", Teller()),
+            Frame(2, 1.2f, "一个喷嚏，\n三本书的末页全飞了！", Sneeze()),
+            Frame(3, -1, "观众不肯走，椅子不够坐。\n末页，你去追！", new Picture("Runners") { Texture = new Texture(Titles.Title), Place = Place.Fill(0, -40, 0, 0) }),
             Parts.SmallButton("Skip", "跳过", Skin.Violet, Cartoon.At(m => m.SkipCommand), Place.At(1, 1, -36, -30, 180, 78)),
             new Label("Tap") { Text = "点一下，接着看", Size = 45, Place = Place.Bottom(66, 18), Components = [new Breathe { amount = 0.03f }] },
         ],

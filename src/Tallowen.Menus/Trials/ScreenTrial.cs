@@ -5,16 +5,12 @@ public sealed class ScreenTrial : Component
 {
     private const string FirstRun = "Story01";
 
-    private readonly StackScreen screen;
+    private readonly StackScreen? screen;
     private readonly GameLogin login;
     private readonly string scene;
     private int frames;
 
-    private ScreenTrial(StackScreen screen, GameLogin login)
-    {
-        (this.screen, this.login) = (screen, login);
-        scene = screen.Scenes[0] == ScreenStack.Run ? FirstRun : screen.Scenes[0];
-    }
+    private ScreenTrial(StackScreen? screen, string scene) => (this.screen, this.scene, login) = (screen, scene == ScreenStack.Run ? FirstRun : scene, OfflineLogin.Begin());
 
     /// <summary>All screens that can be opened.</summary>
     public static IEnumerable<string> Names => Catalogue.Instances<StackScreen>().Select(static screen => screen.Name).Order(StringComparer.Ordinal);
@@ -26,7 +22,14 @@ public sealed class ScreenTrial : Component
         if (!Directory.Exists(folder) || !Directory.EnumerateFiles(folder, "*.json").Any()) Saves.Rich(folder);
         Application.DataFolder = folder;
         var screen = Catalogue.Instances<StackScreen>().First(found => found.Name == name);
-        Scene.Keep(Scene.Add(new SceneObject(nameof(ScreenTrial)) { Components = [new ScreenTrial(screen, OfflineLogin.Begin())] }));
+        Add(new ScreenTrial(screen, screen.Scenes[0]));
+    }
+
+    /// <summary>Begins in any scene; menus are empty without a player, so he logs in first.</summary>
+    public static void Enter(string scene)
+    {
+        if (Catalogue.Instances<StackScreen>().Any(screen => screen.Scenes.Contains(scene)) && scene != StartupScene.SceneName) Add(new ScreenTrial(null, scene));
+        else Scene.Load(scene);
     }
 
     protected override void OnUpdate(in FrameTime time)
@@ -35,7 +38,9 @@ public sealed class ScreenTrial : Component
         frames++;
         if (frames == 1) Scene.Load(scene);
         if (frames != 5) return;
-        screen.Try();
+        screen?.Try();
         Owner.Destroy();
     }
+
+    private static void Add(ScreenTrial trial) => Scene.Keep(Scene.Add(new SceneObject(nameof(ScreenTrial)) { Components = [trial] }));
 }
