@@ -58,7 +58,7 @@ public sealed class GuideContent
         /// <summary>Only a greeting is read first; everything else is said beside the hand.</summary>
         private bool IsGreeting => step == GuideStepType.PlayIntroduce;
 
-        public TutorialGuideManagerTRIVO.ConditionTutorialStepItem ForFeature() => Fill(new TutorialGuideManagerTRIVO.ConditionTutorialStepItem { savePoint = savePoint, ralateConditionStage = relate });
+        public TutorialGuideManagerTRIVO.ConditionTutorialStepItem ForFeature() => Fill(new TutorialGuideManagerTRIVO.ConditionTutorialStepItem { savePoint = savePoint, ralateConditionStage = relate, autoMoveNext = true });
 
         public T Fill<T>(T item)
             where T : TutorialGuideManagerTRIVO.TutorialGuideStepItem

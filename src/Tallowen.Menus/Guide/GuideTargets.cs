@@ -34,6 +34,7 @@ public static class GuideTargets
         Feature(ScreenStates.MainMenuPanel, "BoxButton", ConditionTutorialStage.OpenFreeTimeBox, GuideStepType.OpenTimeBox, Hub.At(m => m.ClickTimeBoxButton), Hub.At(m => m.UnlockLevels)),
         Feature(ScreenStates.MainMenuPanel, "PetButton", ConditionTutorialStage.Pet, GuideStepType.EnterPetPanel, Hub.At(m => m.ClickPetButton)),
         Feature(ScreenStates.PetPanel, "Adopt", ConditionTutorialStage.Pet, GuideStepType.BuyPet, Kennel.At(m => m.ClickBuyButton)),
+        Feature(ScreenStates.PetPanel, "SortPets", ConditionTutorialStage.Pet, GuideStepType.EquipPetPanel, Kennel.At(m => m.ClickEquipButton)),
         Feature(ScreenStates.MainMenuPanel, "WeaponButton", ConditionTutorialStage.Evolve, GuideStepType.WeaponButton, Hub.At(m => m.ClickWeaponButton), Hub.At(m => m.UnlockLevels)),
         Feature(ScreenStates.WeaponPanel, "Evolve", ConditionTutorialStage.Evolve, GuideStepType.EvolveButton, Weapon.At(m => m.EvolveButton)),
         Feature(ScreenStates.MainMenuPanel, "EndlessButton", ConditionTutorialStage.EndlessMode, GuideStepType.EndlessButton, Hub.At(m => m.ClickEndlessButton)),

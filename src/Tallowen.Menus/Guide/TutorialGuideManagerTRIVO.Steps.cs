@@ -132,10 +132,18 @@ public sealed partial class TutorialGuideManagerTRIVO
             }
         }
 
-        if (waiting.Count == 0 || unlockingSystem || IsBusyFor(waiting[0])) return;
+        // A box came up in front of it: that first.
+        if (pointed is { EnableTutorial: true } hidden && IsCovered(hidden))
+        {
+            hidden.EnableTutorial = false;
+            if (!waiting.Contains(hidden)) waiting.Add(hidden);
+        }
+
+        if (waiting.Count == 0 || unlockingSystem) return;
         var next = waiting[0];
         foreach (var item in waiting)
             if (TurnOf(item) < TurnOf(next)) next = item;
+        if (IsBusyFor(next)) return;
         waiting.Remove(next);
         if (!RegisterTutorialChildNode(next)) Refresh(next);
     }
@@ -255,7 +263,17 @@ public sealed partial class TutorialGuideManagerTRIVO
     }
 
     private bool IsBusyFor(ITutorialItem item) =>
-        (pointed is { EnableTutorial: true } other && other != item) || (currentProcessingItem is not null && currentProcessingItem != item);
+        (pointed is { EnableTutorial: true } other && other != item) || (currentProcessingItem is not null && currentProcessingItem != item) || IsCovered(item);
+
+    /// <summary>A box that the widget isn't part of lies over it.</summary>
+    private static bool IsCovered(ITutorialItem item)
+    {
+        if (item is not TutorialItemBinder { HomeScreen: { } at } || Scene.Find<MessageBoxManager>() is not { IsShowing: true } boxes) return false;
+        var box = ScreenManagerEx.Instance?.GetPanel(boxes.CurrentOpenMSG);
+        for (var node = at; node is not null; node = node.Parent)
+            if (node == box) return false;
+        return true;
+    }
 
     /// <summary>Lets go of everything.</summary>
     private void Rest()

@@ -76,6 +76,9 @@ public sealed class TutorialItemBinder : Binder, ITutorialItem, IPointerClick
 
     public SceneObject Target => targetView ?? Owner;
 
+    /// <summary>Where it hangs when nobody points at it.</summary>
+    internal SceneObject? HomeScreen => lent is null ? Target.Parent : lent.Home;
+
     public int CurrentValue
     {
         get => currentValue;

@@ -81,6 +81,10 @@ public sealed class MenuGuideTests
         // What was won for nothing lives here now, and each way leads back to the menu.
         Follow(game, "PetButton", "Adopt");
         Assert.Contains(BagManager.Instance.PetItemList, static pet => pet.IsOwnItem);
+        game.Seconds(2);
+        Assert.Null(Pointed());
+        MessageBoxManager.Instance!.CloseCurrentMessagebox(isCallback: true);
+        Follow(game, "SortPets");
         Home(game);
         Follow(game, "WeaponButton", "Evolve");
         Home(game);
