@@ -24,8 +24,21 @@ public sealed class MessageBoxManager : Component, IMessageBoxes
     /// <summary>The box that was opened last; empty once it was closed by its name.</summary>
     public string CurrentOpenMSG { get; private set; } = "";
 
+    /// <summary>The box that lies over all others, whoever opened it last; empty when none can be seen.</summary>
+    public string TopBox
+    {
+        get
+        {
+            if (!useEx) return CurrentOpenMSG;
+            var (top, index) = ("", -1);
+            foreach (var (name, item) in nameDictionary)
+                if (item.Panel.Index > index && ScreenManagerEx.Instance?.GetPanelItem(item.Panel) is { opened: true }) (top, index) = (name, item.Panel.Index);
+            return top;
+        }
+    }
+
     /// <summary>A box can be seen; another screen may have taken the last one with it.</summary>
-    public bool IsShowing => CurrentOpenMSG.Length > 0 && (!useEx || ScreenManagerEx.Instance?.IsPanelOpened(CurrentOpenMSG) == true);
+    public bool IsShowing => TopBox.Length > 0;
 
     /// <summary>Shows a box. Asked for while the menus change, it opens when they have.</summary>
     public void Open(string messageBoxName, MessageBoxArgs args)

@@ -182,7 +182,9 @@ public sealed partial class ScreenManagerEx : Component, IResultSource
 
         foreach (var state in screenStates) stateDictionary.Add(state.name, state);
         if (startState.Length == 0) return;
-        ChangeState(startState);
+
+        // The screen to which he comes back is the first that he sees; its way is put back when all can hear of it.
+        ChangeState(ScreenManagerInitState.SavedWay(this)?.stateList[^1] ?? startState);
 
         // A scene begins with its screen in full view, so that the window can prepare all of it.
         foreach (var item in openList) item.Panel.Get<Animator>()?.Play("Opened");

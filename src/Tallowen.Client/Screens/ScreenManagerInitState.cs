@@ -12,8 +12,7 @@ public sealed class ScreenManagerInitState : Component
         isInit = true;
         if (ScreenManagerEx.Instance is not { } screens) return;
 
-        // Runs and results have screens too, but none of those that were left.
-        if (GameDataManager.Instance?.StateMementtoSave is not { stateList: [.., var top] } memento || !Knows(screens, top))
+        if (SavedWay(screens) is not { stateList: [.., var top] } memento)
         {
             screens.TellStart();
             return;
@@ -24,5 +23,7 @@ public sealed class ScreenManagerInitState : Component
         if (!string.IsNullOrEmpty(memento.messageBox)) MessageBoxManager.Instance?.Open(memento.messageBox, new MessageBoxArgs());
     }
 
-    private static bool Knows(ScreenManagerEx screens, string name) => Array.Exists(screens.screenStates, state => state.name == name);
+    /// <summary>The way that the player left here; runs and results have screens too, but none of those.</summary>
+    internal static StateMemento? SavedWay(ScreenManagerEx screens) =>
+        GameDataManager.Instance?.StateMementtoSave is { stateList: [.., var top] } memento && Array.Exists(screens.screenStates, state => state.name == top) ? memento : null;
 }

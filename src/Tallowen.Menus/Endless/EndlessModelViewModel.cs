@@ -141,6 +141,8 @@ public sealed class EndlessModelViewModel : ScreenModel
             bag.ConsumePropList.Add(item);
         }
 
+        GameMainMenuModelManager.GetInstance()?.SetModelAnimatorTrigger(GameMainMenuModelManager.CharacterModel, StageAnimator.Upgrade);
+        InstanceManager.Instance?.Listen(false);
         leaving = StartRoutine(LoadScene());
     }
 
@@ -149,6 +151,7 @@ public sealed class EndlessModelViewModel : ScreenModel
         yield return Wait.Seconds(delayTime);
         leaving = null;
         CanStartEndless = true;
+        InstanceManager.Instance?.Listen(true);
         SceneLoaderManager.LoadScene(endlessLevelName);
     }
 }

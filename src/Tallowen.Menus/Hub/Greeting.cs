@@ -8,7 +8,7 @@ public sealed class Greeting : Component
 
     protected override void OnUpdate(in FrameTime time)
     {
-        if (ScreenManagerEx.Instance?.GetPeekStateName() != ScreenStates.MainMenuPanel || MessageBoxManager.Instance is { CurrentOpenMSG.Length: > 0 }) return;
+        if (ScreenManagerEx.Instance?.GetPeekStateName() != ScreenStates.MainMenuPanel || MessageBoxManager.Instance is { IsShowing: true }) return;
         delay -= time.Delta;
         if (delay > 0) return;
         InstanceManager.Find<VIPViewModel>()?.BeginGamePop();

@@ -182,11 +182,11 @@ public sealed class MainMenuViewModel : ScreenModel, IWaitingMask
 
     private static void GoBack()
     {
-        if (ScreenManagerEx.Instance is not { } screens) return;
-        if (MessageBoxManager.Instance is { IsShowing: true, CurrentOpenMSG: var box } boxes)
+        if (ScreenManagerEx.Instance is not { } screens || InstanceManager.Instance is { IsDeaf: true }) return;
+        if (MessageBoxManager.Instance is { TopBox: { Length: > 0 } box } boxes)
         {
             // Whoever waits for an answer has to wait.
-            if (box is not (ScreenStates.MaskMessageBox or ScreenStates.NetworkMessageBox)) boxes.CloseCurrentMessagebox(isCallback: true);
+            if (box is not (ScreenStates.MaskMessageBox or ScreenStates.NetworkMessageBox)) boxes.ClosePending(box, isCallback: true);
             return;
         }
 

@@ -19,6 +19,7 @@ public sealed class CollectRewardBox : ScreenDefinition<CollectRewardViewModel>
         Children =
         [
             Parts.Shade(),
+            new Picture("Night") { Color = Color.Hex("#1C0F3890") },
             new Picture("Rays") { Sprite = "Ui_Rays", Color = Color.Hex("#FFD98CB0"), Place = Place.Center(1500, 1500, y: 30) },
             new Label("Title") { Text = "掌柜有赏！", Size = 141, Ink = Ink.Hot.Thin, Visible = Model.At(m => m.IsFlying).Is(false), Place = Place.Center(1000, 190, y: 304), Components = [new Pop { onAppear = true }] },
             new Panel("Vip")

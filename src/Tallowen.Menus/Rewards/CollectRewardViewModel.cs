@@ -58,6 +58,9 @@ public sealed class CollectRewardViewModel : ScreenModel, IRewardPopup
     {
         CurrentRewardState = RewardState.GeneralReward;
         if (RewardItemList.Count > 0) return;
+
+        // Those before them are still flying: they have been taken.
+        if (IsFlying) FinishCollect();
         foreach (var cell in cells)
         {
             var copy = new RewardItemModel { IsShowCount = cell.IsShowCount, TargetType = cell.TargetType, CanUseGlowBg = cell.CanUseGlowBg, IsExtraGive = cell.IsExtraGive };
@@ -92,6 +95,18 @@ public sealed class CollectRewardViewModel : ScreenModel, IRewardPopup
         NotifyAllPropertiesChanged();
     }
 
+    /// <summary>Whatever closes the box, the things are the player's, and whoever waits for him goes on.</summary>
+    protected override void OnExit()
+    {
+        flight?.Stop();
+        flight = null;
+        IsFlying = IsVipReward = false;
+        RewardItemList.Clear();
+        var exit = exitAction;
+        exitAction = null;
+        exit?.Invoke();
+    }
+
     private static void Open() => MessageBoxManager.Instance?.Open(ScreenStates.CollectRewardMessageBox, new());
 
     private void Collect(IList<RewardItemModel> rewards, Action? exit)
@@ -112,15 +127,8 @@ public sealed class CollectRewardViewModel : ScreenModel, IRewardPopup
 
     private void FinishCollect()
     {
-        flight?.Stop();
-        flight = null;
         GameAudioManager.GetInstance()?.PlaySingleAudio(AudioName.Acquire);
-        IsFlying = IsVipReward = false;
-        RewardItemList.Clear();
         MessageBoxManager.Instance?.Close(ScreenStates.CollectRewardMessageBox, isCallback: true);
-        var exit = exitAction;
-        exitAction = null;
-        exit?.Invoke();
     }
 
     private IEnumerator<Wait> PopIn()

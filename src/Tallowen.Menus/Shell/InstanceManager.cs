@@ -9,6 +9,9 @@ public sealed class InstanceManager : Component
 
     public static InstanceManager? Instance => Scene.Find<InstanceManager>();
 
+    /// <summary>Nobody listens: a run is about to begin.</summary>
+    public bool IsDeaf => eventSystem is { ActiveInScene: false };
+
     internal bool LockUnlockSlotAction { get; set; }
 
     public MainMenuViewModel? MainMenu => Scene.Find<MainMenuViewModel>();
@@ -20,6 +23,9 @@ public sealed class InstanceManager : Component
     /// <summary>Any other model of the menus.</summary>
     public static T? Find<T>()
         where T : ScreenModel => Scene.Find<T>();
+
+    /// <summary>Lets clicks and keys through, or not.</summary>
+    public void Listen(bool listens) => eventSystem?.Active = listens;
 
     protected override void OnCreate() => eventSystem ??= Scene.Named(EventSystem.Name);
 

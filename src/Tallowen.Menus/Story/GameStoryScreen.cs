@@ -14,6 +14,7 @@ public sealed class GameStoryScreen : ScreenDefinition<LevelNodeViewModel>
     {
         Children =
         [
+            new Picture("Table") { Color = Color.Hex("#3A1F80") },
             .. Pages.Select(Map),
             Parts.ScreenHead(Model.At(m => m.ChapterName), Model.At(m => m.BackCommand)),
             Parts.TopBar(),

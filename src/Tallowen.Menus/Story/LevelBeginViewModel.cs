@@ -172,6 +172,7 @@ public sealed class LevelBeginViewModel : ScreenModel
 
     private IEnumerator<Wait> Leave(string scene)
     {
+        InstanceManager.Instance?.Listen(false);
         yield return Wait.Seconds(delayTime);
 
         // The ticket stays torn off while the next scene is made.

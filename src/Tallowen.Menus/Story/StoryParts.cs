@@ -64,7 +64,7 @@ internal static class StoryParts
             new Panel("Pin")
             {
                 Visible = Level.At(m => m.PlayLatestLevelFx),
-                Place = Place.At(0.5f, 1, 0, 108, 126, 152),
+                Place = Place.At(0.5f, 1, 0, 144, 126, 152),
                 Components = [new SlideIn { from = new(-150, 70), seconds = 0.5f }],
                 Children =
                 [
