@@ -18,9 +18,16 @@ public sealed class FriendScreen : ScreenDefinition<FriendViewModel>
 
     public override string Name => ScreenStates.FriendPanel;
 
+    /// <summary>With somebody at the table.</summary>
+    public override void Try()
+    {
+        GameStateManager.Instance.FriendItemList.Add(new FriendItemModel(new() { UserID = "7", UserName = "走错门的旅客", Icon = "Icon_juese_touxiang_2", PlayerLevel = 24, LadderScore = 52_310 }) { Rank = 1 });
+        base.Try();
+    }
+
     public override Widget Build() => new Panel("Friends")
     {
-        Components = [new StageView { shot = Shot }],
+        Components = [new StageView { shot = Shot }, new FriendOnStage()],
         Children =
         [
             Parts.ScreenHead("拼桌", Model.At(m => m.ExitPanelCommand)),
