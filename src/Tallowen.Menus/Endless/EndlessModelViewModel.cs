@@ -82,7 +82,8 @@ public sealed class EndlessModelViewModel : ScreenModel
 
     private void BuyConsumePropItem(GameShopPowerUpItemModel item)
     {
-        if (pending is not null) return;
+        // The second half of a double click may come when the first has been answered.
+        if (pending is not null || item.IsSelected) return;
         pending = item;
         ClientService.Instance.ServerService.BuyShopItem(item.ShopItemID);
     }

@@ -14,6 +14,8 @@ public sealed class EndlessEntryTests
         item.InGameBuyCommand!.Execute();
         item.InGameBuyCommand.Execute();
         game.Frames(3);
+        item.InGameBuyCommand.Execute();
+        game.Frames(3);
         Assert.Equal((true, 1, gold - item.NestedShopItemData.IntPrice), (item.IsSelected, item.Count, PlayerCharacter.Instance.Gold));
 
         game.Click("StartEndless");
