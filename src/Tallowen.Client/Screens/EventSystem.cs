@@ -5,5 +5,5 @@ public static class EventSystem
 {
     public const string Name = "EventSystem";
 
-    public static SceneObject Build() => new(Name) { Components = [new PointerInput()] };
+    public static SceneObject Build() => new(Name) { Components = [new PointerInput(), new KeyPointer()] };
 }

@@ -34,6 +34,8 @@ public sealed class EndlessStatisticViewModel : ResultModel
 
     public ICommand RankChangeConfirmCommand { get; }
 
+    protected override ICommand Back => AgainChallengeCommand;
+
     public int ScoreScale => (int)Data.scoreScale;
 
     public int CoinScale => (int)Data.coinScale * 100;

@@ -35,6 +35,9 @@ public abstract class ResultModel : ScreenModel
 
     public string CoinBonus => BonusOf(Data.coinScale);
 
+    /// <summary>What the arrow at the upper left does, and Escape with it.</summary>
+    protected abstract ICommand Back { get; }
+
     protected static StatisticData Data => GameDataManager.GetInstance().statisticData;
 
     /// <summary>The counters of the run, each rounded up; null when they were handed over before.</summary>
@@ -44,6 +47,11 @@ public abstract class ResultModel : ScreenModel
         if (manager.taskModelDataDic is not { } counted) return null;
         manager.taskModelDataDic = null;
         return counted.ToDictionary(static entry => entry.Key, static entry => (int)Math.Clamp(Math.Ceiling((double)entry.Value.CurrentDoneProgress), int.MinValue, int.MaxValue));
+    }
+
+    protected override void OnUpdate(in FrameTime time)
+    {
+        if (Input.WasReleased(Key.Escape) && IMenuGuide.Instance is not { IsTutorialViewEnabled: true } && MessageBoxManager.Instance is not { IsShowing: true }) Back.Execute();
     }
 
     protected static void Confirm() => GameAudioManager.GetInstance()?.PlaySingleAudio(AudioName.Confirm_Click);

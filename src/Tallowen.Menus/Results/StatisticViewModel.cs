@@ -47,6 +47,8 @@ public sealed class StatisticViewModel : ResultModel
 
     public ICommand ContinueCommand { get; }
 
+    protected override ICommand Back => ContinueCommand;
+
     public bool IsStoryMode => Data.levelModel == GameLevelModeType.StoryMode;
 
     public bool IsSuccess => Data.isSuccess;

@@ -25,6 +25,21 @@ public sealed class StoryMapTests
     }
 
     [Fact]
+    public void Arrows_and_enter_lead_through_the_menus_and_escape_back()
+    {
+        using var game = HeadlessGame.AtMenu(Saves.NewPlayer);
+        game.Seconds(0.5f);
+        game.Press(Key.Down);
+        Assert.True(Scene.Named("ChallengeButton")!.Get<ButtonControl>()!.IsAimedAt);
+        game.Press(Key.Enter);
+        game.Seconds(0.5f);
+        Assert.Equal(ScreenStates.GameStoryPanel, ScreenManagerEx.Instance!.GetPeekStateName());
+        game.Press(Key.Escape);
+        game.Seconds(0.5f);
+        Assert.Equal(ScreenStates.MainMenuPanel, ScreenManagerEx.Instance!.GetPeekStateName());
+    }
+
+    [Fact]
     public void Who_has_told_a_volume_can_pay_for_the_stars_that_the_next_one_lacks()
     {
         using var game = HeadlessGame.AtMenu(WonWithOneStar);

@@ -25,6 +25,9 @@ public class Selectable : Component, IPointerDown, IPointerUp
     /// <summary>The mouse is over it.</summary>
     public bool IsHovered { get; private set; }
 
+    /// <summary>Enter would press it.</summary>
+    public bool IsAimedAt { get; private set; }
+
     /// <summary>When it was last touched or left, in real time, for the looks.</summary>
     internal double LookChangedAt { get; private set; } = -1;
 
@@ -35,6 +38,12 @@ public class Selectable : Component, IPointerDown, IPointerUp
     internal void LetGo() => SetLook(false, IsHovered);
 
     internal void Hover(bool isOver) => SetLook(IsPressed, isOver);
+
+    internal void AimAt(bool isAimedAt)
+    {
+        IsAimedAt = isAimedAt;
+        Redraw();
+    }
 
     protected override void OnDeactivate() => SetLook(false, false);
 

@@ -25,8 +25,9 @@ internal static class SelectableLook
 
         var share = Maths.Clamp01((float)(Clock.RealTime - selectable.LookChangedAt) / Seconds);
         var size = 1 + (Larger * (selectable.IsHovered ? share : 1 - share) * (selectable.LookChangedAt < 0 ? 0 : 1));
+        if (selectable.IsAimedAt) size = 1.08f + (Larger * MathF.Sin((float)(Clock.RealTime % 1) * MathF.Tau));
         if (size != 1) own.Look = Matrix3x2.CreateScale(size, selectable.Owner.Rect!.Area.Center) * own.Look;
         below.Look = isDown && plate is not null ? Matrix3x2.CreateTranslation(0, -plate.Lip * selectable.Owner.WorldScale.Y) * own.Look : own.Look;
-        return share < 1;
+        return share < 1 || selectable.IsAimedAt;
     }
 }

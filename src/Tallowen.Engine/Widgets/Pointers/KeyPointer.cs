@@ -1,0 +1,80 @@
+using Tallowen.Engine.Objects;
+
+namespace Tallowen.Engine.Widgets.Pointers;
+
+/// <summary>Leads from button to button with the arrow keys or Tab and presses the one that swells, for players without a mouse at hand.</summary>
+public sealed class KeyPointer : Component
+{
+    /// <summary>How much farther something seems that lies aside of the way.</summary>
+    private const float Aside = 2.5f;
+
+    private static readonly (Key Key, Vector2 Way)[] Arrows = [(Key.Left, new(-1, 0)), (Key.Right, new(1, 0)), (Key.Up, new(0, 1)), (Key.Down, new(0, -1))];
+
+    private readonly List<Selectable> all = [];
+    private Ref<Selectable> aimed;
+    private Vector2 lastPointer;
+
+    protected override void OnUpdate(in FrameTime time)
+    {
+        var pointers = PointerSystem.Instance;
+        if (pointers.Focus.Value is not null) return;
+        if (Input.Pointer != lastPointer || Input.Touches.Count > 0 || aimed.Value is { } last && !CanReach(last)) Aim(null);
+        lastPointer = Input.Pointer;
+        foreach (var (key, way) in Arrows)
+            if (Input.WasPressed(key)) Aim(Next(way) ?? aimed.Value);
+        if (Input.WasPressed(Key.Tab)) Aim(NextInOrder());
+        if (aimed.Value is { } target && (Input.WasPressed(Key.Enter) || Input.WasPressed(Key.Space))) Press(target);
+    }
+
+    protected override void OnDeactivate() => Aim(null);
+
+    private static Vector2 PlaceOf(Selectable widget) => widget.Owner.Rect!.Area.Center;
+
+    private static void Press(Selectable target)
+    {
+        var place = PlaceOf(target);
+        (target as IPointerClick)?.OnPointerClick(new() { Position = place, PressPosition = place, ClickCount = 1, Target = target.Owner });
+    }
+
+    /// <summary>It can be seen, used and clicked: nothing lies over its middle.</summary>
+    private static bool CanReach(Selectable widget) =>
+        widget is ButtonControl or ToggleControl && widget.CanUse && widget.Owner.Rect is not null && PointerSystem.Instance.HitAt(PlaceOf(widget))?.Owner.GetAbove<Selectable>() == widget;
+
+    private void Aim(Selectable? next)
+    {
+        if (aimed.Value == next) return;
+        aimed.Value?.AimAt(false);
+        aimed = next;
+        next?.AimAt(true);
+    }
+
+    private Selectable? Next(Vector2 way)
+    {
+        Collect();
+        if (aimed.Value is not { } from) return all.MinBy(static widget => Vector2.DistanceSquared(PlaceOf(widget), new(1500, 200)));
+        var (start, best, shortest) = (PlaceOf(from), default(Selectable), float.PositiveInfinity);
+        foreach (var widget in all)
+        {
+            var step = PlaceOf(widget) - start;
+            var ahead = Vector2.Dot(step, way);
+            if (widget == from || ahead < 1) continue;
+            var length = ahead + (Aside * (step - (way * ahead)).Length());
+            if (length < shortest) (best, shortest) = (widget, length);
+        }
+
+        return best;
+    }
+
+    private Selectable? NextInOrder()
+    {
+        Collect();
+        return all.Count == 0 ? null : all[(aimed.Value is { } from ? all.IndexOf(from) + 1 : 0) % all.Count];
+    }
+
+    private void Collect()
+    {
+        all.Clear();
+        Scene.FindAll(all);
+        all.RemoveAll(static widget => !CanReach(widget));
+    }
+}
