@@ -11,6 +11,16 @@ public sealed class EndlessStatisticScreen : ScreenDefinition<EndlessStatisticVi
 
     public override IReadOnlyList<string> Scenes => [EndlessStatisticScene.SceneName];
 
+    /// <summary>As if a good run had just ended.</summary>
+    public override void Try()
+    {
+        GameDataManager.GetInstance().statisticData = new()
+        {
+            levelModel = GameLevelModeType.EndlessMode, score = 78_450, scoreScale = 1, coinCount = 486, coinScale = 1.1f, treasureBoxCount = 2, dogFoodCount = 6, diamondCount = 1,
+        };
+        Scene.Find<EndlessStatisticViewModel>()?.OnEnded(LevelResult.Success, new() { FixedRewards = [new(ItemType.Fragment, "PetFood_Small", 2)] });
+    }
+
     public override Widget Build() => new Panel("Results")
     {
         Components = [new StageView { shot = StageShots.Runner }],

@@ -110,7 +110,7 @@ public sealed class EndlessStatisticViewModel : ResultModel
         if (ScreenManagerEx.Instance is { } screens && screens.GetPeekStateName() != EndlessStatisticScreen.PanelName) screens.PushState(EndlessStatisticScreen.PanelName);
     }
 
-    private void OnEnded(LevelResult result, LevelEndReplyMessage reply)
+    internal void OnEnded(LevelResult result, LevelEndReplyMessage reply)
     {
         if (result == LevelResult.Success)
         {
