@@ -19,9 +19,10 @@ public sealed class ItemInfoBox : ScreenDefinition<ItemInfoViewModel>
                 Children =
                 [
                     new Picture("Glow") { Sprite = "Ui_Glow", Visible = Model.At(m => m.IsShowBG), Place = Place.At(0, 0.5f, 12, 0, 186, 186) },
+                    new Picture("IconBG") { Sprite = Model.At(m => m.IconBGName), Place = Place.At(0, 0.5f, 12, 0, 186, 186) },
                     new Picture("Icon") { Sprite = Model.At(m => m.IconName), Place = Place.At(0, 0.5f, 24, 0, 162, 162) },
                     new Label("Name") { Text = Model.At(m => m.ItemName), Size = 45, Ink = Ink.Plain, Align = TextAlign.Left, Place = Place.UpperLeft(204, 24, 342, 60) },
-                    new Label("Text") { Text = Model.At(m => m.ItemDesc), Size = 34, Ink = Ink.Quiet, Align = TextAlign.Left, Wraps = true, Place = Place.UpperLeft(204, 87, 342, 126) },
+                    new Label("Text") { Text = Model.At(m => m.ItemDesc), Size = 34, Ink = Ink.Plain, Align = TextAlign.Left, Wraps = true, Place = Place.UpperLeft(204, 87, 342, 126) },
                 ],
             },
         ],
