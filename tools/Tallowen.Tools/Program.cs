@@ -7,8 +7,10 @@ IToolCommand[] commands =
 [
     new CareerCommand(),
     new CheckContentCommand(),
+    new PiecesCommand(),
     new RoadsCommand(),
     new SavesCommand(),
+    new SerialCommand(),
     new SoakCommand(),
     new SoundsCommand(),
     new PicturesCommand(),

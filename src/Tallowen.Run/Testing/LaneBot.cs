@@ -202,6 +202,9 @@ public sealed class LaneBot : IBot
         // A lane that ends as soon may still lead on to the next one.
         (left, right) = (MathF.Max(left, Beyond(left, -1)), MathF.Max(right, Beyond(right, 1)));
 
+        // Who stands best waits until the others are open.
+        if (MathF.Max(left, right) <= distance && distance > StepRoom) return Key.None;
+
         // With time left it goes where the coins are, if both ways lead on; at the last moment where there is room.
         CountCoins(runner);
         if (MathF.Min(left, right) > distance + StepRoom && distance > StepRoom) return coins[0] >= coins[2] ? Key.Left : Key.Right;
@@ -249,16 +252,22 @@ public sealed class LaneBot : IBot
         Array.Clear(coins);
         Scene.FindAll(items);
         var at = runner.Owner.WorldPosition.Z;
+
+        // What lies behind a parked cart is for another lane.
+        Span<float> ends = [EndOf(-1), EndOf(0), EndOf(1)];
         foreach (var item in items)
         {
             var place = item.Owner.WorldPosition;
-            if (item.splineMove || place.Z < at + 2 || place.Z > at + Sight) continue;
-            coins[Math.Clamp((int)MathF.Round(place.X / Landscape.Lane), -1, 1) + 1]++;
+            var lane = Math.Clamp((int)MathF.Round(place.X / Landscape.Lane), -1, 1) + 1;
+            if (item.splineMove || place.Z < at + 2 || place.Z > at + ends[lane]) continue;
+            coins[lane]++;
         }
 
         if (TaskViewModel.Instance is not { } tasks) return;
         if (tasks.CheckContainsTask(KPIType.KillEnemy) || tasks.CheckContainsTask(KPIType.PerfectKillEnemy)) Count(foes, static foe => foe is { IsDead: false, attackType: AttackEnemy.AttackType.Normal or AttackEnemy.AttackType.Shoot });
         if (tasks.CheckContainsTask(KPIType.BrokenCrate)) Count(crates, static crate => crate is { IsDead: false, crateType: Crate.CrateType.BreakableCrate });
+
+        float EndOf(int lane) => Look(runner, lane) is { NeedsStep: true } end ? MathF.Min(end.Distance, Sight) : Sight;
 
         // The task pays more than coins do.
         void Count<T>(List<T> found, Func<T, bool> counts)

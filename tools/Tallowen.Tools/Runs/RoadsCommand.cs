@@ -15,8 +15,6 @@ internal sealed class RoadsCommand : IToolCommand
     /// <summary>Pieces where somebody may rest.</summary>
     private static readonly string[] Breaths = ["lamp-row", "weave", "avenue", "goal", "curtain"];
 
-    private readonly InputFrame input = new();
-
     public string Name => "roads";
 
     public string Usage => "[FIRST] [LAST] [SEEDS] [PERCENT]: play the episodes with three bots, at that much of the recommended attack; prints wins, stars, hearts lost, keys a minute and the longest dull stretch";
@@ -47,25 +45,13 @@ internal sealed class RoadsCommand : IToolCommand
 
     private Outcome Play(string scene, HumanHands player, int seed, float strength)
     {
-        RunningGame.Start(seed);
-        Application.DataFolder = Path.Combine(Path.GetTempPath(), "tallowen-roads");
-        if (GameDataSet.Instance.levelDataDictionary.Count == 0) GameDataSet.Instance.Init();
-        GameStateManager.Instance.SelectedLevelNode = new LevelNodeInfo(LevelManager.RowOf(scene)!);
-        RunTuning.Instance.Attack = LevelManager.RowOf(scene)!.adviceAttack * strength;
-
-        // As if he had just run there: no greeting first.
-        _ = RunTally.Instance.Repeats(scene);
-        Scene.Load(scene);
-        var breaths = Rests(scene);
+        var breaths = new List<(float From, float To)>();
         var hurts = new List<string>();
         float hearts = 0, hp = 0, dull = 0;
         var (keys, since) = (0, 0d);
-        while (Clock.Time < LongestRun)
+        foreach (var runner in TrialRun.Play(scene, player, seed, LongestRun, strength: strength))
         {
-            input.Clear();
-            player.Play(input);
-            GameLoop.RunFrame(input);
-            if (PlayerController.Instance is not { Hsm: not null } runner) continue;
+            if (breaths.Count == 0) breaths = Rests(scene);
             var place = runner.Owner.WorldPosition.Z;
             if (hp > runner.attributeConfig.HP)
             {

@@ -11,8 +11,9 @@ public sealed class ChunkLibrary
 {
     public const string Folder = "track";
 
-    /// <summary>Below the folder of the pieces: one file an episode.</summary>
+    /// <summary>Below the folder of the pieces: one file an episode, and one a place of the serial.</summary>
     private const string Episodes = "episodes";
+    private const string Serial = "serial";
 
     private const string StartGroup = "Start";
     private const string LegendFile = "legend.json";
@@ -32,8 +33,12 @@ public sealed class ChunkLibrary
         if (!Directory.Exists(folder)) return;
         foreach (var file in Directory.GetFiles(folder, "*.json").Order(StringComparer.Ordinal))
             if (Path.GetFileName(file) != LegendFile && Read(file, FromJson<ChunkDrawing>) is { } drawing) Drawings.Add(drawing with { File = Path.GetFileName(file) });
-        if (!Directory.Exists(Path.Combine(folder, Episodes))) return;
-        foreach (var file in Directory.GetFiles(Path.Combine(folder, Episodes), "*.json").Order(StringComparer.Ordinal)) ReadEpisode(file);
+        foreach (var file in FilesIn(Serial))
+            foreach (var drawing in PiecesOf(Serial, file)) Drawings.Add(drawing);
+        foreach (var file in FilesIn(Episodes)) ReadEpisode(file);
+
+        IEnumerable<string> FilesIn(string name) =>
+            Directory.Exists(Path.Combine(folder, name)) ? Directory.GetFiles(Path.Combine(folder, name), "*.json").Order(StringComparer.Ordinal) : [];
     }
 
     public static ChunkLibrary Instance => RunningGame.Get<ChunkLibrary>();
@@ -107,15 +112,18 @@ public sealed class ChunkLibrary
     /// <summary>All pieces of its road, in order. Several may have the same name.</summary>
     private void ReadEpisode(string file)
     {
-        if (Read(file, JObject.Parse) is not { } episode) return;
-        var (scene, style, number) = (Path.GetFileNameWithoutExtension(file), (string?)episode["style"], 0);
-        foreach (var piece in (JArray?)episode["pieces"] ?? [])
+        var (scene, number) = (Path.GetFileNameWithoutExtension(file), 0);
+        foreach (var drawing in PiecesOf(Episodes, file)) Drawings.Add(drawing with { Id = $"{scene}-{++number:00}-{drawing.Id}", Group = scene });
+    }
+
+    /// <summary>A file with many pieces of one place.</summary>
+    private static IEnumerable<ChunkDrawing> PiecesOf(string folder, string file)
+    {
+        if (Read(file, JObject.Parse) is not { } all) yield break;
+        foreach (var piece in (JArray?)all["pieces"] ?? [])
         {
-            if (FromJson<ChunkDrawing>(piece.ToString()) is not { } drawing) continue;
-            Drawings.Add(drawing with
-            {
-                Id = $"{scene}-{++number:00}-{drawing.Id}", Group = scene, Style = style, File = Path.Combine(Episodes, Path.GetFileName(file)), Line = ((IJsonLineInfo)piece).LineNumber,
-            });
+            if (FromJson<ChunkDrawing>(piece.ToString()) is { } drawing)
+                yield return drawing with { Style = (string?)all["style"], File = Path.Combine(folder, Path.GetFileName(file)), Line = ((IJsonLineInfo)piece).LineNumber };
         }
     }
 
