@@ -21,6 +21,12 @@ public static class Roadworks
         Box(0.12f, 0.8f, 0.12f, 0.03f).Move(0, 0.4f, -0.9f).Colour("#8E4A36", "#D98A4A"), Ball(0.11f, 4).Move(0, 0.86f, -0.9f).Colour("#FFE9B8"),
         Box(0.08f, 0.16f, 2.0f, 0.03f).Move(0, 0.62f, 0).Colour("#C8743C", "#FFD9A0"), Box(0.08f, 0.12f, 2.0f, 0.03f).Move(0, 0.3f, 0).Colour("#8E4A36", "#D98A4A")).Bake());
 
+    /// <summary>Two metres of a narrow tent: an army of them parts two lanes.</summary>
+    public static readonly Model TentWall = new("TentWall", () => Thing().Add(
+        Puff(1.9f, 0.06f, [new(0, 1.42f), new(-0.1f, 1.36f), new(-0.42f, 0.06f), new(-0.42f, 0), new(0.42f, 0), new(0.42f, 0.06f), new(0.1f, 1.36f)]).Colour("#A88E62", "#F5E4BA"),
+        Box(0.88f, 0.14f, 1.92f, 0.03f).Move(0, 0.09f, 0).Colour("#A6512E", "#E8845A"), Limb(new(0, 1.42f, -0.98f), new(0, 1.42f, 0.98f), 0.05f, 0.05f, 6, 1).Colour("#8A5A48"),
+        Ball(0.08f, 4).Move(0, 1.46f, -0.98f).Colour("#FFE27A")).Bake());
+
     /// <summary>Four metres of wind over all lanes: it carries whoever spreads his arms.</summary>
     public static readonly Model Wind = new("Wind", () =>
     {
@@ -66,6 +72,9 @@ public static class Roadworks
             Lathe(10, (1.3f, 6.9f), (0.7f, 7.6f), (0.05f, 8.4f)).Move(4.9f, 0, 0).Colour("#B8182E", "#FF5C4E"), Limb(new(4.2f, 5.2f, 0.6f), new(4.2f, 7, 0.6f), 0.07f, 0.07f, 6, 1).Colour("#6E4640"),
             Limb(new(5.6f, 5.2f, 0.6f), new(5.6f, 7, 0.6f), 0.07f, 0.07f, 6, 1).Colour("#6E4640"))
         .Add(Box(9.6f, 0.5f, 0.16f, 0.06f).Move(0, 6.3f, 0).Colour("#FFB82E", "#FFE27A")).Bake());
+
+    /// <summary>What parts two lanes in a place.</summary>
+    public static Model WallOf(string style) => style == "Forest" ? TentWall : Fence;
 
     public static Model HillOf(string style) => Array.Find(Hills, model => model.Name.EndsWith(style, StringComparison.Ordinal)) ?? Hills[0];
 

@@ -11,13 +11,14 @@ public static partial class ChunkBuilder
     /// <summary>Metres of rope above his feet.</summary>
     private const float Reach = 2.3f;
 
-    /// <summary>A fence between two lanes, and in the lanes volumes that keep him there.</summary>
-    private static IEnumerable<SceneObject> Walls(ChunkDrawing drawing)
+    /// <summary>A fence, or a row of tents, between two lanes, and in the lanes volumes that keep him there.</summary>
+    private static IEnumerable<SceneObject> Walls(ChunkDrawing drawing, string style)
     {
+        var wall = Roadworks.WallOf(style);
         foreach (var (row, x) in new[] { (drawing.LeftWall, -0.5f), (drawing.RightWall, 0.5f) })
             for (var i = 0; i < row.Length; i++)
                 if (row[i] == ChunkDrawing.Wall)
-                    yield return new("Fence") { Position = new(x * Landscape.Lane, 0, (i + 0.5f) * ChunkDrawing.Cell), Components = [new ModelRenderer { model = Roadworks.Fence }] };
+                    yield return new("Fence") { Position = new(x * Landscape.Lane, 0, (i + 0.5f) * ChunkDrawing.Cell), Components = [new ModelRenderer { model = wall }] };
 
         var cells = Math.Max(drawing.LeftWall.Length, drawing.RightWall.Length);
         for (var lane = -1; lane <= 1; lane++)

@@ -41,7 +41,7 @@ public static partial class ChunkBuilder
                 new SceneObject("Way")
                 {
                     Angles = new(-incline * 180 / MathF.PI, 0, 0),
-                    Children = [trigger, Scenery(drawing, style), Road(drawing.Length, things), .. lanes.All, .. Walls(drawing), .. ropes.Select(static rope => rope.Way), points],
+                    Children = [trigger, Scenery(drawing, style), Road(drawing.Length, things), .. lanes.All, .. Walls(drawing, style), .. ropes.Select(static rope => rope.Way), points],
                 },
             ],
         };

@@ -13,6 +13,9 @@ public static class RoadParts
     /// <summary>Wind that carries over a gorge: he changes lanes, but doesn't slide.</summary>
     public static readonly TrackElement Glide = Stretch(nameof(Glide), OnWind);
 
+    /// <summary>The valley breathes out: who runs against it is slower and jumps less far.</summary>
+    public static readonly TrackElement HeadWind = Stretch(nameof(HeadWind), AgainstWind);
+
     /// <summary>Behind it he shoots with the bow.</summary>
     public static readonly TrackElement BowTower = Gate(nameof(BowTower), static _ => new() { triggerType = GeneralTrigger.TriggerType.FPSMode }, Roadworks.BowTower);
 
@@ -26,7 +29,7 @@ public static class RoadParts
     public static readonly TrackElement Lesson = new(
         nameof(Lesson), Passage.Free, 0, [], IsWide: true, Part: static (thing, _) => Zone(Vector3.Zero, new(16, 30, 1), new TutorialZone { triggerType = thing.Settings.Lesson }));
 
-    public static readonly TrackElement[] All = [Slope, Glide, BowTower, BossGate, HuntBegin, HuntEnd, Lesson];
+    public static readonly TrackElement[] All = [Slope, Glide, HeadWind, BowTower, BossGate, HuntBegin, HuntEnd, Lesson];
 
     /// <summary>How high the road lies at a place, for all that stands there.</summary>
     public static float GroundAt(List<DrawnThing> things, float at)
@@ -105,6 +108,28 @@ public static class RoadParts
                 Zone(new(0, 3, -thing.HalfLength), new(16, 10, 1), new GlideTrigger { triggerType = GlideTrigger.TriggerType.EnterGlide, args = new() { disabled = true } }, new CameraFovTrigger { fovArgs = view, tagetTags = [Tags.Player] }),
                 Zone(new(0, 3, thing.HalfLength), new(16, 10, 1), new GlideTrigger { triggerType = GlideTrigger.TriggerType.ExitGlide }),
                 new SceneObject("Gorge") { Scale = new(1, 1, thing.Length / 4), Components = [new ModelRenderer { model = below, castsShadow = false }] },
+                .. Enumerable.Range(0, (int)(thing.Length / breeze)).Select(i => new SceneObject("Wind")
+                {
+                    Position = new(0, 0.12f, ((i + 0.5f) * breeze) - thing.HalfLength), Components = [new ModelRenderer { model = Roadworks.Wind, castsShadow = false }],
+                }),
+            ],
+        };
+    }
+
+    private static SceneObject AgainstWind(DrawnThing thing, string style)
+    {
+        const float breeze = 4;
+        var leaves = new ParticleEffect
+        {
+            sprite = Sprite.Named(EffectPictures.Puff.Name), loop = true, rate = 26, life = new(0.7f, 1.1f), speed = new(15, 22), spread = 3, reach = new(4.5f, 1, 1.6f), size = new(0.1f, 0.28f), endSize = 0.6f,
+            startColor = Color.White with { A = 0.75f }, most = 40,
+        };
+        return new SceneObject(nameof(HeadWind))
+        {
+            Children =
+            [
+                Zone(new(0, 4, 0), new(16, 10, thing.Length), new HeadWind()),
+                new SceneObject("Leaves") { Position = new(0, 1.8f, thing.HalfLength), Angles = new(-90, 0, 0), Components = [leaves] },
                 .. Enumerable.Range(0, (int)(thing.Length / breeze)).Select(i => new SceneObject("Wind")
                 {
                     Position = new(0, 0.12f, ((i + 0.5f) * breeze) - thing.HalfLength), Components = [new ModelRenderer { model = Roadworks.Wind, castsShadow = false }],
