@@ -72,8 +72,7 @@ public sealed class EndlessTrackTests
     [Fact]
     public void A_warm_run_takes_no_memory_from_frame_to_frame()
     {
-        // On this way no tower with the bow is met: there each shot is an event.
-        using var game = Start(seed: 4);
+        using var game = Start(seed: 5);
 
         // Until he has met everything once. Single events still take a little.
         game.Play(bot, 1500);

@@ -86,8 +86,8 @@ public sealed class AveragePlayer(ServerGame game)
     {
         if (!Ask(s => s.StartStoryLevel(level.LevelID))) return false;
         var row = Tables.GetLevelData(level.LevelID)!;
-        var form = AttackOf(Weapon) / row.adviceAttack * luck.Between(0.65f, 1.25f);
-        var stars = form < 0.75f ? 0 : form < 0.85f ? 1 : form < 1 ? 2 : 3;
+        var (won, most) = MeasuredRuns.Of(row.SceneName, AttackOf(Weapon) / row.adviceAttack);
+        var stars = luck.Between(0, 1) < won ? Math.Min(3, (int)(most + luck.Between(0, 1))) : 0;
         var target = stars switch { 3 => row.TargetValueC, 2 => row.TargetValueB, _ => row.TargetValueA };
         var report = Report((JObject)Levels.Value[level.LevelID - 1], luck.Between(0.55f, 0.9f));
         report[row.TaskType] = target;

@@ -13,7 +13,7 @@ internal sealed class RoadsCommand : IToolCommand
     private const float LongestRun = 300;
 
     /// <summary>Pieces where somebody may rest.</summary>
-    private static readonly string[] Breaths = ["lamp-row", "weave", "avenue", "goal", "curtain"];
+    private static readonly string[] Breaths = ["lamp-row", "weave", "bends", "avenue", "goal", "curtain"];
 
     public string Name => "roads";
 
@@ -60,7 +60,7 @@ internal sealed class RoadsCommand : IToolCommand
             }
 
             hp = runner.attributeConfig.HP;
-            if (player.Presses > keys || !runner.IsGrounded || breaths.Exists(rest => place > rest.From && place < rest.To)) (keys, since) = (player.Presses, Clock.Time);
+            if (player.Presses > keys || !runner.IsGrounded || FPSModeController.Instance is { EnableFpsMode: true } || IBossBattle.Instance is { IsFighting: true } || breaths.Exists(rest => place > rest.From && place < rest.To)) (keys, since) = (player.Presses, Clock.Time);
             dull = MathF.Max(dull, (float)(Clock.Time - since));
             if (runner.IsDead || TaskViewModel.Instance is { HasReachedGoal: true }) break;
         }
