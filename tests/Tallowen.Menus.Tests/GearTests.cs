@@ -58,9 +58,14 @@ public sealed class GearTests
         game.Click("EvolveWeapon");
         game.Frames(3);
         Assert.Equal((money - price, 2, left, attack), (Money, evolving.StarLevel, Bag.GetFragmentItemCount(piece.ItemID), evolve.WholeAttack));
+
+        // The pieces fly, the new one is seen, and then presented.
+        Assert.False(ScreenManagerEx.Instance!.IsPanelOpened(ScreenStates.CollectionMessageBox));
+        game.Seconds(2.2f);
+        Assert.True(ScreenManagerEx.Instance.IsPanelOpened(ScreenStates.CollectionMessageBox));
         MessageBoxManager.Instance.CloseCurrentMessagebox(isCallback: true);
         game.Seconds(0.5f);
-        ScreenManagerEx.Instance!.PopState();
+        ScreenManagerEx.Instance.PopState();
         game.Seconds(0.5f);
 
         // Two quick choices: the last one counts.

@@ -1,26 +1,77 @@
+using System.Globalization;
+
 namespace Tallowen.Menus.Tests;
 
 public sealed class ShopTests
 {
     [Fact]
-    public void Every_price_on_the_shelves_is_the_price_charged()
+    public void Every_price_shown_is_the_price_charged_at_every_sale_and_balance()
+    {
+        using var game = HeadlessGame.AtMenu(Saves.Rich);
+        var shop = Scene.Find<ShopViewModel>()!;
+        var player = Data.Saves.DatabaseService.Instance.FindPlayer();
+        var shelves = shop.ShopCoinItemList.Cast<GameShopItemModel>().Concat(shop.ShopDiamondsItemList).Concat(shop.ShopHeartItemList).Concat(BagManager.Instance.PowerUpItemList)
+            .Concat(BagManager.Instance.PackageItemList).ToArray();
+        Assert.Equal(GameDataSet.Instance.shopItemDataDictionary.Keys.Order(), shelves.Select(static item => item.ShopItemID).Order());
+
+        foreach (var factor in (ReadOnlySpan<float>)[1, 0.9f, 0.75f, 0.333f])
+        {
+            foreach (var item in shelves)
+            {
+                // One coin too few, exactly enough, and plenty.
+                foreach (var spare in (ReadOnlySpan<int>)[-1, 0, 100_000])
+                {
+                    (player.PaymentState.CoinSaleDiscount, player.PaymentState.HeartSaleDiscount, player.PaymentState.PackageFlag) = (factor, factor, PackageCategoryFlag.None);
+                    Push(game);
+                    var shown = int.Parse(item.PaymentFormat.Split('>')[1], CultureInfo.InvariantCulture);
+                    (player.Gold, player.Diamond) = item.NestedShopItemData.Currency == CurrencyType.Gold ? (shown + spare, 0) : (0, shown + spare);
+                    Push(game);
+                    var paid = 0L;
+                    ClientService.Instance.ReplyBuyShopItemEvent += Count;
+                    item.BuyCommand!.Execute();
+                    item.BuyCommand.Execute();
+                    game.Frames(3);
+                    ClientService.Instance.ReplyBuyShopItemEvent -= Count;
+                    Assert.Equal((item.ShopItemID, factor, spare, spare < 0 ? 0 : shown), (item.ShopItemID, factor, spare, paid));
+
+                    void Count(InventoryResult result, int id, string error)
+                    {
+                        // What was bought may be money itself, but never the kind that it costs.
+                        var left = item.NestedShopItemData.Currency == CurrencyType.Gold ? player.Gold : player.Diamond;
+                        paid += shown + spare - left;
+                    }
+                }
+            }
+        }
+    }
+
+    [Fact]
+    public void A_player_buys_on_every_page_and_what_can_be_had_once_leaves_the_shelf()
     {
         using var game = HeadlessGame.AtMenu(Saves.Rich);
         game.Click("ShopButton");
         game.Seconds(0.4f);
         var shop = Scene.Find<ShopViewModel>()!;
-        var player = PlayerCharacter.Instance;
-        foreach (GameShopItemModel item in shop.ShopCoinItemList.Cast<GameShopItemModel>().Concat(shop.ShopDiamondsItemList).Concat(shop.ShopHeartItemList))
+        foreach (var (tab, button) in (ReadOnlySpan<(string, string)>)[("GoldTab", "Buy"), ("DiamondTab", "Buy"), ("DiamondTab", "BuyFeatured"), ("TeaTab", "Buy"), ("PackageTab", "BuyFeatured")])
         {
-            var row = item.NestedShopItemData;
-            var before = row.Currency == CurrencyType.Diamond ? player.Diamond : player.Gold;
-            item.BuyCommand!.Execute();
-            game.Frames(3);
-            var paid = before - (row.Currency == CurrencyType.Diamond ? player.Diamond : player.Gold);
-            Assert.EndsWith($">{paid}", item.PaymentFormat.Replace(" ", ""), StringComparison.Ordinal);
+            var before = (PlayerCharacter.Instance.Gold, PlayerCharacter.Instance.Diamond);
+            var featured = shop.Featured;
+            game.Click(tab);
+            game.Seconds(0.4f);
+            if (tab == "PackageTab") featured = shop.Featured;
+            game.Click(button);
+            game.Seconds(0.5f);
+            Assert.NotEqual(before, (PlayerCharacter.Instance.Gold, PlayerCharacter.Instance.Diamond));
+            Assert.True(ScreenManagerEx.Instance!.IsPanelOpened(ScreenStates.CollectRewardMessageBox), tab);
+            if (tab == "PackageTab") Assert.NotSame(featured, shop.Featured);
             Scene.Find<CollectRewardViewModel>()!.ExitCommand.Execute();
-            game.Frames(3);
+            game.Seconds(1.5f);
         }
+
+        game.Click("Tickets");
+        game.Seconds(0.3f);
+        Assert.True(ScreenManagerEx.Instance!.IsPanelOpened(ScreenStates.AdvertisementPanel));
+        game.AssertClean();
     }
 
     [Fact]
@@ -35,5 +86,11 @@ public sealed class ShopTests
         game.Seconds(0.5f);
         Assert.Equal(gold + 5500, PlayerCharacter.Instance.Gold);
         Assert.False(ScreenManagerEx.Instance!.IsPanelOpened(ScreenStates.CurrencyMessagebox));
+    }
+
+    private static void Push(HeadlessGame game)
+    {
+        ClientService.Instance.ServerService.GetPlayerData();
+        game.Frames(2);
     }
 }

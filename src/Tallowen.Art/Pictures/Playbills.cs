@@ -20,6 +20,9 @@ public static class Playbills
         Ribbon("Ui_Bookmark", "#FF7A8E", "#E0344E"), Ribbon("Ui_BookmarkGold", "#FFE66E", "#FF9C24"), Ribbon("Ui_BookmarkGrey", "#C9C0DE", "#B0A4CC"),
         new("Icon_bookmark", 128, 128, static b => b.At(64, 64, () => b
             .Fill("M-30 -58 H30 V58 L0 36 L-30 58 Z", "#FFFFFF").Fill("M-23 -51 H23 V44 L0 27 L-23 44 Z", "#FF7A8E", "#D8284A").Oval(0, -34, 8, 8, "#FFFFFF").Text("签", 0, 14, 38, "#FFE9C8"), turn: 8)),
+        new("Icon_ticket", 128, 128, static b => b.At(64, 64, () => b
+            .Box(-60, -38, 120, 76, 12, "#FFFFFF").Box(-53, -31, 106, 62, 8, "#FFFDF2", "#FFE2A8").Box(-53, -31, 34, 62, 8, "#FF8FB4", "#E8447C")
+            .Oval(-19, -34, 7, 7, "#FFFFFF").Oval(-19, 34, 7, 7, "#FFFFFF").Line("M-19 -22 V24", "#C89A5A", 3).Text("捧", 17, 16, 44, "#B8560E"), turn: -10)),
         new("Ui_Lines", 900, 500, static b =>
         {
             for (var i = 1; i < 10; i++) b.Box(0, (i * 50) - 3, 900, 3, 0, "#D8C8A0");

@@ -17,6 +17,9 @@ public sealed partial class BagManager : BindableObject, IDataModifier
 
     private readonly Dictionary<string, Action<int>> fragmentEventDic = [];
 
+    /// <summary>A purchase is on its way: a double click pays once.</summary>
+    private bool isBuying;
+
     public static BagManager Instance => RunningGame.Get<BagManager>();
 
     public InventoryMessage InventoryMsg { get; private set; } = new();
@@ -93,6 +96,7 @@ public sealed partial class BagManager : BindableObject, IDataModifier
 
     public void ClearInstance()
     {
+        isBuying = false;
         GameDataManager.Instance?.RemoveModifier(this);
         ClientService.Instance.PushInventoryDataEvent -= Read;
         ClientService.Instance.ReplyBuyShopItemEvent -= OnShopItemBought;
@@ -136,7 +140,8 @@ public sealed partial class BagManager : BindableObject, IDataModifier
     public void BuyShopItem(int id)
     {
         Play(AudioName.Confirm_Click);
-        if (GameDataSet.Instance.GetShopItemData(id) is null) return;
+        if (isBuying || GameDataSet.Instance.GetShopItemData(id) is null) return;
+        isBuying = true;
         ClientService.Instance.ServerService.BuyShopItem(id);
         IWaitingMask.Instance?.StartMask();
     }
@@ -303,6 +308,7 @@ public sealed partial class BagManager : BindableObject, IDataModifier
 
     private void OnShopItemBought(InventoryResult result, int id, string error)
     {
+        isBuying = false;
         IWaitingMask.Instance?.StopMaskTask();
         if (result == InventoryResult.Success && Scene.Find<IGameAnalytics>() is { } analytics && GameDataSet.Instance.GetShopItemData(id) is { } offer) Report(offer, analytics);
     }

@@ -21,6 +21,7 @@ public static class Saves
         player.Username = "灯花";
         (player.Gold, player.Diamond, player.LevelTicketCount) = (1_234_567, 8_888, 30);
         (player.Level, player.VipLevel, player.CurrentLadderGroup, player.EndlessScore) = (12, 2, LadderTournamentGroup.Silver3, 45_678);
+        foreach (var level in state.VipMissions.Values.Where(row => row.MissionID <= player.VipLevel)) level.State = MissionState.Completed;
         player.FeatureUnlock = FeatureUnlockFlag.UnlockEndlessMode;
         (player.TutorialState, player.TriggerTutorialState, player.LevelTutorialState) = (int.MaxValue, uint.MaxValue, int.MaxValue);
 

@@ -2,7 +2,7 @@ using Tallowen.Engine.Art;
 
 namespace Tallowen.Client.Ui;
 
-/// <summary>Backs of the item cards, one for each grade; a bound text such as "Card_S" names them.</summary>
+/// <summary>Backs of the item cards, one for each grade; a bound text such as "Card_S" names them; green is for goods without one.</summary>
 public static class CardGrade
 {
     public static readonly Painting[] All =
@@ -12,6 +12,7 @@ public static class CardGrade
         Card("Card_A", "#D7A6FF", "#8E52F0", "#5526B0"),
         Card("Card_S", "#FFE66E", "#FF9C24", "#B8560E"),
         Card("Card_SS", "#FF9A7A", "#F0364E", "#98143A"),
+        Card("Card_Green", "#A8F0A0", "#2FA862", "#14683E"),
         Card("Card_Myth", "#FF9A7A", "#F0364E", "#98143A"),
     ];
 

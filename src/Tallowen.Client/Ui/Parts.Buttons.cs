@@ -18,7 +18,7 @@ public static partial class Parts
     };
 
     /// <summary>A button of any size: corners and letters follow its height.</summary>
-    public static Button Action(string name, Bound<string> caption, Skin skin, SourcePath? click, Place place) => new(name)
+    public static Button Action(string name, Bound<string> caption, Bound<Skin> skin, SourcePath? click, Place place) => new(name)
     {
         Skin = skin, Radius = RadiusFor(place), Caption = caption, CaptionSize = place.Size.Y * 0.52f, Click = click, Place = place,
     };

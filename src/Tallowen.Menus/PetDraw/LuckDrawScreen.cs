@@ -14,36 +14,31 @@ public sealed class LuckDrawScreen : ScreenDefinition<LuckDrawViewModel>
         [
             Parts.ScreenHead("领养角", Model.At(m => m.BackCommand)),
             Parts.TopBar(),
-            Corner("Normal", "街边纸箱", Skin.Blue, Model.At(m => m.NormalBox), 78),
-            Corner("Advance", "软垫纸箱", Skin.Pink, Model.At(m => m.AdvanceBox), 990),
+            Corner("Normal", "街边纸箱", "{0}常在里面", Skin.Blue, Model.At(m => m.NormalBox), 84),
+            Corner("Advance", "软垫纸箱", "{0}会来串门", Skin.Pink, Model.At(m => m.AdvanceBox), 996),
         ],
     };
 
-    private static Panel Corner(string name, string title, Skin skin, SourcePath box, float x) => new(name)
+    private static Panel Corner(string name, string title, string about, Skin skin, SourcePath box, float x) => new(name)
     {
         Item = box,
-        Place = Place.UpperLeft(x, 255, 852, 780),
+        Skin = Skin.Paper,
+        Radius = 42,
+        Place = Place.UpperLeft(x, 726, 840, 312),
         Children =
         [
-            new Panel("Board")
+            new Panel("Head") { Skin = skin, Radius = 36, Place = Place.UpperLeft(0, -18, 840, 80), Children = [new Label("Title") { Text = title, Size = 46, Place = Place.Fill(0, 9, 0, 4) }] },
+            new Label("Who") { Text = Draw.At(m => m.RarestPets, about), Size = 34, Ink = Ink.Plain, Align = TextAlign.Left, Place = Place.UpperLeft(36, 78, 440, 50) },
+            new Label("Gift") { Text = Draw.At(m => m.FixedRewardDesc), Size = 34, Ink = Ink.Plain, Align = TextAlign.Right, Place = Place.UpperLeft(470, 78, 340, 50) },
+            new Panel("FreeLook") { Visible = Draw.At(m => m.IsFree), Children = [Parts.Action(name + "Free", "看一眼 免费", Skin.Green, Draw.At(m => m.ClaimCommnad), Place.UpperLeft(30, 140, 380, 106))] },
+            new Panel("PaidLook")
             {
-                Skin = Skin.Paper,
-                Radius = 39,
-                Place = Place.Bottom(312),
-                Children =
-                [
-                    new Panel("Head") { Skin = skin, Radius = 33, Place = Place.Top(78, -12), Children = [new Label("Title") { Text = title, Size = 51, Place = Place.Fill(0, 9, 0, 2) }] },
-                    new Label("Free") { Text = "这一眼不要钱", Size = 34, Ink = Ink.Better, Visible = Draw.At(m => m.IsFree), Place = Place.Bottom(52, 12) },
-                    new Label("Time") { Text = Draw.At(m => m.CountDown, "免费还要 {0}"), Size = 34, Ink = Ink.Quiet, Visible = Draw.At(m => m.IsFree).Is(false), Place = Place.Bottom(52, 12) },
-                    new Panel("FreeLook") { Visible = Draw.At(m => m.IsFree), Children = [Parts.Action(name + "Free", "看一眼 免费", Skin.Green, Draw.At(m => m.ClaimCommnad), Place.UpperLeft(39, 132, 375, 108))] },
-                    new Panel("PaidLook")
-                    {
-                        Visible = Draw.At(m => m.IsFree).Is(false),
-                        Children = [Parts.BuyButton(name + "Once", "看一眼", Draw.At(m => m.OnceCurrencyIcon), Draw.At(m => m.OncePrice, "{0:#,0}"), Draw.At(m => m.ClaimCommnad), Place.UpperLeft(39, 132, 375, 108), Skin.Violet)],
-                    },
-                    Parts.BuyButton(name + "Ten", "看十眼", Draw.At(m => m.MultipleCurrencyIcon), Draw.At(m => m.MultiplePrice, "{0:#,0}"), Draw.At(m => m.ClaimMultipleCommand), Place.UpperLeft(438, 132, 375, 108)),
-                ],
+                Visible = Draw.At(m => m.IsFree).Is(false),
+                Children = [Parts.BuyButton(name + "Once", "看一眼", Draw.At(m => m.OnceCurrencyIcon), Draw.At(m => m.OncePrice, "{0:#,0}"), Draw.At(m => m.ClaimCommnad), Place.UpperLeft(30, 140, 380, 106), Skin.Violet)],
             },
+            Parts.BuyButton(name + "Ten", "看十眼", Draw.At(m => m.MultipleCurrencyIcon), Draw.At(m => m.MultiplePrice, "{0:#,0}"), Draw.At(m => m.ClaimMultipleCommand), Place.UpperLeft(430, 140, 380, 106), name == "Advance" ? Skin.Gold : Skin.Violet),
+            new Label("Free") { Text = "今天这一眼不要钱", Size = 32, Ink = Ink.Quiet, Visible = Draw.At(m => m.IsFree), Place = Place.UpperLeft(30, 254, 380, 46) },
+            new Label("Time") { Text = Draw.At(m => m.CountDown, "免费还要 {0}"), Size = 32, Ink = Ink.Quiet, Visible = Draw.At(m => m.IsFree).Is(false), Place = Place.UpperLeft(30, 254, 380, 46) },
         ],
     };
 }

@@ -14,6 +14,7 @@ public sealed class LuckDrawViewModel : ScreenModel
     private Timer fxTimer = new(OpenBoxFxDuration);
     private bool fxEnabled;
     private bool isWaiting;
+    private double shownAt;
 
     public LuckDrawViewModel()
     {
@@ -60,6 +61,9 @@ public sealed class LuckDrawViewModel : ScreenModel
     public int ClickBackButton { get; private set => SetProperty(ref field, value); }
 
     public bool IsMultiple { get; private set => SetProperty(ref field, value); }
+
+    /// <summary>The pet that was found, if it is one.</summary>
+    public PetItemModel? Pet { get; private set => SetProperty(ref field, value); }
 
     /// <summary>The one that was found stands on the showcase; if not, its picture has to do.</summary>
     public bool HasModel { get; private set => SetProperty(ref field, value); }
@@ -121,8 +125,15 @@ public sealed class LuckDrawViewModel : ScreenModel
         else if (reply.FreeType == GachaboxType.AdvancePet) AdvanceBox.FormatCountDown(reply.HasCountdown, reply.Countdown);
     }
 
+    private void Answer()
+    {
+        NormalBox.Answer();
+        AdvanceBox.Answer();
+    }
+
     private void OnOneLook(GachaboxResult result, GachaboxReplyMessage? reply)
     {
+        Answer();
         if (result != GachaboxResult.Success || reply is null) return;
         ClientService.Instance.ServerService.GetFreeGachaboxCountdown(reply.Type);
         Prepare(reply.Type, [reply], isMultiple: false);
@@ -130,6 +141,7 @@ public sealed class LuckDrawViewModel : ScreenModel
 
     private void OnTenLooks(GachaboxResult result, SequenceGachaBoxReplyMessage? reply)
     {
+        Answer();
         if (result == GachaboxResult.Success && reply is not null) Prepare(reply.Type, reply.RewardList, isMultiple: true);
     }
 
@@ -148,7 +160,7 @@ public sealed class LuckDrawViewModel : ScreenModel
         MultipleItemList.Clear();
         foreach (var look in looks)
         {
-            if (isMultiple) MultipleItemList.Add(new RewardItemModel(new Reward(look.ItemType, look.ItemID, look.Amount)));
+            if (isMultiple) MultipleItemList.Add(new LookItemModel(look));
             if (look.ExchangeItemType != ItemType.None) ExchangeItemList.Add(new RewardItemModel(new Reward(look.ExchangeItemType, look.ExchangeItemID ?? "", look.ExchangeAmount)));
         }
 
@@ -164,12 +176,14 @@ public sealed class LuckDrawViewModel : ScreenModel
         FixedRewardList.Add(gift);
         FixedRewardFormat = $"{gift.Name}x{gift.CollectCount}";
         NotifyAllPropertiesChanged();
+        shownAt = Clock.RealTime;
         MessageBoxManager.Instance?.Open(ScreenStates.PetGachaboxMessageBox, new());
     }
 
     private void Open()
     {
-        if (OpenState != 0 || isWaiting) return;
+        // The second half of a double click would spoil the surprise.
+        if (OpenState != 0 || isWaiting || Clock.RealTime - shownAt < 0.25) return;
         isWaiting = true;
         againTimer = new(againWaitTime);
         GameAudioManager.GetInstance()?.PlaySingleAudio(AudioName.Chest);
@@ -189,8 +203,8 @@ public sealed class LuckDrawViewModel : ScreenModel
         EnableConfirmButton = false;
         fxTimer.Reset();
         fxEnabled = true;
-        HasModel = !IsMultiple && BagManager.Instance.PetItemList.FirstOrDefault(pet => OnceItem.ItemType == ItemType.Pet && pet.ItemID == OnceItem.ItemID) is { } found
-            && IItemShowcase.Instance?.CreateModel(found) == true;
+        Pet = IsMultiple || OnceItem.ItemType != ItemType.Pet ? null : BagManager.Instance.PetItemList.FirstOrDefault(pet => pet.ItemID == OnceItem.ItemID);
+        HasModel = Pet is not null && IItemShowcase.Instance?.CreateModel(Pet) == true;
         OpenState = 1;
         NotifyPropertyChanged(nameof(AgainCurrencyIcon));
         NotifyPropertyChanged(nameof(AgainPrice));

@@ -3,21 +3,25 @@ namespace Tallowen.Menus.PetDraw;
 /// <summary>A box with pets in it: one look or ten, and now and then one for free.</summary>
 public sealed class PetGachaboxModel : BindableObject
 {
+    private bool isAsking;
+
     public PetGachaboxModel(GachaboxType type)
     {
-        NestConfig = GameDataSet.Instance.GetGachabox(type)?.Config ?? new();
+        var box = GameDataSet.Instance.GetGachabox(type);
+        NestConfig = box?.Config ?? new();
+        RarestPets = string.Join('、', (box?.EntryList ?? []).Where(static entry => entry.ItemType == ItemType.Pet).OrderBy(static entry => entry.Weight).Take(2)
+            .Select(static entry => GameDataSet.Instance.GetPetItemData(entry.ItemID)?.Name));
         Type = type;
         ClaimCommnad = new RelayCommand(() =>
         {
-            GameAudioManager.GetInstance()?.PlaySingleAudio(AudioName.Confirm_Click);
+            if (!Ask()) return;
             ClickGachaButton++;
             ClickGachaButton = 0;
             ClientService.Instance.ServerService.OpenGachabox(Type);
         });
         ClaimMultipleCommand = new RelayCommand(() =>
         {
-            GameAudioManager.GetInstance()?.PlaySingleAudio(AudioName.Confirm_Click);
-            ClientService.Instance.ServerService.OpenSequenceGachaBox(Type);
+            if (Ask()) ClientService.Instance.ServerService.OpenSequenceGachaBox(Type);
         });
     }
 
@@ -28,6 +32,12 @@ public sealed class PetGachaboxModel : BindableObject
     public ICommand ClaimCommnad { get; }
 
     public ICommand ClaimMultipleCommand { get; }
+
+    /// <summary>The names of two pets that one may meet there.</summary>
+    public string RarestPets { get; }
+
+    /// <summary>What comes with every look: its picture and how many.</summary>
+    public string FixedRewardDesc => NestConfig.FixedReward is { } gift && GameDataSet.Instance.GetFragmentItemData(gift.ItemID) is { } row ? $"每次都送 <quad name={row.IconName} size=1.4 />×{gift.Amount}" : "";
 
     public int OncePrice => (int)NestConfig.OncePrice.Price;
 
@@ -50,9 +60,20 @@ public sealed class PetGachaboxModel : BindableObject
         if (!IsFree) ClientService.Instance.ServerService.GetFreeGachaboxCountdown(Type);
     }
 
+    /// <summary>The rules have answered a look.</summary>
+    public void Answer() => isAsking = false;
+
     public void FormatCountDown(bool hasCountdown, TimeSpan remaining)
     {
         IsFree = !hasCountdown;
         if (hasCountdown) CountDown = Format.Countdown(remaining);
+    }
+
+    /// <summary>A double click pays once.</summary>
+    private bool Ask()
+    {
+        if (isAsking) return false;
+        GameAudioManager.GetInstance()?.PlaySingleAudio(AudioName.Confirm_Click);
+        return isAsking = true;
     }
 }

@@ -7,6 +7,8 @@ public sealed class ShopScreen : ScreenDefinition<ShopViewModel>
     private static readonly Source<HeartShopItemModel> Tea = new();
     private static readonly Source<GamePackageItemModel> Package = new();
 
+    private const int MostBowls = 3;
+
     public override string Name => ScreenStates.ShopPanel;
 
     public override Widget Build() => new Panel("Shop")
@@ -19,13 +21,15 @@ public sealed class ShopScreen : ScreenDefinition<ShopViewModel>
             Shown(ShopViewModel.ShopPageType.ShopPackage, new StageGuest("Stage_Gift", new(-0.25f, 0.5f, 0.1f), 205, 1.25f), new("PET_Goose", new(0.72f, 0, -0.45f), 170, 1.05f)),
             Parts.ScreenHead("铺子", Model.At(m => m.BackCommand)),
             Parts.TopBar(),
+            new Panel("Corner") { Place = Place.At(0, 0, 48, 60, 144, 144), Children = [Parts.SideButton("Tickets", "Icon_ticket", "捧场票", Skin.Pink, Model.At(m => m.TicketsCommand))] },
             Parts.Paper(
                 Parts.PaperPlace,
-                new Picture("Awning") { Sprite = "Ui_Awning", KeepsAspect = false, Place = Place.UpperLeft(-12, 32, 1014, 96) },
-                Page("Gold", ShopViewModel.ShopPageType.ShopGold, Shelf("Coins", Model.At(m => m.ShopCoinItemList), MoneyCard), Shelf("GoldPackages", Model.At(m => m.GoldPackageItemList), PackageRow, 580, 252, 906)),
-                Page("Diamonds", ShopViewModel.ShopPageType.ShopDiamond, Shelf("Stones", Model.At(m => m.ShopDiamondsItemList), MoneyCard), Shelf("DiamondPackages", Model.At(m => m.DiamondPackageItemList), PackageRow, 580, 252, 906)),
-                Page("Tea", ShopViewModel.ShopPageType.ShopHeart, Shelf("Cups", Model.At(m => m.ShopHeartItemList), TeaCard, 210)),
-                Page("Packages", ShopViewModel.ShopPageType.ShopPackage, new ListView("Bundles") { Items = Model.At(m => m.ShopPackageItemList), Cell = PackageRow, CellSize = 252, Spacing = 18, Place = Place.Fill(42, 30, 42, 150) }),
+                new Picture("Awning") { Sprite = "Ui_Awning", KeepsAspect = false, Place = Place.UpperLeft(-12, 32, 1014, 96), Components = [new SlideIn { from = new(0, 30), seconds = 0.4f }] },
+                Page("Gold", ShopViewModel.ShopPageType.ShopGold, Shelf(Model.At(m => m.ShopCoinItemList), MoneyCard)),
+                Page("Diamonds", ShopViewModel.ShopPageType.ShopDiamond, Shelf(Model.At(m => m.ShopDiamondsItemList), MoneyCard, Model.At(m => m.ShelfPackages), PackageCard)),
+                Page("Tea", ShopViewModel.ShopPageType.ShopHeart, Shelf(Model.At(m => m.ShopHeartItemList), TeaCard, height: 700)),
+                Page("Packages", ShopViewModel.ShopPageType.ShopPackage, Shelf(Model.At(m => m.ShelfPackages), PackageCard)),
+                new Panel("Featured") { Item = Model.At(m => m.Featured), Visible = Model.At(m => m.Featured).As(static package => package is not null), Children = [Featured()] },
                 new Row("Tabs")
                 {
                     Spacing = 12,
@@ -46,62 +50,114 @@ public sealed class ShopScreen : ScreenDefinition<ShopViewModel>
         Visible = Model.At(m => m.PageType).Is(page), Components = [new StageView { shot = StageShots.RoomOf(Backdrops.Stall, goods) with { Eye = new(1.55f, 1.5f, -6.6f) } }],
     };
 
-    private static Panel Page(string name, ShopViewModel.ShopPageType page, params Widget[] shelves) => new(name) { Visible = Model.At(m => m.PageType).Is(page), Children = shelves };
+    private static Panel Page(string name, ShopViewModel.ShopPageType page, Widget shelf) => new(name) { Visible = Model.At(m => m.PageType).Is(page), Children = [shelf] };
 
-    private static ListView Shelf(string name, SourcePath items, Func<Widget> cell, float y = 144, float height = 428, float width = 288) => new(name)
+    /// <summary>A row of cards that scrolls sideways; what belongs to the same money may stand behind it.</summary>
+    private static ScrollView Shelf(SourcePath goods, Func<Widget> card, SourcePath? more = null, Func<Widget>? moreCard = null, float height = 452) => new("Shelf")
     {
-        Items = items, Cell = cell, CellSize = width, Spacing = 21, Horizontal = true, Place = Place.UpperLeft(42, y, 906, height),
-    };
-
-    private static Panel Tab(string name, string caption, ShopViewModel.ShopPageType page, SourcePath click) => new(name)
-    {
-        Place = Place.Center(213, 75),
+        Horizontal = true,
+        Place = Place.UpperLeft(12, 126, 966, height),
         Children =
         [
-            new Button(name + "Off") { Skin = Skin.Grey, Radius = 27, Caption = caption, CaptionSize = 40, Click = click, Visible = Model.At(m => m.PageType).As(open => open != page) },
-            new Panel("Chosen") { Skin = Skin.Violet, Radius = 27, Visible = Model.At(m => m.PageType).Is(page), Children = [new Label("Caption") { Text = caption, Size = 40, Place = Place.Fill(14, 8, 14, 2) }] },
+            new Row("Cards") { Items = goods, Cell = card, Padding = 30, Spacing = 21, Hugs = true, Place = Place.Left(0) },
+            .. more is null ? Array.Empty<Widget>() : [new Row("More") { Items = more, Cell = moreCard, Padding = 21, Spacing = 21, Hugs = true, Place = Place.Left(0) }],
         ],
     };
 
-    private static Panel MoneyCard() => Goods(
-        "Card_B", Money.At(m => m.IconName), Money.At(m => m.SellAmount, "{0:#,0}"), Money.At(m => m.Name), Money.At(m => m.PaymentFormat), Money.At(m => m.BuyCommand),
-        Parts.Tag(Money.At(m => m.ExtraAmount, "再送{0:#,0}"), Skin.Violet, Place.UpperLeft(-6, 4, 186, 54), 4, Money.At(m => m.ExtraAmount).As(static extra => extra > 0)),
-        Parts.Tag(Money.At(m => m.Discount, "{0:0.#}折"), Skin.Pink, Place.UpperLeft(192, 4, 96, 56), -8, Money.At(m => m.IsDiscount)));
-
-    private static Panel TeaCard() => Goods(
-        "Card_A", Tea.At(m => m.IconName), Tea.At(m => m.SellAmount, "+{0}"), Tea.At(m => m.Name), Tea.At(m => m.PaymentFormat), Tea.At(m => m.BuyCommand),
-        Parts.Tag(Tea.At(m => m.ExtraAmount, "再送{0:#,0}"), Skin.Violet, Place.UpperLeft(-6, 4, 186, 54), 4, Tea.At(m => m.ExtraAmount).As(static extra => extra > 0)),
-        Parts.Tag(Tea.At(m => m.Discount, "{0:0.#}折"), Skin.Pink, Place.UpperLeft(192, 4, 96, 56), -8, Tea.At(m => m.IsDiscount)));
-
-    private static Panel Goods(string card, SourcePath icon, SourcePath amount, SourcePath name, SourcePath price, SourcePath buy, params Widget[] tags) => new("Goods")
+    private static Button Tab(string name, string caption, ShopViewModel.ShopPageType page, SourcePath click) => new(name)
     {
+        Skin = Model.At(m => m.PageType).As(open => open == page ? Skin.Violet : Skin.Grey), Radius = 27, Caption = caption, CaptionSize = 40, Click = click, Place = Place.Center(213, 75),
+    };
+
+    private static Panel MoneyCard() => new("Goods")
+    {
+        Place = Place.Center(288, 404),
+        Components = [new HangIn()],
         Children =
         [
-            new Panel("Card")
+            Parts.GoodsCard(
+                "Card", Money.At(m => m.ShelfPlace).As(static place => CardAt(place)), Money.At(m => m.IconName), Money.At(m => m.SellAmount, "{0:#,0}"), Money.At(m => m.Name),
+                Parts.Action("Buy", Money.At(m => m.PaymentFormat), Skin.Green, Money.At(m => m.BuyCommand), Place.Center(228, 72))),
+            Bonus(Money.At(m => m.ExtraAmount)),
+            Sale(Money.At(m => m.Discount), Money.At(m => m.IsDiscount)),
+        ],
+    };
+
+    /// <summary>Taller, and with more bowls the more there is; the largest one is the best offer.</summary>
+    private static Panel TeaCard() => new("Tea")
+    {
+        Place = Place.Center(288, 640),
+        Components = [new HangIn()],
+        Children =
+        [
+            new Picture("Back") { Sprite = Tea.At(m => m.ShelfPlace).As(static place => place == MostBowls - 1 ? "Card_S" : CardAt(place)), KeepsAspect = false },
+            .. Enumerable.Range(0, MostBowls).Select(static count => new Panel("Bowls") { Visible = Tea.At(m => m.ShelfPlace).As(place => Math.Min(place, MostBowls - 1) == count), Children = Bowls(count) }),
+            new Label("Amount") { Text = Tea.At(m => m.SellAmount, "+{0}"), Size = 100, Ink = Ink.Gold, Place = Place.Top(110, 322) },
+            new Label("Name") { Text = Tea.At(m => m.Name), Size = 44, Place = Place.Top(56, 436) },
+            Parts.Action(
+                "Buy", Tea.At(m => m.PaymentFormat), Tea.At(m => m.ShelfPlace).As(static place => place == MostBowls - 1 ? Skin.Gold : Skin.Green), Tea.At(m => m.BuyCommand), Place.UpperLeft(24, 524, 240, 88)),
+            Bonus(Tea.At(m => m.ExtraAmount)),
+            Sale(Tea.At(m => m.Discount), Tea.At(m => m.IsDiscount)),
+        ],
+    };
+
+    private static Widget[] Bowls(int more) => more switch
+    {
+        0 => [Bowl(54, 110, 180)],
+        1 => [Bowl(10, 60, 170), Bowl(108, 130, 170)],
+        _ => [Bowl(64, 24, 160), Bowl(6, 134, 160), Bowl(122, 134, 160)],
+    };
+
+    private static Picture Bowl(float x, float y, float size) => new("Bowl") { Sprite = "Icon_tili", Place = Place.UpperLeft(x, y, size, size) };
+
+    private static string CardAt(int place) => place switch { 0 => "Card_Green", 1 => "Card_B", _ => "Card_A" };
+
+    private static Panel Bonus(SourcePath<int> extra) => Parts.Tag(extra.As(static amount => $"再送{amount:#,0}"), Skin.Violet, Place.UpperLeft(-10, -14, 186, 54), 4, extra.As(static amount => amount > 0));
+
+    private static Panel Sale(SourcePath<float> discount, SourcePath<bool> isSale) => Parts.Tag(discount.As(static tenths => $"{tenths:0.#}折"), Skin.Pink, Place.UpperLeft(206, -14, 96, 56), -8, isSale);
+
+    /// <summary>A click beside the price shows what is in it.</summary>
+    private static Panel PackageCard() => new("Package")
+    {
+        Place = Place.Center(288, 404),
+        Components = [new HangIn()],
+        Children =
+        [
+            new Button("Look")
             {
-                Place = Place.UpperLeft(0, 18, 288, 404),
-                Children = [Parts.GoodsCard("Card", card, icon, amount, name, Parts.Action("Buy", price, Skin.Green, buy, Place.Center(228, 72)))],
+                Click = Package.At(m => m.OpenCommand), Interactable = Package.At(m => m.IsBoughtAtOnce).Is(false), Children = [new Picture("Back") { Sprite = Package.At(m => m.BestGrade).As(static grade => $"Card_{grade}"), KeepsAspect = false }],
             },
-            .. tags,
+            new Picture("Icon") { Sprite = Package.At(m => m.IconName), Place = Place.UpperLeft(46, 4, 196, 196) },
+            new Label("Name") { Text = Package.At(m => m.Name), Size = 36, Place = Place.Top(46, 184) },
+            Parts.RewardRow("Rewards", Package.At(m => m.RewardList), 82, Place.UpperLeft(8, 230, 272, 82), align: 0.5f),
+            Parts.Action("Buy", Package.At(m => m.PaymentFormat), Skin.Green, Package.At(m => m.BuyCommand), Place.UpperLeft(30, 322, 228, 68)),
         ],
     };
 
-    private static Panel PackageRow() => new("Package")
+    /// <summary>The package that stands out, below the shelf.</summary>
+    private static Panel Featured() => new("Package")
     {
         Skin = Skin.Now,
         Radius = 36,
+        Place = Place.UpperLeft(42, 580, 906, 252),
         Children =
         [
+            new Picture("Rays") { Sprite = "Ui_Rays", Color = Color.Hex("#FFFFFF80"), Place = Place.UpperLeft(4, 0, 252, 252) },
             new Picture("Icon") { Sprite = Package.At(m => m.IconName), Place = Place.UpperLeft(24, 12, 228, 228) },
-            new Label("Name") { Text = Package.At(m => m.Name), Size = 54, Ink = Ink.Hot, Align = TextAlign.Left, Place = Place.UpperLeft(276, 18, 420, 70) },
-            new Label("Text") { Text = Package.At(m => m.Description), Size = 32, Ink = Ink.Brown, Align = TextAlign.Left, Place = Place.UpperLeft(280, 87, 560, 44) },
-            Parts.RewardRow("Rewards", Package.At(m => m.RewardList), 96, Place.UpperLeft(276, 138, 420, 96)),
+            new Label("Name") { Text = Package.At(m => m.Name), Size = 56, Ink = Ink.Hot, Align = TextAlign.Left, Place = Place.UpperLeft(276, 22, 400, 70) },
+            new Label("Text") { Text = Package.At(m => m.Description), Size = 32, Ink = Ink.Brown, Align = TextAlign.Left, Place = Place.UpperLeft(280, 88, 600, 40) },
+            new Label("Money") { Text = Package.At(m => m.MoneyInside), Size = 62, Ink = Ink.Gold, Align = TextAlign.Left, Place = Place.UpperLeft(274, 146, 350, 84) },
+            new Panel("Things") { Visible = Package.At(m => m.MoneyInside).Is(""), Children = [Parts.RewardRow("Rewards", Package.At(m => m.RewardList), 72, Place.UpperLeft(274, 150, 390, 72))] },
             new Panel("Sale")
             {
                 Visible = Package.At(m => m.IsOwnPackage).Is(false),
-                Children = [Parts.Action("Buy", Package.At(m => m.PaymentFormat), Skin.Gold, Package.At(m => m.BuyCommand), Place.UpperLeft(660, 126, 225, 105))],
+                Children = [Parts.Action("BuyFeatured", Package.At(m => m.PaymentFormat), Skin.Gold, Package.At(m => m.BuyCommand), Place.UpperLeft(660, 126, 228, 104))],
             },
-            Parts.Stamp("已经是你的了", Place.UpperLeft(640, 140, 250, 84), visible: Package.At(m => m.IsOwnPackage)),
+            new Panel("Owned")
+            {
+                Skin = Skin.Green, Radius = 34, Place = Place.UpperLeft(640, 130, 248, 96), Visible = Package.At(m => m.IsOwnPackage),
+                Children = [new Label("Word") { Text = "已经是你的了", Size = 36, Place = Place.Fill(10, 8, 10, 2) }],
+            },
         ],
     };
 }

@@ -34,6 +34,13 @@ public sealed class ShopViewModel : ScreenModel, IShopPages
 
     public ICommand BackCommand { get; }
 
+    /// <summary>Small favours that cost nothing but time.</summary>
+    public ICommand TicketsCommand { get; } = new RelayCommand(static () =>
+    {
+        GameAudioManager.GetInstance()?.PlaySingleAudio(AudioName.Confirm_Click);
+        MessageBoxManager.Instance?.Open(ScreenStates.AdvertisementPanel, new());
+    });
+
     /// <summary>Others set it before they open the shop.</summary>
     public ShopPageType PageType
     {
@@ -53,6 +60,18 @@ public sealed class ShopViewModel : ScreenModel, IShopPages
 
     public ObservableList<GamePackageItemModel> ShopPackageItemList { get; } = [];
 
+    /// <summary>The package below the shelf: the best that the page has.</summary>
+    public GamePackageItemModel? Featured => PageType switch
+    {
+        ShopPageType.ShopGold => GoldPackageItemList.FirstOrDefault(),
+        ShopPageType.ShopDiamond => DiamondPackageItemList.LastOrDefault(),
+        ShopPageType.ShopPackage => ShopPackageItemList.FirstOrDefault(),
+        _ => null,
+    };
+
+    /// <summary>The page's other packages, which stand on the shelf.</summary>
+    public ObservableList<GamePackageItemModel> ShelfPackages { get; } = [];
+
     public void ChooseHearts() => PageType = ShopPageType.ShopHeart;
 
     public void ChooseGold() => PageType = ShopPageType.ShopGold;
@@ -66,6 +85,7 @@ public sealed class ShopViewModel : ScreenModel, IShopPages
     {
         for (var i = ShopPackageItemList.Count - 1; i >= 0; i--)
             if (ShopPackageItemList[i].IsOwnPackage) ShopPackageItemList.RemoveAt(i);
+        ShowPage();
     }
 
     protected override void OnBegin()
@@ -90,7 +110,7 @@ public sealed class ShopViewModel : ScreenModel, IShopPages
     protected override void OnEnter()
     {
         if (PageType == ShopPageType.None) PageType = ShopPageType.ShopGold;
-        NotifyAllPropertiesChanged();
+        ShowPage();
         Follow(nameof(ClientService.ReplyBuyShopItemEvent), OnBought);
     }
 
@@ -98,6 +118,7 @@ public sealed class ShopViewModel : ScreenModel, IShopPages
         where T : GameShopItemModel
     {
         row.BuyCommand = new RelayCommand(() => BuyShopItem(row));
+        row.ShelfPlace = shelf.Count;
         shelf.Add(row);
     }
 
@@ -117,8 +138,17 @@ public sealed class ShopViewModel : ScreenModel, IShopPages
     private RelayCommand Page(ShopPageType next) => new(() =>
     {
         PageType = next;
-        NotifyAllPropertiesChanged();
+        ShowPage();
     });
+
+    private void ShowPage()
+    {
+        var packages = PageType == ShopPageType.ShopDiamond ? DiamondPackageItemList : ShopPackageItemList;
+        ShelfPackages.Clear();
+        foreach (var package in packages)
+            if (package != Featured) ShelfPackages.Add(package);
+        NotifyAllPropertiesChanged();
+    }
 
     private void OnBought(InventoryResult result, int shopItemID, string error)
     {

@@ -37,6 +37,9 @@ public sealed class StageSet : IMenuPart
         SceneObject oldPivot = Pivot(), newPivot = Pivot(), maxPivot = Pivot();
         SceneObject oldWeapon = WeaponPlace("OldWeapon", new(-0.62f, 0.72f, 0.3f), 0.27f, 0.95f, oldPivot), newWeapon = WeaponPlace("NewWeapon", new(0.5f, 0.84f, -0.3f), 0.36f, 1.15f, newPivot),
             maxWeapon = WeaponPlace("MaxWeapon", new(0, 0.84f, -0.2f), 0.42f, 1.25f, maxPivot);
+
+        // Materials fly there.
+        oldWeapon.Hang(new SceneObject("Middle") { Tag = Tags.Player });
         var podium = new SceneObject("Podium") { Layer = Layers.Stage, Scale = new(0.8f), Components = [new ModelRenderer { model = Podium.Solo, surface = Surface.Scenery, detail = 1 }] };
         var thingPoint = new SceneObject("Thing") { Layer = Layers.Stage, Components = [new WeaponRotateController { rotateSpeed = 24 }] };
 

@@ -27,12 +27,13 @@ public sealed class TimeGachaboxBox : StackScreen
                     {
                         Skin = Skin.Dark,
                         Radius = 42,
-                        Place = Place.Center(465, 225, x: 480, y: 270),
+                        Place = Place.UpperLeft(1200, 120, 480, 300),
                         Children =
                         [
-                            new Label("Name") { Text = Thing.At(m => m.Name), Size = 45, Place = Place.Top(66, 15) },
-                            new Label("Count") { Text = Thing.At(m => m.Count, "+{0:#,0}"), Size = 84, Ink = Ink.Gold, Place = Place.Center(420, 96) },
-                            new Label("Held") { Text = Thing.At(m => m.PreOwnItemCount, "原来有 {0:#,0}"), Size = 33, Place = Place.Bottom(54, 9) },
+                            new Label("Name") { Text = Thing.At(m => m.Name), Size = 54, Place = Place.Top(70, 20) },
+                            new Label("Count") { Text = Thing.At(m => m.Count, "+{0:#,0}"), Size = 108, Ink = Ink.Gold, Place = Place.Top(120, 84) },
+                            new Label("Held") { Text = Opening.At(m => m.Held, "现在有 {0:#,0}"), Size = 36, Visible = Opening.At(m => m.Wanted).Is(0), Place = Place.Bottom(54, 18) },
+                            new Panel("Way") { Visible = Opening.At(m => m.Wanted).As(static wanted => wanted > 0), Children = [Parts.NumberBar("Progress", Opening.At(m => m.HeldShare), Opening.At(m => m.HeldDesc), Place.At(0.5f, 0, 0, 24, 320, 50))] },
                         ],
                     },
                 ],

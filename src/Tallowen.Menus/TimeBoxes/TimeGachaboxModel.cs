@@ -38,6 +38,14 @@ public sealed class TimeGachaboxModel : BindableObject
 
     public bool IsEmpty => !NestState.IsOccupy;
 
+    /// <summary>Boxes can be found for it; before that the way to them is closed.</summary>
+    public bool IsFree => IsEmpty && !IsLocked;
+
+    public bool IsLocked => IsEmpty && IMenuGuide.Instance?.CheckIsUnlocked(ConditionTutorialStage.UnlockEndlessMode) == false;
+
+    /// <summary>How much comes out of it, and how much of that from the good shelf.</summary>
+    public string ThingsDesc => $"开出{NestConfig.normalRandom + NestConfig.specialRandom}样{(NestConfig.specialRandom > 1 ? $"，{NestConfig.specialRandom}样上好" : "")}";
+
     public bool IsPendingState => NestState is { IsOccupy: true, State: GachaboxOpenState.Pending };
 
     public bool IsCountdown => NestState is { IsOccupy: true, State: GachaboxOpenState.Countdown };
@@ -106,7 +114,7 @@ public sealed class TimeGachaboxModel : BindableObject
         GameAudioManager.GetInstance()?.PlaySingleAudio(AudioName.Confirm_Click);
         if (IsEmpty)
         {
-            if (IMenuGuide.Instance?.CheckIsUnlocked(ConditionTutorialStage.UnlockEndlessMode) == false) IToast.Instance?.ShowGeneralText(GameDataSet.GetHintText("EndlessTreasureLocked"));
+            if (IsLocked) IToast.Instance?.ShowGeneralText(GameDataSet.GetHintText("EndlessTreasureLocked"));
             else ScreenManagerEx.Instance?.PushState(ScreenStates.EndlessPanel);
             return;
         }

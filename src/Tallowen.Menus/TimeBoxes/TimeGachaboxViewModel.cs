@@ -46,6 +46,16 @@ public sealed class TimeGachaboxViewModel : ScreenModel
     /// <summary>Things still in the box.</summary>
     public int ItemAmount { get; private set => SetProperty(ref field, value); }
 
+    /// <summary>How many of the present thing the player has by now.</summary>
+    public int Held { get; private set => SetProperty(ref field, value); }
+
+    /// <summary>How many of it something needs that he collects them for; 0 for all else.</summary>
+    public int Wanted { get; private set => SetProperty(ref field, value); }
+
+    public float HeldShare => Wanted == 0 ? 0 : Math.Min(1, (float)Held / Wanted);
+
+    public string HeldDesc => $"{Held}/{Wanted}";
+
     public string NextText => replyMsg is { EntryList.Count: > 0 } ? "点一下，接着开" : "收好了";
 
     protected override void OnBegin()
@@ -66,6 +76,7 @@ public sealed class TimeGachaboxViewModel : ScreenModel
         Follow(nameof(ClientService.ReplyGetFreeSlotGachaboxCountDownEvent), OnFreeCountdown);
         Follow(nameof(ClientService.ReplyGetNormalSlotGachaboxCountDownEvent), OnFoundCountdown);
         Follow(nameof(ClientService.ReplyPayTimeGachaboxEvent), OnPaid);
+        Follow(nameof(ClientService.ReplyViewAdEvent), OnViewed);
         RestartFreeBox();
         chests = ChestGroup.Instance;
         foreach (var chest in chests?.chests.Values ?? [])
@@ -103,6 +114,15 @@ public sealed class TimeGachaboxViewModel : ScreenModel
         foreach (var row in FoundBoxes) row.UpdateCountDown();
     }
 
+    /// <summary>Footprints bring a pet, parts the next stage of a weapon.</summary>
+    private static int WantedOf(string fragmentID)
+    {
+        var bag = BagManager.Instance;
+        if (bag.PetItemList.FirstOrDefault(pet => !pet.IsOwnItem && pet.NestPetItemData.FragmentPayment.ItemID == fragmentID) is { } pet) return pet.NestPetItemData.FragmentPayment.Prices;
+        return bag.WeaponItemList.Where(static weapon => weapon is { IsOwnItem: true, IsMaxStarLevel: false })
+            .SelectMany(static weapon => weapon.EvolveCostFragments?.Costs ?? []).Where(cost => cost.ItemID == fragmentID).Select(static cost => cost.Price).DefaultIfEmpty().Min();
+    }
+
     private static void OnStarted(GachaboxResult result, int itemID)
     {
         if (result != GachaboxResult.Success) ScreenStates.PopGachaboxResultMessagebox(result);
@@ -136,6 +156,12 @@ public sealed class TimeGachaboxViewModel : ScreenModel
         if (result != GachaboxResult.Success) return;
         if (GoldBox is { } gold && gold.NestState.ItemID == itemID) gold.ClaimCommnad.Execute();
         else if (DiamondBox is { } diamond && diamond.NestState.ItemID == itemID) diamond.ClaimCommnad.Execute();
+    }
+
+    /// <summary>A clip has paid for the diamond box.</summary>
+    private void OnViewed(ViewAdResult result, ViewAdReplyMessage? reply)
+    {
+        if (result == ViewAdResult.Finished && reply is { Category: AdCategory.FreeAdvancedGachabox }) DiamondBox?.ClaimCommnad.Execute();
     }
 
     private void OnClaimed(GachaboxResult result, TimeGachaboxReplyMessage? reply)
@@ -200,6 +226,9 @@ public sealed class TimeGachaboxViewModel : ScreenModel
         entries.RemoveAt(0);
         RewardItem.SetRewardItemBaseInfo(next.ItemType, next.ItemID, next.Amount);
         RewardItem.PreOwnItemCount = Math.Max(0, gachaboxItemsCount.GetValueOrDefault(next.ItemID));
+        (Held, Wanted) = (RewardItem.PreOwnItemCount + next.Amount, next.ItemType == ItemType.Fragment ? WantedOf(next.ItemID) : 0);
+        NotifyPropertyChanged(nameof(HeldShare));
+        NotifyPropertyChanged(nameof(HeldDesc));
         RewardItem.ForceRefreshItemInfo();
         gachaboxItemsCount[next.ItemID] = gachaboxItemsCount.GetValueOrDefault(next.ItemID) + next.Amount;
         OpenGachaboxEvent.SetTrigger();

@@ -53,6 +53,10 @@ public sealed class VIPViewModel : ScreenModel
 
     public string RemainNeedPayCount => Format.Safe(GameDataSet.GetHintText("RemainPayDesc"), Math.Max(0, NeedPayCount - PayDoneCount), Next?.VipLevel ?? 0);
 
+    public string NextIcon => Next?.VipIcon ?? "";
+
+    public bool IsHighestLevel => Next is { } next && next.VipLevel <= CurrentVIPLevel;
+
     public float PayProgress => PayDoneCount == 0 || NeedPayCount == 0 ? 0.001f : (float)PayDoneCount / NeedPayCount;
 
     public string PayProgressDesc => $"{Math.Min(PayDoneCount, NeedPayCount)}/{NeedPayCount}";

@@ -19,6 +19,7 @@ public sealed class WeaponEvolveScreen : ScreenDefinition<WeaponEvolveViewModel>
             Parts.Power(Fight.At(m => m.TotalFighting)),
             Parts.TopBar(),
             new Picture("ToNext") { Sprite = "Ui_ToNext", Place = Place.UpperLeft(338, 420, 110, 110), Visible = Model.At(m => m.IsMaxStarLevel).Is(false) },
+            new Picture("Flash") { Sprite = "Ui_Glow", Place = Place.UpperLeft(-160, -160, 1200, 1200), Components = [new Flash { cue = Model.At(m => m.UpgradeFxEvent), duration = 0.7f }] },
             HeroParts.About(Model.At(m => m.GradeImageName), Model.At(m => m.WeaponName), Model.At(m => m.WeaponDesc)),
             Parts.Paper(
                 Parts.WidePaperPlace,
@@ -85,6 +86,7 @@ public sealed class WeaponEvolveScreen : ScreenDefinition<WeaponEvolveViewModel>
         Click = Piece.At(m => m.ShowRewardDetailCommand),
         Children =
         [
+            new Panel("Leaving") { Place = Place.UpperLeft(14, 10, 162, 162), Components = [Parts.Flight(Model.At(m => m.PiecesFlyEvent), Piece.At(m => m.IconName), TargetType.Player, 5)] },
             new Picture("Slot") { Sprite = "Ui_Slot", Place = Place.UpperLeft(0, 0, 190, 190) },
             new Picture("Icon") { Sprite = Piece.At(m => m.IconName), Place = Place.UpperLeft(14, 10, 162, 162) },
             new Label("Name") { Text = Piece.At(m => m.Name), Size = 42, Align = TextAlign.Left, Place = Place.UpperLeft(212, 22, 246, 60) },

@@ -3,9 +3,13 @@ namespace Tallowen.Menus.WeaponMenu;
 /// <summary>Takes the hero's weapon to its next stage, for materials and money.</summary>
 public sealed class WeaponEvolveViewModel : ScreenModel, IViewTestHandler
 {
+    /// <summary>Seconds until the pieces have reached the weapon, and until the new one has been seen.</summary>
+    public float flyTime = 0.9f;
+    public float landTime = 0.9f;
+
     private WeaponItemModel? weapon;
 
-    /// <summary>A request is on its way: a double click pays once.</summary>
+    /// <summary>A request or the change itself is on its way: a double click pays once.</summary>
     private bool isEvolving;
 
     public WeaponEvolveViewModel()
@@ -36,7 +40,11 @@ public sealed class WeaponEvolveViewModel : ScreenModel, IViewTestHandler
     /// <summary>The materials for the next stage; none at the last one.</summary>
     public ObservableList<EvolveFragmentItemModel> FragmentsContainer { get; set => SetProperty(ref field, value); } = [];
 
+    /// <summary>The weapon has changed.</summary>
     public AnimatorTrigger UpgradeFxEvent { get; } = new();
+
+    /// <summary>The materials leave their case.</summary>
+    public AnimatorTrigger PiecesFlyEvent { get; } = new();
 
     // Each goes to 1 and back with a click, so that whoever watches sees it.
     public int UpgradeButton { get; private set => SetProperty(ref field, value); }
@@ -89,7 +97,7 @@ public sealed class WeaponEvolveViewModel : ScreenModel, IViewTestHandler
     public string EvolveBtnDesc => WeaponViewModel.PriceText(EvolveBtnCostIconName, EvolveCost);
 
     /// <summary>How many pieces are missing, of all materials together.</summary>
-    public int MissingPieces => FragmentsContainer.Sum(static piece => Math.Max(0, piece.NeedCount - piece.Count));
+    public int MissingPieces => isEvolving ? 0 : FragmentsContainer.Sum(static piece => Math.Max(0, piece.NeedCount - piece.Count));
 
     protected override void OnEnter()
     {
@@ -103,6 +111,7 @@ public sealed class WeaponEvolveViewModel : ScreenModel, IViewTestHandler
 
     protected override void OnExit()
     {
+        StopRoutines();
         weapon = null;
         ClearFragments();
         CharacterCustomManager.GetInstance()?.ResumeWeaponEvolveModels();
@@ -160,15 +169,28 @@ public sealed class WeaponEvolveViewModel : ScreenModel, IViewTestHandler
 
     private void OnEvolved(InventoryResult result)
     {
-        isEvolving = false;
-        if (result != InventoryResult.Success || weapon is null) return;
+        if (result != InventoryResult.Success || weapon is null)
+        {
+            isEvolving = false;
+            return;
+        }
+
+        BagManager.Instance.UpdateFighting();
+        StartRoutine(Change(weapon));
+    }
+
+    private IEnumerator<Wait> Change(WeaponItemModel evolved)
+    {
+        PiecesFlyEvent.SetTrigger();
+        yield return Wait.Seconds(flyTime);
         UpdateEvolveFragmentData();
         NotifyAllPropertiesChanged();
         UpgradeFxEvent.SetTrigger();
         ShowOnStage();
-        StageWeapon.Show(weapon);
-        BagManager.Instance.UpdateFighting();
+        StageWeapon.Show(evolved);
         GameAudioManager.GetInstance()?.PlayeInterruptSingleAudio(AudioName.Upgrade);
-        GeneralRewardPopViewModel.Instance?.ClaimNewWeapon(weapon);
+        yield return Wait.Seconds(landTime);
+        isEvolving = false;
+        GeneralRewardPopViewModel.Instance?.ClaimNewWeapon(evolved);
     }
 }

@@ -51,6 +51,13 @@ public sealed class VipItemModel : BindableObject, IComparable
     /// <summary>It is the player's level.</summary>
     public bool CanGetReward => PlayerCharacter.Instance.VipLevel == VipLevel;
 
+    /// <summary>The player's own level, and today's rewards are still there.</summary>
+    public bool IsDailyWaiting => CanGetReward && !IsGetDialyAward;
+
+    public bool HasForeverReward => ForeverRewardItems.Count > 0;
+
+    public bool IsForeverRewardGiven => HasForeverReward && PlayerCharacter.Instance.VipLevel >= VipLevel;
+
     public bool AlreadyBuyPackage => package is { IsOwnPackage: true };
 
     public bool EnableDailyFinger { get; set => SetProperty(ref field, value); }
@@ -60,6 +67,11 @@ public sealed class VipItemModel : BindableObject, IComparable
     public string PriceTopDes => FormatPrice("InfoCost_Text");
 
     public string PriceDescription => FormatPrice("NormalBuyButton_Text");
+
+    /// <summary>The package's price with the picture of its currency.</summary>
+    public string PaymentFormat => package?.PaymentFormat ?? "";
+
+    public string PackageName => package?.Name ?? "";
 
     public ObservableList<RewardItemModel> PackageAwardList { get; set => SetProperty(ref field, value); } = [];
 
@@ -83,7 +95,7 @@ public sealed class VipItemModel : BindableObject, IComparable
         NestMissionMessage = msg;
         msg.PropertyChanged += OnRecordChanged;
         NotifyPropertyChanged(nameof(IsGetDialyAward));
-        NotifyPropertyChanged(nameof(CanGetReward));
+        UpdateGetRewardState();
     }
 
     public void ClaimDailyReward()
@@ -104,7 +116,12 @@ public sealed class VipItemModel : BindableObject, IComparable
 
     public void UpdateRedPoint() => RedPointUtility.SetItem(BaseNodeType.VIPDailyReward, this, CanGetReward && IsDone && !IsGetDialyAward);
 
-    public void UpdateGetRewardState() => NotifyPropertyChanged(nameof(CanGetReward));
+    public void UpdateGetRewardState()
+    {
+        NotifyPropertyChanged(nameof(CanGetReward));
+        NotifyPropertyChanged(nameof(IsDailyWaiting));
+        NotifyPropertyChanged(nameof(IsForeverRewardGiven));
+    }
 
     public void UpdatePackageState() => NotifyPropertyChanged(nameof(AlreadyBuyPackage));
 
@@ -125,7 +142,7 @@ public sealed class VipItemModel : BindableObject, IComparable
         NotifyPropertyChanged(nameof(IsGetDialyAward));
         NotifyPropertyChanged(nameof(IsDone));
         NotifyPropertyChanged(nameof(EnableBuyFinger));
-        NotifyPropertyChanged(nameof(CanGetReward));
+        UpdateGetRewardState();
         UpdateRedPoint();
     }
 }

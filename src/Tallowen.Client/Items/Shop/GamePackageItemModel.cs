@@ -32,6 +32,17 @@ public sealed class GamePackageItemModel : GameShopItemModel
 
     public string Description => NestPackageItemData.Description;
 
+    /// <summary>Nobody is asked again before money is changed.</summary>
+    public bool IsBoughtAtOnce => (ItemCategory & CoinBundles) != 0;
+
+    /// <summary>Of the finest thing in it.</summary>
+    public WeaponSlot BestGrade => NestPackageItemData.Data
+        .Select(static reward => GameDataSet.Instance.fragmentItemDataDictionary.GetValueOrDefault(reward.ItemID)?.Grade ?? WeaponSlot.B).DefaultIfEmpty(WeaponSlot.B).Min();
+
+    /// <summary>What is in it, when that is nothing but one kind of money.</summary>
+    public string MoneyInside => NestPackageItemData.Data is [{ ItemType: ItemType.Currency } money]
+        ? $"<quad name={GameDataSet.Instance.GetCurrencyItemData(money.ItemID)?.IconName} size=1.2 />{money.Amount:#,0}" : "";
+
     public float Addtion => NestPackageItemData.Addtion;
 
     public bool IsOwnPackage => (paymentState.PackageFlag & ItemCategory) != 0;
@@ -47,8 +58,8 @@ public sealed class GamePackageItemModel : GameShopItemModel
     public void OpenMessagebox()
     {
         GameAudioManager.GetInstance()?.PlaySingleAudio(AudioName.Confirm_Click);
-        if ((ItemCategory & CoinBundles) != 0) BuyCommand?.Execute();
-        IOffers.Instance?.PopItemWithNoramlState(ItemCategory);
+        if (IsBoughtAtOnce) BuyCommand?.Execute();
+        else IOffers.Instance?.PopItemWithNoramlState(ItemCategory);
     }
 
     private void OnPaymentChanged(object sender, string? property)

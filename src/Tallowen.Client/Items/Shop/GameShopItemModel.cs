@@ -26,6 +26,9 @@ public abstract class GameShopItemModel(int shopItemID, ShopItemData nestedShopI
 
     public virtual string PaymentFormat => FormatPrice(nestedShopItemData.Price);
 
+    /// <summary>Its place on the shelf, from 0: goods get larger to the right.</summary>
+    public int ShelfPlace { get; set; }
+
     public ICommand? BuyCommand { get; set => SetProperty(ref field, value); }
 
     protected static PaymentStateMessage PaymentState => PlayerCharacter.Instance.PlayerMsg?.PaymentState ?? new();
