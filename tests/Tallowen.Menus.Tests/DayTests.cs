@@ -18,6 +18,69 @@ public sealed class DayTests
     }
 
     [Fact]
+    public void A_new_players_first_day_goes_from_the_stamp_to_the_box()
+    {
+        using var game = HeadlessGame.AtMenu(Saves.NewPlayer);
+        game.Click("SignButton");
+        game.Seconds(0.5f);
+        game.Click("Sign");
+        game.Seconds(1);
+        Collect(game);
+        Assert.Equal(1, PlayerCharacter.Instance.PlayerMsg!.SignDays);
+
+        ClientService.Instance.ServerService!.StartStoryLevel(1);
+        game.LoadScene("Story01");
+        game.PlayRun(new LaneBot(), seconds: 30);
+        TaskViewModel.Instance!.AddData(50_000, GameStateManager.Instance.SelectedLevelNode!.NestLevelData.TaskType);
+        TaskViewModel.Instance.EnterGoalZone();
+        for (var i = 0; i < 600 && Scene.Name != StatisticScene.SceneName; i++) game.Frames(1);
+        Assert.Equal(StatisticScene.SceneName, Scene.Name);
+        game.Seconds(4);
+        game.Click("NextEpisode");
+        for (var i = 0; i < 600 && Scene.Name != ScreenStack.MainMenu; i++) game.Frames(1);
+        Assert.Equal(2, GameStateManager.Instance.StateMsg.UnlockedLevels);
+
+        ScreenManagerEx.Instance!.PopState();
+        game.Seconds(1);
+
+        // The pop-up shows what was promised, the card what the next step brings.
+        var famous = GameStateManager.Instance.AchievementMissionItemDic.Values.First(static row => row.IsDone);
+        var promised = (famous.RewardIconName, famous.RewardCount);
+        game.Click("AchievementButton");
+        game.Seconds(0.5f);
+        game.Click("Claim");
+        game.Seconds(1);
+        var given = Assert.Single(Scene.Find<CollectRewardViewModel>()!.RewardItemList);
+        Assert.Equal(promised, (given.IconName, given.Count));
+        Assert.Equal(1, famous.NestMissionMsg.Level);
+        var next = GameDataSet.Instance.GetAchievementRewardData(famous.NestArrestMissionData.RewardIDList[1])!.RewardData;
+        Assert.Equal(next.Amount, famous.RewardCount);
+        Collect(game);
+        ScreenManagerEx.Instance.PopState();
+        game.Seconds(0.5f);
+
+        game.Click("BoxButton");
+        game.Seconds(0.5f);
+        game.Click("FreeClaim");
+        game.Seconds(0.5f);
+        for (var i = 0; i < 20 && ScreenManagerEx.Instance.IsPanelOpened(ScreenStates.TimeGachaboxMessageBox); i++)
+        {
+            game.Click("Continue");
+            game.Seconds(1.3f);
+        }
+
+        Assert.True(Scene.Find<TimeGachaboxViewModel>()!.FreeBox!.IsCountdown);
+        game.AssertClean();
+    }
+
+    private static void Collect(HeadlessGame game)
+    {
+        game.Click("Collect");
+        game.Seconds(2);
+        Assert.False(ScreenManagerEx.Instance!.IsPanelOpened(ScreenStates.CollectRewardMessageBox));
+    }
+
+    [Fact]
     public void Sound_settings_survive_a_new_scene()
     {
         using var game = HeadlessGame.AtMenu(Saves.NewPlayer);

@@ -3,9 +3,9 @@ namespace Tallowen.Client.Mirrors;
 // The claims of the mission screens, and what comes of them.
 public sealed partial class GameStateManager
 {
-    // Whose answer is on its way.
+    // Whose answer is on its way. An achievement is a step further before the answer comes, so what it brings is kept instead.
     private DailyMissionsItemModel? selectedDailyMissionItemModel;
-    private AchievementMissionItemModel? selectedAchievement;
+    private RewardItemModel[] selectedAchievementAward = [];
     private ActivityMissionItemModel? currentActivityMissionItemModel;
     private AchievementActivityMissionItemModel? currentAchievementActivityMissionItemModel;
 
@@ -26,7 +26,7 @@ public sealed partial class GameStateManager
 
     public void GetAchievementMissionItemAward(AchievementMissionItemModel mission)
     {
-        selectedAchievement = mission;
+        selectedAchievementAward = [.. mission.AwardList];
         ClientService.Instance.ServerService.ClaimArrestMission(mission.NestArrestMissionData.MissionID);
     }
 
@@ -39,6 +39,7 @@ public sealed partial class GameStateManager
 
     public void ClickAchievementActivityRewardAction(AchievementActivityMissionItemModel chest)
     {
+        chest.ShowRewardCommand?.Execute();
         if (!CanOpen(chest)) return;
         currentAchievementActivityMissionItemModel = chest;
         ClientService.Instance.ServerService.ClaimAchievementActivityMission(chest.NestMissionMessage.MissionID);
@@ -72,10 +73,8 @@ public sealed partial class GameStateManager
 
     private void OnAchievementMissionClaimed(MissionResult result)
     {
-        if (!Succeeded(result) || selectedAchievement is not { } mission) return;
-        selectedAchievement = null;
-        IRewardPopup.Instance?.CollectRewardItems(mission.AwardList);
-        mission.UpdateAwardData();
+        if (!Succeeded(result)) return;
+        IRewardPopup.Instance?.CollectRewardItems(selectedAchievementAward);
         PlayConfirm();
     }
 

@@ -133,6 +133,9 @@ public sealed class PlayerCharacter : BindableObject, IDataModifier
     /// <summary>How a player is called: a guest still bears his id.</summary>
     public static string DisplayName(string? name, string? userID) => name == userID ? Guest + name : name ?? "";
 
+    /// <summary>Only the online service hands numbers out.</summary>
+    public static string NumberOrNone(string number) => number.Length == 0 ? "连上网才有" : number;
+
     public static string IconOrDefault(string? icon) => string.IsNullOrEmpty(icon) ? DefaultIcon : icon;
 
     public void InitInstance()

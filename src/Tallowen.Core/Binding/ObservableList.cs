@@ -92,20 +92,32 @@ public sealed class ObservableList<T> : IList<T>, IReadOnlyList<T>, IList, INoti
 
     public void Sort()
     {
-        list.Sort();
+        Arrange(Comparer<T>.Default);
         NotifyCollectionMove();
     }
 
     public void Sort(Comparison<T> comparison)
     {
-        list.Sort(comparison);
+        Arrange(Comparer<T>.Create(comparison));
         NotifyCollectionMove();
     }
 
     public void Sort(IComparer<T> comparer)
     {
-        list.Sort(comparer);
+        Arrange(comparer);
         NotifyCollectionMove();
+    }
+
+    /// <summary>Equal items keep their order: rows that nothing distinguishes don't jump about.</summary>
+    private void Arrange(IComparer<T> comparer)
+    {
+        for (var i = 1; i < list.Count; i++)
+        {
+            var item = list[i];
+            var at = i;
+            for (; at > 0 && comparer.Compare(list[at - 1], item) > 0; at--) list[at] = list[at - 1];
+            list[at] = item;
+        }
     }
 
     /// <summary>Tells that the order has changed; the items told are the live list.</summary>

@@ -40,7 +40,7 @@ public sealed class FriendScreen : ScreenDefinition<FriendViewModel>
                 Children =
                 [
                     new Label("Caption") { Text = "我的茶牌号", Size = 34, Align = TextAlign.Left, Place = Place.UpperLeft(36, 20, 400, 50) },
-                    new Label("Number") { Text = Model.At(m => m.SelfUserID).As(NumberOrNone), Size = 62, Ink = Ink.Gold, Align = TextAlign.Left, Place = Place.UpperLeft(36, 72, 510, 80) },
+                    new Label("Number") { Text = Model.At(m => m.SelfUserID).As(PlayerCharacter.NumberOrNone), Size = 62, Ink = Ink.Gold, Align = TextAlign.Left, Place = Place.UpperLeft(36, 72, 510, 80) },
                     Parts.Action("Copy", "抄下来", Skin.Blue, Invite.At(m => m.CopySelfCommand), Place.UpperLeft(560, 42, 220, 88)),
                 ],
             },
@@ -53,9 +53,6 @@ public sealed class FriendScreen : ScreenDefinition<FriendViewModel>
                 Parts.Tabs(Parts.Tab("Friends", "同桌", Tabs, Model.At(m => m.EnableMyFriendTab)), Parts.Tab("Notes", "递条子的", Tabs, Model.At(m => m.EnableAcceptFriendTab)))),
         ],
     };
-
-    /// <summary>Only the online service hands numbers out.</summary>
-    internal static string NumberOrNone(string number) => number.Length == 0 ? "连上网才有" : number;
 
     private static Panel People(string name, SourcePath isShown, SourcePath people, Func<Widget> row, SourcePath isEmpty, string emptyText) => new(name)
     {
@@ -87,6 +84,7 @@ public sealed class FriendScreen : ScreenDefinition<FriendViewModel>
             new Label("Name") { Text = Friend.At(m => m.UserName), PlainText = true, Size = 40, Ink = Ink.Plain, Align = TextAlign.Left, Place = Place.UpperLeft(212, 12, 420, 54) },
             new Label("Level") { Text = Friend.At(m => m.PlayerLevel, "{0}级"), Size = 34, Ink = Ink.Quiet, Align = TextAlign.Left, Place = Place.UpperLeft(212, 66, 90, 46) },
             new Label("Group") { Text = Friend.At(m => m.LadderGroup), Size = 34, Ink = Ink.Quiet, Align = TextAlign.Left, Place = Place.UpperLeft(306, 66, 200, 46) },
+            new Picture("Medal") { Sprite = Friend.At(m => m.LadderIcon), Place = Place.At(1, 0.5f, -290, 0, 92, 92) },
             new Label("Score") { Text = Friend.At(m => m.Score, "{0:#,0}"), Size = 42, Ink = Ink.Plain, Align = TextAlign.Right, Place = Place.At(1, 0.5f, -30, 0, 240, 66) },
         ],
     };

@@ -25,7 +25,7 @@ public sealed class InviteBox : ScreenDefinition<InviteViewModel>
                     [
                         new Picture("Face") { Sprite = PlayerCharacter.DefaultIcon, Place = Place.UpperLeft(24, 18, 152, 152) },
                         new Label("Caption") { Text = "我的茶牌号", Size = 36, Ink = Ink.Brown, Align = TextAlign.Left, Place = Place.UpperLeft(204, 26, 400, 50) },
-                        new Label("Number") { Text = Model.At(m => m.PlayerID).As(FriendScreen.NumberOrNone), Size = 68, Ink = Ink.Red, Align = TextAlign.Left, Place = Place.UpperLeft(202, 80, 500, 84) },
+                        new Label("Number") { Text = Model.At(m => m.PlayerID).As(PlayerCharacter.NumberOrNone), Size = 68, Ink = Ink.Red, Align = TextAlign.Left, Place = Place.UpperLeft(202, 80, 500, 84) },
                         Parts.Action("Copy", "抄下来", Skin.Blue, Model.At(m => m.CopySelfCommand), Place.UpperLeft(708, 54, 214, 86)),
                     ],
                 },

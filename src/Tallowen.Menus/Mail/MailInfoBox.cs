@@ -42,9 +42,10 @@ public sealed class MailInfoBox : StackScreen
         Radius = 24,
         Visible = visible,
         Place = Place.UpperLeft(10, 10, 912, height),
+        Components = [new Unfold()],
         Children =
         [
-            new Label("Title") { Text = Mail.At(m => m.SelectedMailTitle), PlainText = true, Size = 50, Ink = Ink.Brown, Align = TextAlign.Left, Place = Place.UpperLeft(44, 22, 824, 70) },
+            new Label("Title") { Text = Mail.At(m => m.SelectedMailTitle), PlainText = true, Size = 50, Ink = Ink.Brown, Align = TextAlign.Left, Place = Place.UpperLeft(44, 22, 740, 70) },
             new Panel("Lines") { Masks = true, Place = Place.Fill(44, 14, 44, 100), Children = [new Picture("Ruled") { Sprite = "Ui_Lines", KeepsAspect = false, Place = Place.UpperLeft(0, 3, 824, 504) }] },
             new ScrollView("Scroll")
             {
@@ -59,7 +60,7 @@ public sealed class MailInfoBox : StackScreen
                     },
                 ],
             },
-            new Picture("Seal") { Sprite = "Ui_Wax", Place = Place.At(1, 0, -24, 8, 100, 100) },
+            new Picture("Seal") { Sprite = "Ui_Wax", Place = Place.At(1, 1, -20, -10, 88, 88), Components = [new StampIn { delay = 0.2f }] },
         ],
     };
 }

@@ -19,11 +19,11 @@ public sealed class AchievementScreen : ScreenDefinition<AchivementViewModel>
             {
                 Skin = Skin.Cream,
                 Radius = 27,
-                Visible = Model.At(m => m.IsClaimedReward).Is(false),
                 Place = Place.UpperLeft(300, 672, 474, 117),
                 Children =
                 [
-                    new Label("Target") { Text = Model.At(m => m.TaskDesc), Size = 36, Ink = Ink.Brown, Align = TextAlign.Left, Place = Place.Fill(24, 6, 114, 0) },
+                    new Label("Target") { Text = Model.At(m => m.TaskDesc), Size = 36, Ink = Ink.Brown, Align = TextAlign.Left, Visible = Model.At(m => m.IsClaimedReward).Is(false), Place = Place.Fill(24, 6, 114, 0) },
+                    new Label("Taken") { Text = "这份领过了，碗都洗了。", Size = 36, Ink = Ink.Brown, Visible = Model.At(m => m.IsClaimedReward), Place = Place.Fill(18, 6, 18, 0) },
                     Parts.RewardRow("Rewards", Model.At(m => m.RewardList), 96, Place.At(1, 0.5f, -9, 0, 210, 96), 1),
                 ],
             },
@@ -34,7 +34,7 @@ public sealed class AchievementScreen : ScreenDefinition<AchivementViewModel>
                     Place = Place.Fill(30, 138, 30, 24),
                     Children = [new Grid("Rows") { Items = Model.At(m => m.AchievementList), Cell = Card, CellSize = new(456, 214), Spacing = 18, Hugs = true, Place = Place.Top(742) }],
                 },
-                Parts.Action("ClaimAll", "全部收下", Skin.Gold, Model.At(m => m.GetAllRewardCommand), Place.At(1, 0, -30, 18, 345, 105))),
+                MissionScreen.ClaimAll(Model.At(m => m.GetAllRewardCommand), Model.At(m => m.CanClaimAny))),
         ],
     };
 

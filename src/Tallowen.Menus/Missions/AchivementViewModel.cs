@@ -30,10 +30,13 @@ public sealed class AchivementViewModel : ScreenModel
 
     public bool IsClaimedReward { get; private set => SetProperty(ref field, value); }
 
+    /// <summary>Something waits to be taken.</summary>
+    public bool CanClaimAny => AchievementList.Any(static row => row is { IsDone: true, IsGetAward: false });
+
     protected override void OnBegin()
     {
         AchievementList.AddRange(state.AchievementMissionItemDic.Values);
-        AchievementList.Sort();
+        Sort();
         foreach (var row in AchievementList) row.UpdateRedPoint();
         Chests.AddRange(state.AchievementActivityMissionItemDic.Values.OrderBy(static chest => chest.TargetValue));
         for (var i = 0; i < Chests.Count; i++)
@@ -47,6 +50,7 @@ public sealed class AchivementViewModel : ScreenModel
         if (PlayerCharacter.Instance.PlayerMsg is { } player) Follow(player, nameof(player.PropertyChanged), OnPlayerChanged);
         Follow(nameof(ClientService.ReplyClaimAllAchievementMissionEvent), OnAllClaimed);
         Follow(nameof(ClientService.ReplyClaimArrestMissionEvent), OnClaimed);
+        Follow(nameof(ClientService.ReplayClaimAchievementActivityMissionEvent), OnChestOpened);
     }
 
     protected override void OnEnd()
@@ -60,7 +64,12 @@ public sealed class AchivementViewModel : ScreenModel
 
     protected override void OnEnter()
     {
-        AchievementList.Sort();
+        Sort();
+        ShowNext();
+    }
+
+    private void ShowNext()
+    {
         if (Chests.FirstOrDefault(static chest => chest.CurrentMissionState != MissionState.Claimed) is { } next) Show(next);
         else if (Chests.Count > 0) Show(Chests[0]);
     }
@@ -74,6 +83,12 @@ public sealed class AchivementViewModel : ScreenModel
         foreach (var reward in chest.NestActivityMissionData.Rewards) RewardList.Add(new RewardItemModel(reward));
     }
 
+    private void Sort()
+    {
+        AchievementList.Sort();
+        NotifyPropertyChanged(nameof(CanClaimAny));
+    }
+
     private void OnPlayerChanged(object sender, string? property)
     {
         if (property != nameof(PlayerMessage.AchievementValue)) return;
@@ -83,7 +98,12 @@ public sealed class AchivementViewModel : ScreenModel
 
     private void OnClaimed(MissionResult result)
     {
-        if (result == MissionResult.Success) AchievementList.Sort();
+        if (result == MissionResult.Success) Sort();
+    }
+
+    private void OnChestOpened(MissionResult result)
+    {
+        if (result == MissionResult.Success) ShowNext();
     }
 
     private void OnAllClaimed(MissionResult result, RewardReplyMessage? reply)
@@ -95,6 +115,6 @@ public sealed class AchivementViewModel : ScreenModel
         }
 
         if (reply is { Rewards.Count: > 0 }) IRewardPopup.Instance?.CollectRewardItems(reply.Rewards, exit: null);
-        AchievementList.Sort();
+        Sort();
     }
 }

@@ -19,7 +19,7 @@ public sealed class MissionScreen : ScreenDefinition<MissionViewModel>
                 Parts.PaperPlace,
                 new ListView("Rows") { Items = Model.At(m => m.DailyMissionsItemList), Cell = Row, CellSize = 114, Spacing = 15, Place = Place.Fill(30, 138, 30, 36) },
                 new Label("Advice") { Text = "每做完一件，书签就厚一点", Size = 39, Ink = Ink.Quiet, Align = TextAlign.Left, Place = Place.At(0, 0, 48, 42, 520, 60) },
-                Parts.Action("ClaimAll", "全部收下", Skin.Gold, Model.At(m => m.GetAllAwardCommand), Place.At(1, 0, -30, 18, 345, 105))),
+                ClaimAll(Model.At(m => m.GetAllAwardCommand), Model.At(m => m.CanClaimAny))),
         ],
     };
 
@@ -38,6 +38,12 @@ public sealed class MissionScreen : ScreenDefinition<MissionViewModel>
         ],
     };
 
+    /// <summary>Grey while there is nothing to take.</summary>
+    public static Button ClaimAll(SourcePath click, SourcePath<bool> canClaim) => new("ClaimAll")
+    {
+        Skin = canClaim.As(static can => can ? Skin.Gold : Skin.Grey), Radius = 38, Caption = "全部收下", CaptionSize = 55, Click = click, Place = Place.At(1, 0, -30, 18, 345, 105),
+    };
+
     /// <summary>Claims what is done, or says that it was.</summary>
     public static Panel Claim<T>(Source<T> row, Place place)
         where T : MissionItemModel => new("Claimable")
@@ -51,17 +57,23 @@ public sealed class MissionScreen : ScreenDefinition<MissionViewModel>
             ],
         };
 
+    private static string RibbonOf(MissionState state) => state switch
+    {
+        MissionState.Completed => "Ui_BookmarkGold",
+        MissionState.Claimed => "Ui_BookmarkGrey",
+        _ => "Ui_Bookmark",
+    };
+
     private static Panel Row() => new("Mission")
     {
-        Skin = Skin.Pale,
+        Skin = Mission.At(m => m.NestMissionMsg.State).As(static state => Parts.RowSkin(state == MissionState.Completed, state == MissionState.Claimed)),
         Radius = 27,
         Children =
         [
-            new Panel("Ready") { Skin = Skin.Now, Radius = 27, Visible = Mission.At(m => m.IsDone) },
-            new Panel("Over") { Skin = Skin.Pale, Radius = 27, Visible = Mission.At(m => m.IsGetAward) },
-            new Picture("Icon") { Sprite = Mission.At(m => m.TypeIcon), Place = Place.At(0, 0.5f, 15, 0, 93, 93) },
-            new Label("Text") { Text = Mission.At(m => m.ItemDesc), Size = 38, Ink = Ink.Plain, Align = TextAlign.Left, Place = Place.UpperLeft(123, 6, 390, 54) },
-            Parts.NumberBar("Progress", Mission.At(m => m.Progress), Mission.At(m => m.CurrentProgressFormatDesc), Place.UpperLeft(123, 60, 330, 39)),
+            new Picture("Ribbon") { Sprite = Mission.At(m => m.NestMissionMsg.State).As(RibbonOf), Place = Place.UpperLeft(6, -3, 42, 96) },
+            new Picture("Icon") { Sprite = Mission.At(m => m.TypeIcon), Place = Place.At(0, 0.5f, 48, 0, 90, 90) },
+            new Label("Text") { Text = Mission.At(m => m.ItemDesc), Size = 38, Ink = Ink.Plain, Align = TextAlign.Left, Place = Place.UpperLeft(150, 6, 360, 54) },
+            Parts.NumberBar("Progress", Mission.At(m => m.Progress), Mission.At(m => m.CurrentProgressFormatDesc), Place.UpperLeft(150, 60, 310, 39)),
             Parts.RewardRow("Rewards", Mission.At(m => m.AwardList), 96, Place.At(1, 0.5f, -228, 0, 210, 96), 1),
             Claim(Mission, Place.At(1, 0.5f, -18, 3, 195, 81)),
             new Panel("GoOn") { Visible = Mission.At(m => m.IsDone).Is(false), Children = [Parts.Action("Go", "这就去", Skin.Blue, Mission.At(m => m.GoToTaskMenu), Place.At(1, 0.5f, -18, 3, 195, 81))] },

@@ -28,6 +28,9 @@ public sealed class MissionViewModel : ScreenModel
     /// <summary>Of the way to the last chest.</summary>
     public float ActivityProgress => TaskScore == 0 || Chests.Count == 0 ? 0.001f : (float)TaskScore / Chests[^1].TargetValue;
 
+    /// <summary>Something waits to be taken.</summary>
+    public bool CanClaimAny => DailyMissionsItemList.Any(static row => row is { IsDone: true, IsGetAward: false });
+
     protected override void OnBegin()
     {
         Chests.AddRange(state.ActivityMissionItemModelDic.Values.OrderBy(static chest => chest.TargetValue));
@@ -47,17 +50,23 @@ public sealed class MissionViewModel : ScreenModel
         foreach (var chest in Chests) BindUtility.RemoveSource(chest);
     }
 
-    protected override void OnEnter() => DailyMissionsItemList.Sort();
+    protected override void OnEnter() => Sort();
 
     private void Load()
     {
         DailyMissionsItemList.Clear();
         DailyMissionsItemList.AddRange(state.DailyMissionsItemModelList);
-        DailyMissionsItemList.Sort();
+        Sort();
         foreach (var row in DailyMissionsItemList) row.UpdateRedPoint();
     }
 
     private void OnRowsChanged(object sender, NotifyCollectionChangedEventArgs args) => Load();
+
+    private void Sort()
+    {
+        DailyMissionsItemList.Sort();
+        NotifyPropertyChanged(nameof(CanClaimAny));
+    }
 
     private void OnPlayerChanged(object sender, string? property)
     {
@@ -68,7 +77,7 @@ public sealed class MissionViewModel : ScreenModel
 
     private void OnClaimed(MissionResult result)
     {
-        if (result == MissionResult.Success) DailyMissionsItemList.Sort();
+        if (result == MissionResult.Success) Sort();
     }
 
     private void OnAllClaimed(MissionResult result, RewardReplyMessage? reply)
@@ -80,6 +89,6 @@ public sealed class MissionViewModel : ScreenModel
         }
 
         if (reply is { Rewards.Count: > 0 }) IRewardPopup.Instance?.CollectRewardItems(reply.Rewards, exit: null);
-        DailyMissionsItemList.Sort();
+        Sort();
     }
 }

@@ -5,6 +5,12 @@ public sealed class NoticeboardBox : ScreenDefinition<NoticeboardViewModel>
 {
     public override string Name => ScreenStates.NoticeboardMessageBox;
 
+    /// <summary>As if the teahouse had just announced something.</summary>
+    public override void Try() => ClientNetworkService.Instance.RaiseReplyGetNoticeboardEvent(new()
+    {
+        enabled = true, title = "雪灯节 · 茶馆通宵不打烊", content = "今晚点灯，说书说到天亮。\n\n一、连载得分多拿一成。\n二、铺子里的茶水打八折。\n三、大鹅在门口登记，别绕。",
+    });
+
     public override Widget Build() => new Panel("Noticeboard")
     {
         Children =
@@ -40,6 +46,7 @@ public sealed class NoticeboardBox : ScreenDefinition<NoticeboardViewModel>
                                     },
                                 ],
                             },
+                            new Label("Nothing") { Text = "今天没有新告示", Size = 48, Ink = Ink.Quiet, Visible = Model.At(m => m.IsEmpty), Place = Place.Center(900, 70) },
                             new Label("From") { Text = "灯花茶馆 掌柜", Size = 42, Ink = Ink.Brown, Align = TextAlign.Right, Place = Place.At(1, 0, -160, 46, 400, 60) },
                             new Picture("Seal") { Sprite = "Ui_Wax", Place = Place.At(1, 0, -30, 30, 110, 110) },
                         ],

@@ -10,6 +10,9 @@ public sealed class NoticeboardViewModel : ScreenModel
 
     public string Content { get; private set => SetProperty(ref field, value); } = "";
 
+    /// <summary>Nothing was ever pinned to it.</summary>
+    public bool IsEmpty { get; private set => SetProperty(ref field, value); } = true;
+
     protected override void OnBegin()
     {
         var online = ClientNetworkService.Instance;
@@ -21,6 +24,7 @@ public sealed class NoticeboardViewModel : ScreenModel
         if (!notice.enabled || notice.contentType != NoticeboardContentType.RichText) return;
         var isNew = (notice.title, notice.content) != (Title, Content);
         (Title, Content) = (notice.title ?? "", notice.content ?? "");
+        IsEmpty = false;
         GameStateManager.Instance.IsGetNoticeboard = true;
         if (isNew && !IsOpen) MessageBoxManager.Instance?.PendingOpen(ScreenStates.NoticeboardMessageBox, new(), priority: 0);
     }

@@ -3,6 +3,9 @@ namespace Tallowen.Menus.Settings;
 /// <summary>Proposes a name, lets the player write another one, and has it entered.</summary>
 public sealed class ChangeNameViewModel : ScreenModel
 {
+    /// <summary>Letters that are sent at most: the online service decides which names it likes.</summary>
+    public const int LongestName = 12;
+
     public ChangeNameViewModel()
     {
         ConfirmCommand = new RelayCommand(Confirm);
@@ -15,6 +18,9 @@ public sealed class ChangeNameViewModel : ScreenModel
     public ICommand CancelCommand { get; }
 
     public ICommand RandomNameCommand { get; }
+
+    /// <summary>The cue that there is no name yet.</summary>
+    public AnimatorTrigger RefusedEvent { get; } = new();
 
     public string NewName { get; set => SetProperty(ref field, value); } = "";
 
@@ -36,7 +42,8 @@ public sealed class ChangeNameViewModel : ScreenModel
     {
         GameAudioManager.GetInstance()?.PlaySingleAudio(AudioName.Confirm_Click);
         IsNameError = string.IsNullOrWhiteSpace(NewName);
-        if (!IsNameError) ClientService.Instance.ServerService?.SetUsername(NewName);
+        if (IsNameError) RefusedEvent.SetTrigger();
+        else ClientService.Instance.ServerService?.SetUsername(NewName);
     }
 
     private void Cancel()

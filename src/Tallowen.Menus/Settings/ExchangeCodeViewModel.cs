@@ -6,6 +6,9 @@ public sealed class ExchangeCodeViewModel : ScreenModel
     /// <summary>Letters that are sent at most.</summary>
     public const int LongestCode = 64;
 
+    /// <summary>Seconds in which the player sees that a code was refused.</summary>
+    private const float RefusalSeconds = 0.4f;
+
     private bool isWaiting;
 
     public ExchangeCodeViewModel()
@@ -20,6 +23,9 @@ public sealed class ExchangeCodeViewModel : ScreenModel
     public ICommand ExitCommand { get; }
 
     public ICommand PasteCommand { get; }
+
+    /// <summary>The cue that the code was no good.</summary>
+    public AnimatorTrigger RefusedEvent { get; } = new();
 
     public string ExchangeCodeString { get; set => SetProperty(ref field, value); } = "";
 
@@ -46,15 +52,35 @@ public sealed class ExchangeCodeViewModel : ScreenModel
         MessageBoxManager.Instance?.Close(ScreenStates.ExchangeCodeMessageBox, isCallback: true);
     }
 
-    private void Paste()
+    private void Paste() => SystemUtility.Instance.GetClipboard(text =>
     {
-        if (Application.Clipboard.Trim() is { Length: > 0 } text) ExchangeCodeString = text.Length > LongestCode ? text[..LongestCode] : text;
-    }
+        text = text.Trim();
+        if (text.Length > 0) ExchangeCodeString = text.Length > LongestCode ? text[..LongestCode] : text;
+    });
 
     private void OnRedeemed(GiftResult result, RewardReplyMessage? reply)
     {
-        if (result == GiftResult.Success && reply is not null) IRewardPopup.Instance?.CollectRewardItems(reply.Rewards, exit: null);
-        else IToast.Instance?.ShowGeneralText(GameDataSet.GetHintText("ExchangeFailDesc"));
+        isWaiting = false;
+        if (result == GiftResult.NeedOnline)
+        {
+            IToast.Instance?.ShowGeneralText(GameDataSet.Instance.GetAccountResultHintItems(AccountResult.NeedOnline));
+        }
+        else if (result == GiftResult.Success && reply is not null)
+        {
+            IRewardPopup.Instance?.CollectRewardItems(reply.Rewards, exit: null);
+            Exit();
+        }
+        else
+        {
+            IToast.Instance?.ShowGeneralText(GameDataSet.GetHintText("ExchangeFailDesc"));
+            RefusedEvent.SetTrigger();
+            StartRoutine(ExitSoon());
+        }
+    }
+
+    private IEnumerator<Wait> ExitSoon()
+    {
+        yield return Wait.Seconds(RefusalSeconds);
         Exit();
     }
 }

@@ -1,6 +1,6 @@
 namespace Tallowen.Menus.Settings;
 
-/// <summary>A lined slip for the keeper of the teahouse.</summary>
+/// <summary>A ruled slip for the keeper of the teahouse.</summary>
 public sealed class FeedbackBox : ScreenDefinition<FeedbackViewModel>
 {
     public override string Name => ScreenStates.FeedbackMessageBox;
@@ -14,11 +14,26 @@ public sealed class FeedbackBox : ScreenDefinition<FeedbackViewModel>
                 "Window",
                 "给掌柜递条子",
                 Model.At(m => m.ExitCommand),
-                Place.Center(1080, 812),
-                new Label("Where") { Text = Model.At(m => m.PhoneNumber), Size = 36, Ink = Ink.Quiet, Place = Place.UpperLeft(10, 0, 1012, 48) },
-                new InputField("Message") { Text = Model.At(m => m.MessageText), IsMultiline = true, Size = 42, CharacterLimit = 500, Placeholder = "这里写……", Place = Place.UpperLeft(10, 57, 1012, 360) },
-                new InputField("Contact") { Text = Model.At(m => m.ContactText), Size = 39, CharacterLimit = 60, Placeholder = "怎么找到你（可以不写）", Place = Place.UpperLeft(10, 438, 1012, 90) },
-                Parts.MainButton("Submit", "递过去", Place.At(0.5f, 0, 0, 12, 420, 132), Model.At(m => m.SubmitCommand))),
+                Place.Center(1080, 812, y: -40),
+                new Panel("Slip")
+                {
+                    Skin = Skin.Cream,
+                    Radius = 22,
+                    Place = Place.UpperLeft(10, 10, 1012, 380),
+                    Children =
+                    [
+                        new Panel("Lines") { Masks = true, Place = Place.Fill(44, 20, 44, 10), Children = [new Picture("Ruled") { Sprite = "Ui_Lines", KeepsAspect = false, Place = Place.UpperLeft(0, 13, 924, 504) }] },
+                        new InputField("Message")
+                        {
+                            Text = Model.At(m => m.MessageText), IsMultiline = true, HasPlate = false, Size = 42, CharacterLimit = 500, Placeholder = Model.At(m => m.PhoneNumber),
+                            Place = Place.UpperLeft(24, 14, 964, 356),
+                        },
+                    ],
+                },
+                new Label("Where") { Text = "怎么找你", Size = 40, Ink = Ink.Plain, Align = TextAlign.Left, Place = Place.UpperLeft(24, 414, 210, 80) },
+                new InputField("Contact") { Text = Model.At(m => m.ContactText), Size = 40, CharacterLimit = 60, Placeholder = "可以不写", Place = Place.UpperLeft(240, 410, 782, 90) },
+                Parts.Action("Wait", "再想想", Skin.Violet, Model.At(m => m.ExitCommand), Place.UpperLeft(190, 562, 260, 98)),
+                Parts.Action("Submit", "递过去", Skin.Gold, Model.At(m => m.SubmitCommand), Place.UpperLeft(480, 548, 380, 124))),
         ],
     };
 }

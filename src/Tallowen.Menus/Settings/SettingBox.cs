@@ -25,7 +25,7 @@ public sealed class SettingBox : ScreenDefinition<GameSettingViewModel>
                 Way("ExchangeCode", "Icon_PG_New", "兑换码", Skin.Pink, Model.At(m => m.ExchangeCodeCommand), 1),
                 Way("Feedback", "Icon_attack_2", "递条子", Skin.Blue, Hub.At(m => m.FeedbackCommand), 2),
                 Way("About", "Icon_chapter_1", "关于", Skin.Violet, Model.At(m => m.AboutUsCommand), 3),
-                new Label("PlayerID") { Text = Model.At(m => m.PlayerID, "茶牌号 {0}"), Size = 32, Ink = Ink.Quiet, Align = TextAlign.Left, Place = Place.UpperLeft(10, 632, 560, 48) },
+                new Label("PlayerID") { Text = Model.At(m => m.PlayerID).As(static number => $"茶牌号 {PlayerCharacter.NumberOrNone(number)}"), Size = 32, Ink = Ink.Quiet, Align = TextAlign.Left, Place = Place.UpperLeft(10, 632, 560, 48) },
                 new Label("Version") { Text = Model.At(m => m.Version), Size = 32, Ink = Ink.Quiet, Align = TextAlign.Right, Place = Place.UpperLeft(500, 632, 462, 48) },
                 new Label("Terms") { Text = Model.At(m => m.ServiceText), Size = 32, Ink = Ink.Quiet, Wraps = true, Place = Place.UpperLeft(10, 684, 952, 96) }),
         ],

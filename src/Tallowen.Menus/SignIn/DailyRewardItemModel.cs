@@ -34,14 +34,29 @@ public sealed class DailyRewardItemModel : BindableObject
 
     public string AwardName => NestRewardItemModel?.Name ?? "";
 
+    /// <summary>What the stamp really brings.</summary>
+    public string AwardText => IsVip ? $"{AwardValue:#,0}×{Factor}" : $"{AwardValue:#,0}";
+
     public int AwardValue => RewardNow?.Amount ?? 0;
 
     /// <summary>VIPs get more.</summary>
-    public bool IsVip => PlayerCharacter.Instance.PlayerMsg is { PaymentState.DailyRewardFactor: > 1 };
+    public bool IsVip => Factor > 1;
 
     public int NeedVipLevel => row.MinVipLevel;
 
     public bool CanSign => SignInViewModel.HasNotSignedToday;
+
+    /// <summary>Its stamp is coming down right now.</summary>
+    public bool IsStampFalling
+    {
+        get;
+        set
+        {
+            if (SetProperty(ref field, value)) NotifyPropertyChanged(nameof(IsStamped));
+        }
+    }
+
+    public bool IsStamped => !IsSignIn && !IsStampFalling;
 
     /// <summary>Still to come.</summary>
     public bool IsSignIn => Day > SignDays;
@@ -49,6 +64,8 @@ public sealed class DailyRewardItemModel : BindableObject
     public bool IsCurrentSign => CanSign && Day == SignDays + 1;
 
     public bool IsSpecialDay => Day % DaysInRound == 0;
+
+    private static int Factor => PlayerCharacter.Instance.PlayerMsg?.PaymentState.DailyRewardFactor ?? 1;
 
     private static int SignDays => PlayerCharacter.Instance.PlayerMsg?.SignDays ?? 0;
 

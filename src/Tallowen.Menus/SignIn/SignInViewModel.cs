@@ -10,6 +10,7 @@ public sealed class SignInViewModel : ScreenModel
     private const int LastDay = 7;
 
     private bool isWaiting;
+    private DateTime day;
 
     public SignInViewModel()
     {
@@ -35,6 +36,9 @@ public sealed class SignInViewModel : ScreenModel
 
     public int SignDoneCount => PlayerCharacter.Instance.PlayerMsg?.SignDays ?? 0;
 
+    /// <summary>VIPs get everything twice.</summary>
+    public bool IsVip => LastDayItem?.IsVip == true;
+
     public bool SignInComplete => !CanGetAward;
 
     public bool CanGetAward => HasNotSignedToday;
@@ -46,19 +50,29 @@ public sealed class SignInViewModel : ScreenModel
         for (var day = 1; day <= FirstDays; day++)
             if (GameDataSet.Instance.GetDailyRewardData(day) is { } row) SignInItemList.Add(new DailyRewardItemModel(row));
         if (GameDataSet.Instance.GetDailyRewardData(LastDay) is { } last) LastDayItem = new DailyRewardItemModel(last);
-        RedPointUtility.SetItem(BaseNodeType.DailyRewardItem, this, CanGetAward);
         if (PlayerCharacter.Instance.PlayerMsg is { } player) Follow(player, nameof(player.PropertyChanged), OnPlayerChanged);
         Follow(nameof(ClientService.ReplyClaimDailyRewardEvent), OnSigned);
     }
 
     protected override void OnEnd() => RedPointUtility.RemoveItem(BaseNodeType.DailyRewardItem, this);
 
-    /// <summary>It may be another day than when the menus began.</summary>
     protected override void OnEnter()
     {
         isWaiting = false;
+        foreach (var item in AllDays) item.IsStampFalling = false;
         UpdateDays();
     }
+
+    /// <summary>The game may stay open overnight.</summary>
+    protected override void OnUpdate(in FrameTime time)
+    {
+        if (day == Clock.Now.Date) return;
+        day = Clock.Now.Date;
+        RedPointUtility.SetItem(BaseNodeType.DailyRewardItem, this, CanGetAward);
+        UpdateDays();
+    }
+
+    private IEnumerable<DailyRewardItemModel> AllDays => LastDayItem is null ? SignInItemList : SignInItemList.Append(LastDayItem);
 
     private static void Close()
     {
@@ -76,8 +90,7 @@ public sealed class SignInViewModel : ScreenModel
 
     private void UpdateDays()
     {
-        foreach (var item in SignInItemList) item.Update();
-        LastDayItem?.Update();
+        foreach (var item in AllDays) item.Update();
         NotifyAllPropertiesChanged();
     }
 
@@ -89,8 +102,14 @@ public sealed class SignInViewModel : ScreenModel
     private void OnSigned(DailyRewardResult result, RewardReplyMessage? reply)
     {
         isWaiting = false;
-        if (result == DailyRewardResult.Success && reply is not null) StartRoutine(GiveReward(reply.Rewards));
-        else IToast.Instance?.ShowGeneralText(GameDataSet.Instance.GetDailyRewardResultHintText(result));
+        if (result == DailyRewardResult.Success && reply is not null)
+        {
+            foreach (var item in AllDays) item.IsStampFalling = item.Day == SignDoneCount;
+            StartRoutine(GiveReward(reply.Rewards));
+            return;
+        }
+
+        IToast.Instance?.ShowGeneralText(GameDataSet.Instance.GetDailyRewardResultHintText(result));
     }
 
     private IEnumerator<Wait> GiveReward(List<Reward> rewards)

@@ -14,7 +14,7 @@ public sealed class StartupScene : SceneDefinition
     {
         if (ServerManager.Instance is null) yield return ServerManager.Build();
         if (IMenuGuide.Instance is null) yield return GuideLayer.Build();
-        yield return new("Servers") { Components = [new MasterServer(), new StartupKeys()] };
+        yield return new("Servers") { Components = [new MasterServer(), new PlimServiceProvider(), new StartupKeys()] };
         yield return EventSystem.Build();
         yield return ScreenStack.Build(Name, startState: "");
         var chain = Chain();

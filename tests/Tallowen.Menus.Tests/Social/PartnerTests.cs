@@ -30,6 +30,21 @@ public sealed class PartnerTests
         Assert.DoesNotContain(Calls, static call => call.Contains(Application.InstallationId, StringComparison.Ordinal));
     }
 
+    [Theory]
+    [InlineData("""{"resultcode":"000"}""", true)]
+    [InlineData("""{"resultcode":"103"}""", false)]
+    [InlineData("{}", false)]
+    [InlineData("nonsense", false)]
+    public void A_phone_network_says_by_its_code_whether_it_knows_the_player(string answer, bool isKnown)
+    {
+        using var game = new HeadlessScene();
+        var network = Scene.Add(new SceneObject("Network") { Components = [new PlimServiceProvider()] }).Get<PlimServiceProvider>()!;
+        bool? heard = null;
+        network.OauthComplete += known => heard = known;
+        network.OnOauthResult(answer);
+        Assert.Equal(isKnown, heard);
+    }
+
     [Fact]
     public void The_partner_may_leave_it_to_the_game_to_ask()
     {

@@ -28,7 +28,7 @@ public sealed class AchievementMissionItemModel : MissionItemModel
 
     protected override IMissionMessage Record => NestMissionMsg;
 
-    /// <summary>Shows the reward of the current step. A new step alone changes nothing: the last reward is still to be handed over.</summary>
+    /// <summary>Shows the reward of the current step.</summary>
     public void UpdateAwardData()
     {
         AwardList.Clear();
@@ -61,6 +61,7 @@ public sealed class AchievementMissionItemModel : MissionItemModel
                 break;
             case nameof(LevelMissionMessage.CurrentValue):
             case nameof(LevelMissionMessage.Level):
+                if (property == nameof(LevelMissionMessage.Level)) UpdateAwardData();
                 TellProgress();
                 NotifyPropertyChanged(nameof(ItemDesc));
                 NotifyPropertyChanged(nameof(ActivityScore));

@@ -43,6 +43,9 @@ public sealed class CollectWayItemModel : BindableObject, IComparable
 
     public ICommand GotoCommand { get; }
 
+    /// <summary>The tip speaks for itself.</summary>
+    public ICommand ClickTipCommand { get; } = new RelayCommand(static () => { });
+
     /// <summary>Open ways first.</summary>
     public int CompareTo(object? obj) => obj is CollectWayItemModel other ? other.EnableGotoButton.CompareTo(EnableGotoButton) : 1;
 

@@ -23,6 +23,8 @@ public sealed class FriendItemModel : BindableObject, IComparable
 
     public string LadderGroup => GameDataSet.Instance.GetLadderGroupData(friend.LadderGroup)?.Name ?? "";
 
+    public string LadderIcon => GameDataSet.Instance.GetLadderGroupData(friend.LadderGroup)?.IconName ?? "";
+
     public long Score => friend.LadderScore;
 
     /// <summary>From 1.</summary>
@@ -45,8 +47,11 @@ public sealed class FriendItemModel : BindableObject, IComparable
         {
             case nameof(Friend.UserName):
             case nameof(Friend.PlayerLevel):
-            case nameof(Friend.LadderGroup):
                 NotifyPropertyChanged(property);
+                break;
+            case nameof(Friend.LadderGroup):
+                NotifyPropertyChanged(nameof(LadderGroup));
+                NotifyPropertyChanged(nameof(LadderIcon));
                 break;
             case nameof(Friend.Icon):
                 NotifyPropertyChanged(nameof(PlayerIcon));

@@ -1,9 +1,9 @@
 namespace Tallowen.Engine.Binding.Controls;
 
-/// <summary>Lets its widget jump up each time the view model gives the cue.</summary>
+/// <summary>Moves its widget each time the view model gives the cue: it jumps up unless it has another motion.</summary>
 public sealed class PopBinder : Binder
 {
     public required SourcePath path;
 
-    protected override void OnBind() => Bind(path, Owner.Get<Pop>() ?? Owner.Add(new Pop()), nameof(Pop.Cue), Binding.ControlFlags.ResetTargetValue);
+    protected override void OnBind() => Bind(path, Owner.Get<CueMotion>() ?? Owner.Add(new Pop()), nameof(CueMotion.Cue), Binding.ControlFlags.ResetTargetValue);
 }

@@ -33,6 +33,9 @@ public sealed class InputControl : Selectable, IPointerClick
     /// <summary>Asked for each letter in the order attached; 0 refuses it.</summary>
     public event InputValidator? Validate;
 
+    /// <summary>Letters before the mark.</summary>
+    public int Position => position;
+
     public bool IsEditing => PointerSystem.Instance.Focus.Value == this;
 
     public string? Text
@@ -176,20 +179,27 @@ public sealed class InputControl : Selectable, IPointerClick
         if (placeholder is not null) placeholder.Active = text.Length == 0 && !IsEditing;
         if (caret is null) return;
         caret.Active = IsEditing;
-        if (IsEditing && label is not null && caret.Rect is { } mark) mark.AnchoredPosition = mark.AnchoredPosition with { X = CaretX(label) };
+        if (IsEditing && label is not null && caret.Rect is { } mark) mark.AnchoredPosition = CaretPlace(label);
     }
 
-    /// <summary>Counted from the label's left edge, where the mark is anchored.</summary>
-    private float CaretX(TextGraphic shown)
+    /// <summary>Counted from the middle of the label's left edge, where the mark is anchored.</summary>
+    private Vector2 CaretPlace(TextGraphic shown)
     {
-        var left = shown.Rect.Local.X;
-        var x = 0f;
+        var room = shown.Rect.Local;
+        var line = shown.Size * shown.LineSpacing;
+        var place = new Vector2(room.X, isMultiline ? room.Max.Y - (line / 2) : room.Center.Y);
         foreach (ref readonly var letter in shown.Letters)
         {
-            if (letter.Index >= position) return letter.Area.X - left;
-            x = letter.Area.Max.X - left;
+            var area = letter.Area;
+            if (letter.Index >= position)
+            {
+                place = new(area.X, area.Center.Y);
+                break;
+            }
+
+            place = letter.Rune.Value == '\n' ? new(room.X, area.Center.Y - area.Height) : new(area.Max.X, area.Center.Y);
         }
 
-        return x;
+        return place - new Vector2(room.X, room.Center.Y);
     }
 }

@@ -19,6 +19,9 @@ public sealed class InputField(string name = "InputField") : Widget(name)
 
     public float Size { get; init; } = 36;
 
+    /// <summary>Without its own plate it lies on whatever is behind it.</summary>
+    public bool HasPlate { get; init; } = true;
+
     /// <summary>0 for no limit.</summary>
     public int CharacterLimit { get; init; }
 
@@ -28,7 +31,8 @@ public sealed class InputField(string name = "InputField") : Widget(name)
 
     protected override void Make(SceneObject owner)
     {
-        owner.Add(new PlateGraphic { Skin = Skin.Paper, Radius = 24 });
+        if (HasPlate) owner.Add(new PlateGraphic { Skin = Skin.Paper, Radius = 24 });
+        else owner.Add(new ImageGraphic { Color = Color.Clear });
         var inside = Place.Fill(24, 8, 24, 8);
         var align = IsMultiline ? TextAlign.TopLeft : TextAlign.Left;
         var label = owner.Hang(new Label("Text") { Size = Size, Ink = Ink.Plain, Align = align, Wraps = IsMultiline, PlainText = true, Place = inside }.Build());

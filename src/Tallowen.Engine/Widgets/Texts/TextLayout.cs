@@ -151,6 +151,9 @@ internal sealed class TextLayout
                 letter = letter with { Area = new Area(x + offset.X, y + offset.Y, width, height) };
                 x += width;
             }
+
+            // The end of a line has a place too, for the mark of those who type.
+            if (line.End < placed.Length && placed[line.End].Rune.Value == '\n') placed[line.End] = placed[line.End] with { Area = new Area(x, y, 0, height) };
         }
     }
 
