@@ -1,3 +1,5 @@
+using static Tallowen.Run.Powers.PowerUpItemCreator;
+
 namespace Tallowen.Run.Trials;
 
 /// <summary>A key for every skill of the game: the hero learns it and uses it at once.</summary>
@@ -25,7 +27,17 @@ public sealed class SkillStageKeys : Component
         (Key.U, EffectType.DrivingPlayerStateEffect), (Key.I, EffectType.FlyingPlayerStateEffect), (Key.O, EffectType.GaintPlayerStateEffect), (Key.P, EffectType.BoostPlayerStateEffect),
     ];
 
-    public static string Help { get; } = string.Join('\n', All.Select(static one => $"{one.Key.ToString().Replace("Digit", "")}   {one.Template}").Concat(Rides.Select(static one => $"{one.Key}   {one.Effect}")));
+    /// <summary>What weapons do once they are charged.</summary>
+    private static readonly (Key Key, CreateTargetType Power)[] Powers =
+    [
+        (Key.F, CreateTargetType.FireAttackItem), (Key.G, CreateTargetType.ShiledItem), (Key.H, CreateTargetType.ShockWaveItem), (Key.J, CreateTargetType.AttackPointItem),
+        (Key.K, CreateTargetType.DangerConvertItem), (Key.L, CreateTargetType.InvincibleItem), (Key.N, CreateTargetType.PerfectAttackItem), (Key.M, CreateTargetType.MagnetItem),
+    ];
+
+    public static string Help { get; } = string.Join('\n', [
+        .. All.Select(static one => $"{one.Key.ToString().Replace("Digit", "")}   {one.Template}"), .. Rides.Select(static one => $"{one.Key}   {one.Effect}"),
+        .. Powers.Select(static one => $"{one.Key}   {one.Power}"),
+    ]);
 
     protected override void OnUpdate(in FrameTime time)
     {
@@ -34,6 +46,8 @@ public sealed class SkillStageKeys : Component
             if (Input.WasPressed(key)) Use(skills, new() { templateName = template, para = value, coolDownTime = 1 });
         foreach (var (key, effect) in Rides)
             if (Input.WasPressed(key)) ItemEffectManager.Instance?.AddEffect($"{effect}", EffectDisplayType.Collected, force: false);
+        foreach (var (key, power) in Powers)
+            if (Input.WasPressed(key)) PowerUpItemCreator.Instance?.CreateEffect(power, duration: 5, iconName: "Icon_attack_1", isPet: false);
     }
 
     private static void Use(SkillManager skills, SkillConfig config)

@@ -50,7 +50,7 @@ public static class GameEffects
 
     public static readonly Template Explosion = Make("Explosion", 1,
         Throw(EffectPictures.Burst, 2, 0.2f, "#FFF0A0") with { Size = new(3.9f, 5.1f), Spin = 1, EndSize = 1.4f },
-        Puffs(16, 0.8f, "#FFB45E") with { Size = new(1.05f, 1.95f), Speed = new(2, 5), Drag = 4, EndColor = "#7A4B6C00" },
+        Puffs(9, 0.5f, "#FFD98A") with { Size = new(0.6f, 1.2f), Speed = new(2, 5), Drag = 4, EndColor = "#FFF4E400" },
         Throw(EffectPictures.Spark, 22, 0.8f, "#FFD45E") with { Size = new(0.18f, 0.45f), Speed = new(5, 12), Drag = 2, Pull = new(0, -8, 0), Adds = true, EndSize = 0.2f });
 
     public static readonly Template FlourPuff = Make("FlourPuff", 0.9f, Puffs(14, 0.7f, "#FFFDF6F0") with { Size = new(0.6f, 1.35f), Speed = new(1, 3), Drag = 3 });

@@ -16,6 +16,9 @@ public sealed class FireRows : Component
     public float burnTime = 0.75f;
     public float farthest = 21;
 
+    /// <summary>It sinks into the ground so far ahead of the runner on his lane, and beside him on the others: nothing hides him.</summary>
+    private const float OwnLane = 3.4f, OtherLanes = 1.2f, SinkWay = 2;
+
     private float[] ages = [];
     private float[] places = [];
     private float next;
@@ -58,12 +61,15 @@ public sealed class FireRows : Component
 
         // Up with a jerk, a little flicker, and down into the ground.
         var tall = share < 0.16f ? share / 0.16f * 1.2f : share > 0.75f ? (1 - share) * 4 : 1 + (0.12f * MathF.Sin(ages[row] * 40));
+        var runner = PlayerController.Instance?.Owner.WorldPosition ?? Owner.WorldPosition;
         for (var i = 0; i < 3; i++)
         {
             var pillar = pillars[(row * 3) + i];
-            pillar.WorldPosition = new((i - 1) * 2.5f, 0, places[row]);
-            pillar.Scale = new Vector3(1, MathF.Max(0.01f, tall), 1) * (1 + (0.12f * (row % 3)));
-            if (share >= 1) pillar.Active = false;
+            var x = (i - 1) * 2.5f;
+            var left = places[row] - runner.Z - (MathF.Abs(runner.X - x) < 1.3f ? OwnLane : OtherLanes);
+            pillar.WorldPosition = new(x, 0, places[row]);
+            pillar.Scale = new Vector3(1, MathF.Max(0.01f, tall * Maths.Clamp01(1 + (left / SinkWay))), 1) * (1 + (0.12f * (row % 3)));
+            if (share >= 1 || left < -SinkWay) pillar.Active = false;
         }
     }
 }
