@@ -16,6 +16,7 @@ public static class HeroRunner
         SceneObject figure = Figure("Figure", isFemale: false, rocket, car, bow), female = Figure("FemaleFigure", isFemale: true);
         var locomotion = new LaneLocomotion { rotationSmooth = new(0, 0.08f, 0), ignoreDirection = true };
         SceneObject slide = Attack("SlideAttack", GenericAttackType.PlayerSlide, Volume.Box(1.2f, 1, 1.6f), new(0, 0.5f, 0.9f)),
+            impact = Attack("ImpactAttack", GenericAttackType.PlayerImpact, Volume.Box(1.6f, 1, 1.6f), new(0, 0.4f, 0)),
             boost = Attack("BoostAttack", GenericAttackType.PlayerBoost, Volume.Box(2.2f, 2.4f, 3), new(0, 1.1f, 1.2f)),
             giant = Attack("GiantAttack", GenericAttackType.PlayerSpecialSkill, Volume.Box(3.2f, 3.6f, 3), new(0, 1.8f, 1)),
             pad = Attack("PadAttack", GenericAttackType.AccelerationAttack, Volume.Box(2, 2.4f, 3), new(0, 1.1f, 1.2f));
@@ -33,7 +34,7 @@ public static class HeroRunner
         var weapon = new AttackController();
         var hurt = new TimeScaleController { Duration = 0.26f, scaleCurve = new(new(0, 0), new(0.23f, 0), new(0.24f, 0.3f), new(1, 1)) };
         var goal = new TimeScaleController { Duration = 0.9f, scaleCurve = new(new(0, 0.3f), new(0.6f, 0.4f), new(1, 1)) };
-        var config = new PlayerConfig { attackBoxs = [Box(slide), Box(boost), Box(giant), Box(pad)], sliceAttackBox = slices, counterAttackBox = counters };
+        var config = new PlayerConfig { attackBoxs = [Box(slide), Box(impact), Box(boost), Box(giant), Box(pad)], sliceAttackBox = slices, counterAttackBox = counters };
         var customization = new CustomizationController
         {
             animatorController = animators, characterBuilder = figure.Get<CharacterBuilder>()!, femaleCharacterBuilder = female.Get<CharacterBuilder>()!,
@@ -65,6 +66,7 @@ public static class HeroRunner
                     springRide = spring.Get<Animator>(), rocketRide = rocket.GetBelow<Animator>(), carRide = car.GetBelow<Animator>(), engineFx = flame,
                     moveConfig = new() { spline = lane, emotionConfig = [new() { animationTriggerName = Cues.Happy }, new() { animationTriggerName = "LookBack" }] },
                     rollingConfig = new() { attackBox = Box(slide), slideFx = slideDust.Get<ParticleEffect>() },
+                    impactConfig = new() { attackBox = Box(impact) },
                     jumpConfig = new() { curve = new(new(0, 0, 4, 4), new(0.5f, 1), new(1, 0, -4, -4)) },
                     airJumpConfig = new() { curve = new(new(0, 0, 3.6f, 3.6f), new(0.45f, 1), new(1, 0.1f, -3.6f, -3.6f)), duration = 0.6f, scaleY = 1.4f },
                     airAttackConfig = new() { curve = new(new(0, 0, 1.2f, 1.2f), new(0.25f, 0.15f), new(1, -1, -2.4f, -2.4f)), scaleY = 3.5f },
@@ -74,7 +76,7 @@ public static class HeroRunner
             ],
             Children =
             [
-                figure, female, new SceneObject("Locomotion") { Components = [locomotion] }, spring, slideDust, boostWake, padWake, rideWake, glideWake, strikeWake, charge, pace, block, foot, enemies, below, slide, boost, giant, pad,
+                figure, female, new SceneObject("Locomotion") { Components = [locomotion] }, spring, slideDust, boostWake, padWake, rideWake, glideWake, strikeWake, charge, pace, block, foot, enemies, below, slide, impact, boost, giant, pad,
                 FootShadow.Build(), HeroWeapon.Build(weapon), HeroWeapon.BuildAims(slices, counters),
                 new SceneObject("Skills") { Components = [skills] },
             ],

@@ -9,6 +9,7 @@ public sealed partial class PlayerController
     public AirJumpConfig airJumpConfig = new();
     public AirAttackConfig airAttackConfig = new();
     public RollingConfig rollingConfig = new();
+    public ImpactConfig impactConfig = new();
     public BossDizzyBattleConfig dizzyBattleConfig = new();
     public FlyingConfig engineConfig = new();
     public WallRunConfig wallRunConfig = new();
@@ -163,6 +164,12 @@ public sealed partial class PlayerController
         internal float srcHeight;
         internal Vector3 frontSrcSize;
         internal Vector3 frontSrcCenter;
+    }
+
+    public sealed class ImpactConfig
+    {
+        /// <summary>For whoever lets him slam down on somebody; closed when a run begins.</summary>
+        public AttackBox? attackBox;
     }
 
     public sealed class WallRunConfig

@@ -194,6 +194,7 @@ public sealed partial class PlayerController : Component, IDamageable, ICameraTa
         attributeConfig.Reset();
         attributeConfig.AttackPoint = GameData.Instance?.DataSource.AttackPoint ?? 1;
         rollingConfig.attackBox?.SetEnable(false);
+        impactConfig.attackBox?.SetEnable(false);
         RememberShape();
         Listen();
         renders = FindRenderers();

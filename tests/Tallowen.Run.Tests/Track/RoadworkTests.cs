@@ -112,11 +112,31 @@ public sealed class RoadworkTests
         Assert.False(LooksBack());
 
         static bool LooksBack() => Vector3.Dot(CameraEffectManager.GetInstance()!.cameraPivot.Parent!.Forward, Vector3.UnitZ) < 0;
-        static SceneObject Gate(bool begins, float at)
-        {
-            var gate = RoadParts.Zone(new(0, 0, at + 60), new(16, 30, 1), new HuntGate { begins = begins });
-            return gate;
-        }
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_hunting_cart_throws_after_the_runner_who_can_leave_the_lane_in_time(bool leaves)
+    {
+        using var run = HeadlessRun.On();
+        run.Until(metres: 20);
+        run.Press(GameInput.VirtualButton.Left);
+        run.Seconds(0.5f);
+        run.Add(Hunter.Cart(run.Runner.locomotion.CurrentSpline!));
+        run.Frames(2);
+        run.Add(Gate(true, 50));
+        while (Scene.Find<BackAttackBullet>() is null) run.Frames(1);
+        var hits = 0;
+        run.Runner.attributeConfig.HurtAnimationEvent.SetEvent += () => hits++;
+        run.Seconds(0.4f);
+        Assert.True(Scene.Find<BackAttackBullet>()!.mark!.IsOn);
+
+        // Who is hunted sees himself from the front.
+        if (leaves) run.Press(GameInput.VirtualButton.Left);
+        run.Seconds(1.8f);
+        Assert.Equal(leaves ? 0 : 1, hits);
+        Assert.Null(Scene.Find<BackAttackBullet>());
     }
 
     [Fact]
@@ -139,4 +159,6 @@ public sealed class RoadworkTests
         var models = looks.OrderBy(static look => look.Owner.WorldPosition.Z).Select(static look => look.scenery.model).ToList();
         Assert.All(models.Zip(models.Skip(1)), static pair => Assert.NotSame(pair.First, pair.Second));
     }
+
+    private static SceneObject Gate(bool begins, float at) => RoadParts.Zone(new(0, 0, at + 60), new(16, 30, 1), new HuntGate { begins = begins });
 }

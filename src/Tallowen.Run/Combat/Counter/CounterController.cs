@@ -114,6 +114,7 @@ public sealed partial class CounterController : BindableComponent
         {
             if (field == value) return;
             field = value;
+            InputGuiderHint.Instance?.ShowSwipe(value);
             GameGUIInstance.Instance?.SetEnableEnemyCounterTargets(false);
         }
     }

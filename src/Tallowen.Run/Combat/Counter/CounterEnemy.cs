@@ -3,7 +3,7 @@ using Tallowen.Core.States;
 namespace Tallowen.Run.Combat.Counter;
 
 /// <summary>The sparring actor: stops the runner, asks for a row of swipes, and bows to who gives them. Only skills get past him otherwise.</summary>
-public sealed class CounterEnemy : Component, IEnemy, IDamageable, ISupportCounter, ICounterSetup, IDynamicGroupElement
+public sealed class CounterEnemy : Component, IEnemy, IDamageable, ISupportCounter, ICounterSetup, IDynamicGroupElement, IHsmUser
 {
     /// <summary>Layer of his animator that plays moves.</summary>
     public const int Moves = 1;
@@ -46,6 +46,8 @@ public sealed class CounterEnemy : Component, IEnemy, IDamageable, ISupportCount
     private Vector3 damageDirection;
     private bool rotationInit;
     private bool hasPaid;
+
+    public HierarchicalStateMachine Hsm => hsm;
 
     public float HP { get; set; }
 

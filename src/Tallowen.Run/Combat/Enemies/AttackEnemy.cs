@@ -41,6 +41,8 @@ public sealed partial class AttackEnemy : Component, IEnemy, IMoveable, IDamagea
 
     public bool IsDead => life.isDead;
 
+    public bool IsBeaten => life.isDead || Hsm.In(nameof(DeadState));
+
     public AttackBox? CurrentAttackBox => attackBox;
 
     public bool IsPreparingAttack => life.isPreparingAttack;

@@ -17,6 +17,9 @@ public sealed class BackAttackBullet : Component
     public Curve downCurve = Curve.EaseInOut(0, 1, 1, 0);
     public Template? fx;
 
+    /// <summary>Lies on the road before it.</summary>
+    public RoadMark? mark;
+
     private float timer;
 
     public void InitSpline(Spline spline, Vector3 position)
@@ -48,5 +51,8 @@ public sealed class BackAttackBullet : Component
         locomotion.UpdateLocomotion();
         Owner.WorldPosition = locomotion.WorldPosition + new Vector3(0, height, 0);
         Owner.Rotation = locomotion.LocalRotation;
+        if (mark is null) return;
+        mark.IsOn = true;
+        mark.Owner.WorldPosition = locomotion.WorldPosition + new Vector3(0, 0.06f, 0);
     }
 }

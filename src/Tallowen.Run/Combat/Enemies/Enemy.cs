@@ -102,7 +102,11 @@ public sealed class Enemy : Component, IEnemy, IDynamicGroupElement
         hsm.Init([new IdleState(this, hsm), new BackState(this, hsm), new DeadState(this, hsm)], nameof(IdleState));
     }
 
-    protected override void OnUpdate(in FrameTime time) => hsm.Update();
+    protected override void OnUpdate(in FrameTime time)
+    {
+        hsm.Update();
+        if (texts.Count > 0) texts[0].Enabled = !EnemyInfoItem.IsPassed(Owner);
+    }
 
     private void ShowHp()
     {

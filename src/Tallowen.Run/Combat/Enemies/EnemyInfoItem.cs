@@ -24,9 +24,6 @@ public sealed class EnemyInfoItem : Component
     private Timer scaleTimer;
     private float left;
 
-    /// <summary>Behind the runner it would fill the picture.</summary>
-    private bool IsPassed => PlayerController.Instance is { } runner && Owner.WorldPosition.Z < runner.Owner.WorldPosition.Z + 0.4f;
-
     /// <summary>Below 1 and beyond what fits it shows no number.</summary>
     public int HP
     {
@@ -44,6 +41,9 @@ public sealed class EnemyInfoItem : Component
             if (fillImage is not null) fillImage.FillAmount = value;
         }
     }
+
+    /// <summary>Behind the runner numbers would fill the picture.</summary>
+    public static bool IsPassed(SceneObject place) => PlayerController.Instance is { } runner && place.WorldPosition.Z < runner.Owner.WorldPosition.Z + 0.4f;
 
     public void StartScaleAnimation()
     {
@@ -75,7 +75,7 @@ public sealed class EnemyInfoItem : Component
     protected override void OnUpdate(in FrameTime time)
     {
         left -= time.Delta;
-        if (left <= 0 || IsPassed) Owner.Active = false;
+        if (left <= 0 || IsPassed(Owner)) Owner.Active = false;
         if (!scaled) return;
         scaleTimer.Update();
         scaled = !scaleTimer.IsEnd;

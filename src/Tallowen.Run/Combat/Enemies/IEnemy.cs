@@ -15,7 +15,7 @@ public interface IEnemy
 
     bool IsDead { get; }
 
-    /// <summary>Dead because somebody has beaten him, not because he leaves.</summary>
+    /// <summary>His end is to be seen: somebody has beaten him, or his time on the road is over. Not if he only leaves the picture.</summary>
     bool IsBeaten => IsDead;
 
     /// <summary>What he hits with; null if he never does.</summary>

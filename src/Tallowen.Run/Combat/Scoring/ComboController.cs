@@ -102,6 +102,7 @@ public sealed class ComboController : BindableComponent
         obstacleComboTimer.IncreaseTimer(spanTime);
         if (Owner.Get<PlayerController>() is not { } runner) return;
         if (runner.rollingConfig.attackBox is { } slide) BindAttackBox(slide);
+        if (runner.impactConfig.attackBox is { } impact) BindAttackBox(impact);
         if (runner.availableTargets is { } strikes) strikes.OnDamageEvent += DamagedTarget;
     }
 

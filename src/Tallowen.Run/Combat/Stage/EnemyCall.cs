@@ -5,9 +5,10 @@ public sealed class EnemyCall : Component
 {
     private const float Ahead = 46, Pause = 14;
 
+    // None of them steers the hero.
     private static readonly Key[] Keys =
     [
-        Key.Digit1, Key.Digit2, Key.Digit3, Key.Digit4, Key.Digit5, Key.Digit6, Key.Digit7, Key.Digit8, Key.Digit9, Key.Digit0, Key.Q, Key.W, Key.E, Key.R, Key.T, Key.Y, Key.U, Key.I,
+        Key.Digit1, Key.Digit2, Key.Digit3, Key.Digit4, Key.Digit5, Key.Digit6, Key.Digit7, Key.Digit8, Key.Digit9, Key.Digit0, Key.Q, Key.R, Key.T, Key.Y, Key.U, Key.I, Key.O, Key.P,
     ];
 
     private SceneObject node = null!;

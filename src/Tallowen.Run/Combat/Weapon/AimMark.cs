@@ -10,6 +10,9 @@ public sealed class AimMark : Component
 
     /// <summary>From the middle of the target.</summary>
     public Vector3 offset = new(0, 0.35f, -0.8f);
+
+    /// <summary>Metres before the runner within which it would lie over him, or round somebody who has left the picture.</summary>
+    public float nearest = 2.8f;
     public required AttackController weapon;
     public required SpriteRenderer shown;
 
@@ -19,7 +22,7 @@ public sealed class AimMark : Component
     protected override void OnLateUpdate(in FrameTime time)
     {
         var target = weapon.CurrentTarget;
-        shown.Enabled = target is not null;
+        shown.Enabled = target is not null && target.CurrentPosition.Z - weapon.Owner.WorldPosition.Z > nearest;
         if (target is null)
         {
             marked = default;

@@ -1,4 +1,5 @@
 using Tallowen.Engine.Binding;
+using static Tallowen.Run.Player.Controls.GameInput;
 
 namespace Tallowen.Run.Hud.Hints;
 
@@ -46,6 +47,15 @@ public sealed class InputGuiderHint : BindableComponent
     public RelayCommand? TakeSkillCommand { get; set => SetProperty(ref field, value); }
 
     public RelayCommand? ExitTutorialCommand { get; set => SetProperty(ref field, value); }
+
+    /// <summary>Shows one swipe and hides the others.</summary>
+    public void ShowSwipe(VirtualButton swipe)
+    {
+        EnableUpHint = swipe == VirtualButton.Up;
+        EnableDownHint = swipe == VirtualButton.Down;
+        EnableLeftHint = swipe == VirtualButton.Left;
+        EnableRightHint = swipe == VirtualButton.Right;
+    }
 
     protected override void OnCreate() => BindingManager.Instance.AddSource(this, BindName);
 

@@ -79,11 +79,7 @@ public sealed class TutorialManager : Component, IRunTutorial
                 break;
         }
 
-        var button = ButtonOf(trigger);
-        hints.EnableUpHint = button == VirtualButton.Up;
-        hints.EnableDownHint = button == VirtualButton.Down;
-        hints.EnableLeftHint = button == VirtualButton.Left;
-        hints.EnableRightHint = button == VirtualButton.Right;
+        hints.ShowSwipe(ButtonOf(trigger));
         currentPendingTrigger = trigger;
         (enablePauseFade, pauseTimer) = (true, 0);
 

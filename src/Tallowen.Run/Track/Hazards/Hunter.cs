@@ -24,7 +24,7 @@ public sealed class Hunter : IRunPart
         };
         return new SceneObject("Hunter")
         {
-            Components = [new Body(), new HuntingCar { locomotion = wheels, models = [shown], spline = start, attackBox = hit.Get<AttackBox>()! }],
+            Components = [new Body(), new HuntingCar { locomotion = wheels, models = [shown], spline = start, attackBox = hit.Get<AttackBox>()!, bullet = Shots.Leftover }],
             Children = [shown, hit, new SceneObject("Wheels") { Components = [wheels] }],
         };
     }

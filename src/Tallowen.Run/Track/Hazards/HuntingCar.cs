@@ -27,7 +27,12 @@ public sealed class HuntingCar : Component, ICollideMessageReceiver, IHunter
     /// <summary>Metres between them when a hunt begins.</summary>
     public float startBehind = 9;
 
+    /// <summary>What it throws after the runner, and the seconds from one to the next.</summary>
+    public Template? bullet;
+    public float throwTime = 2.4f;
+
     private CapsuleMover? characterController;
+    private Timer throwTimer;
     private Timer fastMoveTimer;
     private Timer? endTimer;
     private bool enableFastSpeed;
@@ -74,6 +79,7 @@ public sealed class HuntingCar : Component, ICollideMessageReceiver, IHunter
         else Owner.WorldPosition = locomotion.WorldPosition;
         Owner.WorldRotation = locomotion.LocalRotation;
         locomotion.Speed = enableFastSpeed ? Surge() : PlayerController.Instance?.MoveSpeedBake ?? normalSpeed;
+        Throw();
         if (endTimer is not { } end) return;
         end.Update();
         endTimer = end;
@@ -87,9 +93,23 @@ public sealed class HuntingCar : Component, ICollideMessageReceiver, IHunter
         return (speedCurve.At(fastMoveTimer.NormalizedTime) * speedScale) + normalSpeed;
     }
 
+    /// <summary>Down the lane on which he runs now.</summary>
+    private void Throw()
+    {
+        throwTimer.Update();
+        if (!throwTimer.IsEnd || bullet is null || PlayerController.Instance is not { IsDead: false } runner || endTimer is not null) return;
+        throwTimer.Reset();
+        var way = locomotion.CurrentSpline;
+        var aside = runner.Owner.WorldPosition.X - Owner.WorldPosition.X;
+        for (; way is not null && MathF.Abs(aside) > Landscape.Lane / 2; aside -= MathF.CopySign(Landscape.Lane, aside))
+            way = aside < 0 ? way.Owner.Get<Lane>()?.leftSpline : way.Owner.Get<Lane>()?.rightSpline;
+        if (way is not null) bullet.Make().Get<BackAttackBullet>()!.InitSpline(way, Owner.WorldPosition);
+    }
+
     private void Begin()
     {
         SetShown(true);
+        throwTimer = new Timer(throwTime);
         foreach (var animator in animators) animator.Play("HuntingCar", 0, Rng.Looks.Between(0, 1));
         if (IDirectionGuide.Instance is { } guide)
         {

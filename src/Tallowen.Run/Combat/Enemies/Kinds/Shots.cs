@@ -11,6 +11,25 @@ public static class Shots
 
     public static readonly Template Cabbage = Make(nameof(Cabbage), Extras.Cabbage, 1.7f, new(300, 0, 120)), StoolLeg = Make(nameof(StoolLeg), Extras.StoolLeg, 2.2f, new(0, 0, 700));
 
+    /// <summary>Thrown after the runner by the cart that hunts him.</summary>
+    public static readonly Template Leftover = new($"Enemy/{nameof(Leftover)}", static () =>
+    {
+        var way = new LaneLocomotion { ignoreDirection = true };
+        var hit = new AttackBox { targetTags = [Tags.Player], effectOnce = true, damage = new() { damagePoint = 1, attackType = GenericAttackType.EnemyBombAttack } };
+        var bullet = new SceneObject(nameof(Leftover))
+        {
+            Layer = Layers.Bullets,
+            Components = [new Body(), new Collider { shape = Volume.Sphere(0.38f), isTrigger = true }, hit, way, Tail()],
+            Children = [Shown(Extras.Cabbage, 2, new(-300, 0, 120)), Ring()],
+        };
+        bullet.Add(new BackAttackBullet
+        {
+            locomotion = way, attackBox = hit, velocity = 21, lifeTime = 2, startHeight = 2.4f, minHeight = 0.8f, downDuration = 0.7f, fx = GameEffects.Hit,
+            mark = EnemyParts.Lane(bullet, FightPictures.Lane5, RoadMark.Strip(2.1f, 0.6f, 9.4f, fromBehind: true)),
+        });
+        return bullet;
+    });
+
     private static Template Make(string name, Model model, float size, Vector3 spin) => new($"Enemy/{name}", () =>
     {
         var way = new LaneLocomotion { ignoreDirection = true };

@@ -10,12 +10,16 @@ public sealed class Limelight : Component
     public float litFrom = 24;
     public float fadeTime = 0.3f;
 
-    private const float Dark = 0.25f;
+    /// <summary>From here on, in metres, it would blind the player, and goes out.</summary>
+    public float dimFrom = 6;
+
+    private const float Dark = 0.25f, OutAt = 2.5f;
 
     private readonly List<Renderer> lights = [];
     private readonly List<Renderer> parts = [];
     private readonly List<Color> colors = [];
     private float share;
+    private float glow;
 
     protected override void OnCreate()
     {
@@ -26,7 +30,7 @@ public sealed class Limelight : Component
 
     protected override void OnActivate()
     {
-        share = 0;
+        share = glow = 0;
         Show();
     }
 
@@ -34,15 +38,16 @@ public sealed class Limelight : Component
     {
         var away = Owner.WorldPosition.Z - (PlayerController.Instance?.Owner.WorldPosition.Z ?? 0);
         var next = Maths.MoveTowards(share, away < litFrom ? 1 : 0, time.Delta / fadeTime);
-        if (next == share) return;
-        share = next;
+        var nextGlow = next * Maths.Clamp01((away - OutAt) / (dimFrom - OutAt));
+        if (next == share && nextGlow == glow) return;
+        (share, glow) = (next, nextGlow);
         Show();
     }
 
     private void Show()
     {
-        light.Active = share > 0;
-        for (var i = 0; i < lights.Count; i++) lights[i].tint = colors[i] with { A = colors[i].A * share };
+        light.Active = glow > 0;
+        for (var i = 0; i < lights.Count; i++) lights[i].tint = colors[i] with { A = colors[i].A * glow };
         foreach (var part in parts) part.tint = Color.White with { A = Dark + ((1 - Dark) * share) };
     }
 }

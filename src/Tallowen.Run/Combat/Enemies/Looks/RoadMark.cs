@@ -37,8 +37,8 @@ public sealed class RoadMark : Component
         ],
     };
 
-    /// <summary>Flat, with corners at least every metre, from near to far along the track.</summary>
-    public static MeshData Strip(float width, float near, float far)
+    /// <summary>Flat, with corners at least every metre, from near to far along the track; the arrows point to the near end unless the danger comes from there.</summary>
+    public static MeshData Strip(float width, float near, float far, bool fromBehind = false)
     {
         var rows = Math.Max(2, (int)MathF.Ceiling(far - near));
         var corners = new List<Corner>();
@@ -47,7 +47,7 @@ public sealed class RoadMark : Component
         {
             var share = i / (float)rows;
             foreach (var side in (ReadOnlySpan<int>)[-1, 1])
-                corners.Add(new(new(side * width / 2, 0, Maths.Lerp(near, far, share)), Vector3.UnitY, Vector3.One, 0, new((side + 1) / 2f, 1 - share), 0, 0, 0));
+                corners.Add(new(new(side * width / 2, 0, Maths.Lerp(near, far, share)), Vector3.UnitY, Vector3.One, 0, new((side + 1) / 2f, fromBehind ? share : 1 - share), 0, 0, 0));
         }
 
         for (var k = 0; k < rows * 2; k += 2) indices.AddRange([k, k + 2, k + 3, k, k + 3, k + 1]);

@@ -1,0 +1,70 @@
+using Tallowen.Core;
+using Tallowen.Engine;
+
+namespace Tallowen.Tools.Runs;
+
+/// <summary>Watches the enemies of a game: each who is beaten is paid once, and all come back to their pool.</summary>
+internal sealed class FightAudit(Action<string> note)
+{
+    /// <summary>Frames for which payment and end may differ: states change a frame after the blow.</summary>
+    private const int Patience = 10;
+
+    /// <summary>Metres behind the runner where nobody is left.</summary>
+    private const float Behind = 150;
+
+    private readonly HashSet<SceneObject> beaten = [];
+    private EnemySpawner? spawner;
+    private (SceneObject Owner, IEnemy Enemy)[] all = [];
+    private int kills;
+    private int differs;
+
+    /// <summary>Of all runs of the game.</summary>
+    public int Kills { get; private set; }
+
+    public double Score { get; private set; }
+
+    public double Gold { get; private set; }
+
+    public void Check()
+    {
+        if (Scene.Find<EnemySpawner>() is not { } current || GameData.Instance is not { } run || TaskViewModel.Instance is not { } tasks) return;
+        if (current != spawner) Begin(current);
+        foreach (var (owner, enemy) in all)
+        {
+            if (owner.IsParked) beaten.Remove(owner);
+            else if (IsBeaten(enemy) && beaten.Add(owner)) (kills, Kills) = (kills + 1, Kills + 1);
+        }
+
+        differs = tasks.DataOf(KPIType.KillEnemy) == kills ? 0 : differs + 1;
+        if (differs == Patience) note($"{kills} enemies beaten, {tasks.DataOf(KPIType.KillEnemy)} paid");
+        if (Clock.Frame % Clock.FramesPerSecond == 0) CheckPool(current);
+        (Score, Gold) = (run.Score, run.GoldNumber);
+    }
+
+    private static bool IsBeaten(IEnemy enemy) => enemy switch
+    {
+        AttackEnemy fighter => fighter.HP <= 0 || fighter.Hsm.In("CrashState"),
+        CounterEnemy opponent => opponent.Hsm.In("DeadState"),
+        FlyingEnemy or IBossEnemy => enemy.HP <= 0,
+        _ => false,
+    };
+
+    private void Begin(EnemySpawner current)
+    {
+        spawner = current;
+        beaten.Clear();
+        (kills, differs) = (0, 0);
+        all = [.. current.enemyPool.Instances.Select(static one => (one, one.Get<IEnemy>()!)).Where(static one => one.Item2 is not null)];
+    }
+
+    private void CheckPool(EnemySpawner current)
+    {
+        if (current.enemyPool.Instances.Count < all.Length) note($"{all.Length - current.enemyPool.Instances.Count} enemies have left their pool");
+        var runner = PlayerController.Instance?.Owner.WorldPosition.Z ?? 0;
+        foreach (var (owner, _) in all)
+        {
+            if (owner.IsDestroyed) note($"{owner.Name} was destroyed");
+            else if (!owner.IsParked && (!owner.ActiveInScene || owner.WorldPosition.Z < runner - Behind)) note($"{owner.Name} never came back to his pool");
+        }
+    }
+}
