@@ -4,6 +4,7 @@ public sealed class RewardTests
 {
     [Theory]
     [InlineData("Collect")]
+    [InlineData("Escape")]
     [InlineData(null)]
     public void Rewards_are_shown_once_and_then_whoever_granted_them_goes_on(string? button)
     {
@@ -15,11 +16,17 @@ public sealed class RewardTests
         game.Seconds(1);
         Assert.Equal(2, Scene.Find<CollectRewardViewModel>()!.RewardItemList.Count);
 
-        if (button is not null) game.Click(button);
+        if (button == "Escape") game.Press(Key.Escape);
+        else if (button is not null) game.Click(button);
         else Scene.Find<CollectRewardViewModel>()!.ExitCommand.Execute();
         game.Seconds(3);
         Assert.Equal((1, 0), (first, second));
         Assert.False(ScreenManagerEx.Instance!.IsPanelOpened(ScreenStates.CollectRewardMessageBox));
+
+        // The next ones are shown again.
+        IRewardPopup.Instance.CollectRewardItems(rewards, () => second++);
+        game.Seconds(1);
+        Assert.True(ScreenManagerEx.Instance.IsPanelOpened(ScreenStates.CollectRewardMessageBox));
         game.AssertClean();
     }
 }

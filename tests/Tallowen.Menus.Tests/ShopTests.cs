@@ -88,6 +88,33 @@ public sealed class ShopTests
         Assert.False(ScreenManagerEx.Instance!.IsPanelOpened(ScreenStates.CurrencyMessagebox));
     }
 
+    [Fact]
+    public void An_empty_purse_pays_nothing_and_keeps_the_offer()
+    {
+        using var game = HeadlessGame.AtMenu(Saves.Rich);
+        var player = Data.Saves.DatabaseService.Instance.FindPlayer();
+        (player.Gold, player.Diamond) = (0, 0);
+        Push(game);
+        game.Click("ShopButton");
+        game.Seconds(0.4f);
+        game.Click("Buy");
+        game.Seconds(0.4f);
+        Assert.True(ScreenManagerEx.Instance!.IsPanelOpened(ScreenStates.CurrencyMessagebox));
+        var payment = Scene.Find<QuickPaymentViewModel>()!;
+        payment.BuyCommand.Execute();
+        game.Seconds(0.4f);
+        Assert.Equal((0, 0, true), (player.Gold, player.Diamond, ScreenManagerEx.Instance.IsPanelOpened(ScreenStates.CurrencyMessagebox)));
+
+        // Left with Escape, it offers something again the next time.
+        game.Press(Key.Escape);
+        game.Seconds(0.4f);
+        Assert.False(ScreenManagerEx.Instance.IsPanelOpened(ScreenStates.CurrencyMessagebox));
+        game.Click("Buy");
+        game.Seconds(0.4f);
+        Assert.True(payment.BuyCommand.CanExecute());
+        game.AssertClean();
+    }
+
     private static void Push(HeadlessGame game)
     {
         ClientService.Instance.ServerService.GetPlayerData();

@@ -9,6 +9,9 @@ public sealed class MainMenuScreen : ScreenDefinition<MainMenuViewModel>
     private static readonly Source<RedPointManager> News = new(nameof(RedPointManager));
     private static readonly Source<GameStateManager> State = new(GameStateManager.GameStateManagerString);
 
+    private static readonly Source<PopManager> Offers = new(nameof(PopManager));
+    private static readonly Source<GamePackageItemModel> Package = new();
+
     public override string Name => ScreenStates.MainMenuPanel;
 
     public override Widget Build() => new Panel("Home")
@@ -28,8 +31,18 @@ public sealed class MainMenuScreen : ScreenDefinition<MainMenuViewModel>
                 Components = [new SlideIn { from = new(160, 0), seconds = 0.28f }],
                 Children =
                 [
-                    Side("HeroPackage", "Icon_gift_MIL", "唢唢", Skin.Pink, Model.At(m => m.StarPackageCommand), 1566, 339),
-                    Side("PetPackage", "Icon_PG_Pet", "大鹅", Skin.Pink, Model.At(m => m.PetPackageCommand), 1734, 339),
+                    new Row("Packages")
+                    {
+                        Spacing = 30,
+                        Align = 1,
+                        Place = Place.UpperLeft(1398, 339, 474, 138),
+                        Children =
+                        [
+                            OtherPackages(),
+                            Offered(Offers.At(m => m.HeroPackage), Side("HeroPackage", "Icon_gift_TUD", "冬冬", Skin.Pink, Model.At(m => m.StarPackageCommand), 0, 0)),
+                            Offered(Offers.At(m => m.PetPackage), Side("PetPackage", "Icon_PG_Pet", "大鹅", Skin.Pink, Model.At(m => m.PetPackageCommand), 0, 0)),
+                        ],
+                    },
                     new Picture("Finger") { Sprite = "Sticker_Finger", Visible = Model.At(m => m.EnableIndicateFinger), Place = Place.UpperLeft(1640, 400, 120, 120) },
                 ],
             },
@@ -37,6 +50,27 @@ public sealed class MainMenuScreen : ScreenDefinition<MainMenuViewModel>
             Play(),
         ],
     };
+
+    /// <summary>A package that was bought leaves no gap.</summary>
+    private static Panel Offered(SourcePath package, Button button) => new("Offered") { Place = Place.Center(138, 138), Item = package, Visible = Package.At(m => m.IsOwnPackage).Is(false), Children = [button] };
+
+    private static Button OtherPackages()
+    {
+        (PackageCategoryFlag Category, string Name)[] packages =
+        [
+            (PackageCategoryFlag.NewPlayerBundle, "New"), (PackageCategoryFlag.CoinLuckyBundle, "Lucky"), (PackageCategoryFlag.FragmentBundle, "Frag"),
+            (PackageCategoryFlag.RENCharacterBundle, "REN"), (PackageCategoryFlag.OBCharacterBundle, "OB"), (PackageCategoryFlag.MILCharacterBundle, "MIL"),
+        ];
+        return new("OtherPackages")
+        {
+            Skin = Skin.Pink,
+            Radius = 42,
+            Place = Place.Center(138, 138),
+            Clicked = static () => Scene.Find<AutoDisplayPackage>()?.OpenCurrentPackage(),
+            Components = [new AutoDisplayPackage { packageItemConfig = [.. packages.Select(static package => new AutoDisplayPackage.ItemUnit(package.Category, $"Icon_PG_{package.Name}", 4))] }],
+            Children = [new Picture("Icon") { Sprite = "Icon_PG_New", Place = Place.Center(138, 138, y: 12) }, new Label("Caption") { Text = "礼包", Size = 38, Place = Place.Bottom(50, -18) }],
+        };
+    }
 
     private static Panel Who() => new("Who")
     {

@@ -29,6 +29,9 @@ public sealed class BaseBundleViewModel : BindableObject
 
     public ObservableList<RewardItemModel> RewardItemList => Package.RewardList;
 
+    /// <summary>Beside the last thing of two rows of three.</summary>
+    public bool HasFreePlace => RewardItemList.Count <= 5;
+
     public bool IsOwnPackage => Package.IsOwnPackage;
 
     public int CloseStateIndex { get; private set => SetProperty(ref field, value); }
@@ -79,6 +82,5 @@ public sealed class BaseBundleViewModel : BindableObject
     {
         GameAudioManager.GetInstance()?.PlaySingleAudio(AudioName.Exit_Click);
         MessageBoxManager.Instance?.Close(OfferBox.BoxName, isCallback: true);
-        Finish(isBought: false);
     }
 }

@@ -33,12 +33,17 @@ public sealed class OfferBox : ScreenDefinition<PopManager>
                     [
                         new Picture("Rays") { Sprite = "Ui_Rays", Color = Color.Hex("#FFFFFF80"), Place = Place.Center(420, 420) },
                         new Picture("Icon") { Sprite = Offer.At(m => m.Package.IconName), Place = Place.Center(350, 350), Components = [new Pop { onAppear = true, amount = 0.25f, seconds = 0.4f }] },
+                        Parts.Tag("只卖一次", Skin.Pink, Place.UpperLeft(24, 20, 190, 62), 6, Offer.At(m => m.Package.NestPackageItemData.IsRepeatBuy).Is(false)),
                     ],
                 },
-                new Grid("Rewards") { Items = Offer.At(m => m.RewardItemList), Cell = static () => Parts.RewardCell(200), CellSize = new(200), Spacing = 16, Place = Place.UpperLeft(480, 14, 640, 430) },
-                new Label("Text") { Text = Offer.At(m => m.Package.Description), Size = 36, Ink = Ink.Quiet, Wraps = true, Place = Place.UpperLeft(8, 452, 340, 140) },
+                new Grid("Rewards") { Items = Offer.At(m => m.RewardItemList), Cell = Thing, CellSize = new(200), Spacing = 16, Place = Place.UpperLeft(480, 14, 640, 430) },
+                new Label("Text") { Text = Offer.At(m => m.Package.Description), Size = 36, Ink = Ink.Plain, Align = TextAlign.Left, Wraps = true, Visible = Offer.At(m => m.HasFreePlace), Place = Place.UpperLeft(922, 250, 220, 170) },
+                new Label("Below") { Text = Offer.At(m => m.Package.Description), Size = 36, Ink = Ink.Plain, Wraps = true, Visible = Offer.At(m => m.HasFreePlace).Is(false), Place = Place.UpperLeft(8, 452, 340, 140) },
                 Parts.Action("BuyPackage", Offer.At(m => m.BuyBtnText), Skin.Gold, Offer.At(m => m.ClaimCommand), Place.UpperLeft(366, 470, 400, 128)),
                 new Picture("Finger") { Sprite = "Sticker_Finger", Visible = Offer.At(m => m.EnableFinger), Place = Place.UpperLeft(720, 520, 120, 120) }),
         ],
     };
+
+    /// <summary>One after another jumps out of the parcel.</summary>
+    private static Panel Thing() => new("Thing") { Components = [new HangIn { delay = 0.1f }], Children = [Parts.RewardCell(200)] };
 }

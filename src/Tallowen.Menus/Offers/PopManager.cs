@@ -8,6 +8,10 @@ public sealed class PopManager : ScreenModel, IOffers
     /// <summary>The offer that the box shows.</summary>
     public BaseBundleViewModel? Current { get; private set => SetProperty(ref field, value); }
 
+    public GamePackageItemModel? HeroPackage => GetBaseBundleViewModel(PackageCategoryFlag.FEXCharacterBundle)?.Package;
+
+    public GamePackageItemModel? PetPackage => GetBaseBundleViewModel(PackageCategoryFlag.SPetBundle)?.Package;
+
     public BaseBundleViewModel? GetBaseBundleViewModel(PackageCategoryFlag category) => offers.GetValueOrDefault(category);
 
     public void PopItemWithNoramlState(PackageCategoryFlag category) => Pop(category, PopupBuyButtonType.Normal, PopupBuyButtonText.Normal, PopupCloseButtonType.Normal, enableFinger: false);
@@ -24,6 +28,7 @@ public sealed class PopManager : ScreenModel, IOffers
     {
         foreach (var package in BagManager.Instance.PackageItemList) offers.TryAdd(package.ItemCategory, new(package));
         Current = offers.Values.FirstOrDefault();
+        NotifyAllPropertiesChanged();
         Follow(nameof(ClientService.ReplyPopupEvent), OnPopup);
         Follow(nameof(ClientService.ReplyBuyShopItemEvent), OnBought);
     }
@@ -32,7 +37,7 @@ public sealed class PopManager : ScreenModel, IOffers
     {
         if (GetBaseBundleViewModel(category) is not { } offer || !offer.Pop(buy, text, close, enableFinger)) return;
         Current = offer;
-        MessageBoxManager.Instance?.Open(OfferBox.BoxName, new());
+        MessageBoxManager.Instance?.Open(OfferBox.BoxName, new() { resultCallback = _ => offer.Finish(isBought: false) });
     }
 
     private void OnPopup(ReplyPopupResult result, PopupReplyMessage? reply)
@@ -43,7 +48,7 @@ public sealed class PopManager : ScreenModel, IOffers
     private void OnBought(InventoryResult result, int shopItemID, string error)
     {
         if (result != InventoryResult.Success || offers.Values.FirstOrDefault(offer => offer.Package.ShopItemID == shopItemID) is not { } bought) return;
-        MessageBoxManager.Instance?.Close(OfferBox.BoxName, isCallback: true);
+        MessageBoxManager.Instance?.Close(OfferBox.BoxName, isCallback: false);
         Scene.Find<ShopViewModel>()?.DropOwnedPackages();
         if (IRewardPopup.Instance is { } popup) popup.CollectRewardItems(bought.Package.NestPackageItemData.Data, () => bought.Finish(isBought: true));
         else bought.Finish(isBought: true);

@@ -11,6 +11,7 @@ public sealed class CollectRewardViewModel : ScreenModel, IRewardPopup
 
     private Action? exitAction;
     private Routine? flight;
+    private bool isOpen;
 
     public CollectRewardViewModel()
     {
@@ -107,7 +108,12 @@ public sealed class CollectRewardViewModel : ScreenModel, IRewardPopup
         exit?.Invoke();
     }
 
-    private static void Open() => MessageBoxManager.Instance?.Open(ScreenStates.CollectRewardMessageBox, new());
+    /// <summary>Whoever leaves it with Escape has taken everything, too.</summary>
+    private void Open()
+    {
+        isOpen = true;
+        MessageBoxManager.Instance?.Open(ScreenStates.CollectRewardMessageBox, new() { resultCallback = _ => FinishCollect() });
+    }
 
     private void Collect(IList<RewardItemModel> rewards, Action? exit)
     {
@@ -127,6 +133,8 @@ public sealed class CollectRewardViewModel : ScreenModel, IRewardPopup
 
     private void FinishCollect()
     {
+        if (!isOpen) return;
+        isOpen = false;
         GameAudioManager.GetInstance()?.PlaySingleAudio(AudioName.Acquire);
         MessageBoxManager.Instance?.Close(ScreenStates.CollectRewardMessageBox, isCallback: true);
     }

@@ -68,7 +68,14 @@ public sealed class QuickPaymentViewModel : ScreenModel
         targetShopID = FindCurrencyShopItem(currency, amount);
         currencyItemData = Offer is null ? null : GameDataSet.Instance.GetCurrencyItemData(Offer.ItemRef.ItemID);
         NotifyAllPropertiesChanged();
-        MessageBoxManager.Instance?.Open(ScreenStates.CurrencyMessagebox, new());
+        MessageBoxManager.Instance?.Open(ScreenStates.CurrencyMessagebox, new()
+        {
+            resultCallback = _ =>
+            {
+                (targetShopID, isWaiting) = (-1, false);
+                ExitDialog?.Invoke();
+            },
+        });
     }
 
     protected override void OnBegin()
@@ -93,8 +100,6 @@ public sealed class QuickPaymentViewModel : ScreenModel
     {
         GameAudioManager.GetInstance()?.PlaySingleAudio(AudioName.Exit_Click);
         MessageBoxManager.Instance?.Close(ScreenStates.CurrencyMessagebox, isCallback: true);
-        targetShopID = -1;
-        ExitDialog?.Invoke();
     }
 
     /// <summary>Whatever lacks money, anywhere in the menus, leads here; the offer itself isn't covered by another offer.</summary>
@@ -111,8 +116,13 @@ public sealed class QuickPaymentViewModel : ScreenModel
         if (!isWaiting || shopItemID != targetShopID) return;
         isWaiting = false;
 
-        // A refusal keeps the box, and the reason is said by whoever found it.
-        if (result != InventoryResult.Success) return;
+        // A refusal keeps the box. Too little money is said by whoever misses it.
+        if (result != InventoryResult.Success)
+        {
+            if (result is not (InventoryResult.NotEnoughGold or InventoryResult.NotEnoughRuble)) IToast.Instance?.ShowGeneralText(GameDataSet.Instance.GetInventoryResultHintText(result));
+            return;
+        }
+
         CloseBuyItem();
         var bought = buyCurrencySuccess;
         buyCurrencySuccess = null;

@@ -175,7 +175,7 @@ public sealed class TimeGachaboxViewModel : ScreenModel
             CountWhatWasThere(reply.EntryList);
             StartOpenGachabox = ShowRewardEnd = ShowAmount = false;
             NotifyPropertyChanged(nameof(NextText));
-            MessageBoxManager.Instance?.Open(ScreenStates.TimeGachaboxMessageBox, new());
+            MessageBoxManager.Instance?.Open(ScreenStates.TimeGachaboxMessageBox, new() { resultCallback = _ => PutChestAway() });
         }
 
         if (reply.Type == TimeGachaboxType.FreeGachabox) RestartFreeBox();
@@ -198,10 +198,6 @@ public sealed class TimeGachaboxViewModel : ScreenModel
         if (!canAudioPlayEnd || replyMsg is null) return;
         if (replyMsg.EntryList.Count == 0)
         {
-            replyMsg = null;
-            ShowRewardEnd = false;
-            chests?.Hide();
-            gachaboxItemsCount.Clear();
             MessageBoxManager.Instance?.Close(ScreenStates.TimeGachaboxMessageBox, isCallback: true);
             return;
         }
@@ -210,6 +206,14 @@ public sealed class TimeGachaboxViewModel : ScreenModel
         ShowAmount = ShowRewardEnd = enableClickOpen = false;
         StartRoutine(PlayChest());
         chests?.Show(replyMsg.Type).OpenGachabox();
+    }
+
+    private void PutChestAway()
+    {
+        replyMsg = null;
+        ShowRewardEnd = StartOpenGachabox = false;
+        chests?.Hide();
+        gachaboxItemsCount.Clear();
     }
 
     private IEnumerator<Wait> PlayChest()

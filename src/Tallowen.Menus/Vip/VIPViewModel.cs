@@ -14,6 +14,8 @@ public sealed class VIPViewModel : ScreenModel
             IShopPages.Instance?.ChooseDiamonds();
             ScreenManagerEx.Instance?.PushState(ScreenStates.ShopPanel);
         });
+        LeftScrollCommand = new RelayCommand(() => Scroll(-1), () => ShownIndex > 0);
+        RightScrollCommand = new RelayCommand(() => Scroll(1), () => ShownIndex < state.VipItemModelList.Count - 1);
         VipATabCommand = Tab(0);
         VipBTabCommand = Tab(1);
         VipCTabCommand = Tab(2);
@@ -37,6 +39,13 @@ public sealed class VIPViewModel : ScreenModel
     public ICommand VipETabCommand { get; }
 
     public ICommand VipFTabCommand { get; }
+
+    public ICommand LeftScrollCommand { get; }
+
+    public ICommand RightScrollCommand { get; }
+
+    /// <summary>Raised when the shown level changes by one: true to the left.</summary>
+    public BoolEvent SwitchPage { get; } = new();
 
     /// <summary>The level on show.</summary>
     public VipItemModel? Shown { get; private set => SetProperty(ref field, value); }
@@ -86,7 +95,19 @@ public sealed class VIPViewModel : ScreenModel
         ShowOwnLevel();
     }
 
+    protected override void OnExit()
+    {
+        if (Shown is { } row) row.pakcageFingerLocked = row.EnableDailyFinger = false;
+    }
+
     private void ShowOwnLevel() => Show(CurrentVIPLevel is >= 1 and <= 5 ? CurrentVIPLevel : 0);
+
+    private void Scroll(int step)
+    {
+        GameAudioManager.GetInstance()?.PlaySingleAudio(AudioName.Confirm_Click);
+        SwitchPage.Invoke(step < 0);
+        Show(ShownIndex + step);
+    }
 
     private RelayCommand Tab(int index) => new(() => Show(index));
 
