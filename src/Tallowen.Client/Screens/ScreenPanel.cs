@@ -19,6 +19,7 @@ public sealed class ScreenPanel : Component
         .AtEnd("Closing", "Closed"));
 
     private bool isMade;
+    private bool isSeen;
 
     /// <summary>The panel of a screen, still without its widgets.</summary>
     public static SceneObject Build(StackScreen screen) => new(screen.Name)
@@ -35,11 +36,26 @@ public sealed class ScreenPanel : Component
         ],
     };
 
-    protected override void OnActivate()
+    /// <summary>Makes the widgets before anybody opens the screen: then it opens without delay.</summary>
+    public void Prepare()
     {
         if (isMade) return;
+        Make();
+        Binder.BindBelow(Owner);
+        NewScreens.Instance.Expect(Owner);
+    }
+
+    protected override void OnActivate()
+    {
+        if (isSeen) return;
+        isSeen = true;
+        if (!isMade) Make();
+        NewScreens.Instance.Tell();
+    }
+
+    private void Make()
+    {
         isMade = true;
         screen.Make(Owner);
-        NewScreens.Instance.Tell();
     }
 }

@@ -30,6 +30,7 @@ public static class ScreenStack
                         new MessageBoxManager { messageBoxList = [.. screens.Where(static screen => screen.Kind.HasFlag(ScreenKind.Box)).Select(screen => panels[screen.Name])] },
                         new ScreenManagerInitState(),
                         new MirrorSources(),
+                        new NearScreens { panels = [.. screens.Where(static screen => screen.IsNear).Select(screen => panels[screen.Name])] },
                     ],
                 },
                 new SceneObject("Models") { Components = [.. screens.Select(static screen => screen.MakeModel()).OfType<ScreenModel>()] },

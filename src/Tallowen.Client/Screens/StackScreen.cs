@@ -18,6 +18,9 @@ public abstract class StackScreen : ScreenDefinition
     /// <summary>A temporary state is only passed through: nobody comes back to it.</summary>
     public virtual ScreenManagerEx.ScreenStateTag Tag => ScreenManagerEx.ScreenStateTag.Storable;
 
+    /// <summary>Most players open it soon: its widgets are made with the scene, behind the curtain.</summary>
+    public virtual bool IsNear => false;
+
     /// <summary>Opens it for a look: override it where the game prepares something first, such as the item that a box is about.</summary>
     public virtual void Try()
     {

@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using Raylib_cs;
+using Tallowen.Engine.Widgets.Rendering;
 
 namespace Tallowen.Engine.Desktop.Graphics;
 
@@ -7,6 +8,9 @@ namespace Tallowen.Engine.Desktop.Graphics;
 internal sealed class PicturePainter
 {
     private const int Spread = 16;
+
+    // Widgets of hidden screens that one picture has time for.
+    private const int ComingAtOnce = 4;
 
     private readonly TextureStore textures = new();
     private readonly ModelStore models;
@@ -117,6 +121,7 @@ internal sealed class PicturePainter
         }
 
         Finish();
+        PrepareComing();
         Rlgl.DisableShader();
         TextureStore.Bind(0, 0);
         Rlgl.EnableColorBlend();
@@ -132,6 +137,22 @@ internal sealed class PicturePainter
             var place = i;
             for (; place > 0 && depth(layers[place - 1]) > depth(layer); place--) layers[place] = layers[place - 1];
             layers[place] = layer;
+        }
+    }
+
+    /// <summary>Goes round the widgets that will be seen soon, until all that they show is painted.</summary>
+    private void PrepareComing()
+    {
+        if (NewScreens.Instance.ComingPictures.TryDequeue(out var large)) textures.Find(large, textures.None);
+        var coming = NewScreens.Instance.Coming;
+        for (var i = Math.Min(ComingAtOnce, coming.Count); i > 0; i--)
+        {
+            var graphic = coming.Dequeue();
+            if (graphic.Owner.IsDestroyed) continue;
+            if (!graphic.Prepare(PictureSheets.Instance)) coming.Enqueue(graphic);
+
+            // Large pictures are on no sheet.
+            foreach (ref readonly var run in graphic.Mesh(PictureSheets.Instance).Runs) textures.Find(run.Texture, textures.None);
         }
     }
 

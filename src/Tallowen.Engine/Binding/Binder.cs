@@ -11,6 +11,20 @@ public abstract class Binder : Component
     /// <summary>Where the search for the nearest data context begins.</summary>
     protected virtual SceneObject? ContextStart => Owner;
 
+    /// <summary>Binds all widgets below an object that is still hidden, so that they can be made ready.</summary>
+    public static void BindBelow(SceneObject hidden)
+    {
+        // Binding a list adds its rows.
+        var (found, bound) = (new List<Binder>(), -1);
+        while (bound != found.Count)
+        {
+            bound = found.Count;
+            found.Clear();
+            hidden.GetAllBelow(found);
+            foreach (var binder in found) binder.BindOnce();
+        }
+    }
+
     protected override void OnActivate() => BindOnce();
 
     protected override void OnDestroy()

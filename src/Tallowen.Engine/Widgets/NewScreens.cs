@@ -8,5 +8,25 @@ public sealed class NewScreens
     /// <summary>The frame in which the last one was made.</summary>
     public long Since { get; private set; } = long.MinValue;
 
+    /// <summary>What will be seen when a prepared screen opens.</summary>
+    internal Queue<Graphic> Coming { get; } = new();
+
+    internal Queue<Texture> ComingPictures { get; } = new();
+
     public void Tell() => Since = Clock.Frame;
+
+    /// <summary>Has the pictures of a hidden screen painted, a few at a time.</summary>
+    public void Expect(SceneObject hidden)
+    {
+        if (!NewRenderers.Instance.IsHeard) return;
+        var graphics = new List<Graphic>();
+        hidden.GetAllBelow(graphics);
+        foreach (var graphic in graphics) Coming.Enqueue(graphic);
+    }
+
+    /// <summary>Has a large picture painted that a hidden screen will show behind it.</summary>
+    public void Expect(Texture picture)
+    {
+        if (NewRenderers.Instance.IsHeard) ComingPictures.Enqueue(picture);
+    }
 }

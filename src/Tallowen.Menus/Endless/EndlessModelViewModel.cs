@@ -46,6 +46,12 @@ public sealed class EndlessModelViewModel : ScreenModel
     {
         foreach (var item in bag.PowerUpItemList) item.IsSelected = item.EnableCancelBuy = false;
         Follow(nameof(ClientService.ReplyStartEndlessLevelEvent), OnStarted);
+        foreach (var item in bag.PowerUpItemList)
+        {
+            if (item.NestPowerUpItemData.effectOpportunity != EffectOpportunity.GameBegin) continue;
+            item.UsePowerUpCommand = item.InGameBuyCommand = new RelayCommand(() => BuyConsumePropItem(item));
+            ConsumePropList.Add(item);
+        }
     }
 
     protected override void OnEnter()
@@ -54,13 +60,6 @@ public sealed class EndlessModelViewModel : ScreenModel
         Follow(nameof(ClientService.ReplyBuyShopItemEvent), OnBought);
         Follow(nameof(ClientService.ReplyCancelBuyShopItemEvent), OnTakenBack);
         foreach (var item in bag.PowerUpItemList) item.EnableCancelBuy = false;
-        if (ConsumePropList.Count > 0) return;
-        foreach (var item in bag.PowerUpItemList)
-        {
-            if (item.NestPowerUpItemData.effectOpportunity != EffectOpportunity.GameBegin) continue;
-            item.UsePowerUpCommand = item.InGameBuyCommand = new RelayCommand(() => BuyConsumePropItem(item));
-            ConsumePropList.Add(item);
-        }
     }
 
     protected override void OnExit()

@@ -9,6 +9,8 @@ public sealed class EndlessScreen : ScreenDefinition<EndlessModelViewModel>
 
     public override string Name => ScreenStates.EndlessPanel;
 
+    public override bool IsNear => true;
+
     public override Widget Build() => new Panel("Endless")
     {
         Components = [new StageView { shot = StageShots.Runner }],

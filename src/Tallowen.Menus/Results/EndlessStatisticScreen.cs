@@ -53,20 +53,12 @@ public sealed class EndlessStatisticScreen : ScreenDefinition<EndlessStatisticVi
     };
 
     /// <summary>They lie face down and turn over one after another.</summary>
-    private static Row Cards() => new("Rewards")
+    private static Panel Cards() => ResultParts.Cells("Rewards", Model.At(m => m.RewardList), Model.At(m => m.RewardList.Count), CardSize, Place.Bottom(156, 51), static () => new Panel("Card")
     {
-        Items = Model.At(m => m.RewardList),
-        Cell = static () => new Panel("Card")
-        {
-            Children =
-            [
-                new Panel("Front") { Alpha = 1, Components = [new Pop { onAppear = true }], Children = [Parts.RewardCell(CardSize)] },
-                new Picture("Back") { Sprite = "Ui_GiftBack", Place = Place.Center(CardSize * 0.66f, CardSize * 1.12f), Components = [new FlipRewardItem { step = 0.15f }] },
-            ],
-        },
-        CellSize = new(CardSize),
-        Spacing = 15,
-        Align = 0.5f,
-        Place = Place.Bottom(156, 51),
-    };
+        Children =
+        [
+            new Panel("Front") { Alpha = 1, Components = [new Pop { onAppear = true }], Children = [Parts.RewardCell(CardSize)] },
+            new Picture("Back") { Sprite = "Ui_GiftBack", Place = Place.Center(CardSize * 0.66f, CardSize * 1.12f), Components = [new FlipRewardItem { step = 0.15f }] },
+        ],
+    });
 }

@@ -9,6 +9,7 @@ public sealed class EndlessStatisticViewModel : ResultModel
     private readonly PlayerCharacter player = PlayerCharacter.Instance;
     private long lastBestEndlessScore;
     private long currentLevelRank;
+    private bool wasOnline = IsOnline;
     private ScheduledAction? timeout;
 
     public EndlessStatisticViewModel()
@@ -77,6 +78,8 @@ public sealed class EndlessStatisticViewModel : ResultModel
         Follow(online, nameof(online.ReplyEndLadderTournamentEvent), OnLadderUploaded);
         Follow(online, nameof(online.ReplyGetLadderRankEvent), OnRank);
         Follow(online, nameof(online.ReplyGetLadderLeaderboardEvent), OnLeaderboard);
+        var rules = Server.LocalServerService.Instance;
+        Follow(rules, nameof(rules.NetworkModeChanged), OnNetworkModeChanged);
     }
 
     protected override void OnStart()
@@ -88,7 +91,7 @@ public sealed class EndlessStatisticViewModel : ResultModel
             return;
         }
 
-        if (IsOnline) WaitForNetwork();
+        if (IsOnline) WaitForNetwork(ShowResult);
         rules.EndEndlessLevel(new() { treasureboxCount = Data.treasureBoxCount, valueDictionary = values });
     }
 
@@ -101,14 +104,12 @@ public sealed class EndlessStatisticViewModel : ResultModel
 
     protected override void OnEnter()
     {
+        GameMainMenuModelManager.GetInstance()?.ActiveModelGroup(EndlessStatisticScene.EndlessGachaboxBox, !IsBoxRewardEmpty);
         Act(isWon: true);
         CountUp(lastBestEndlessScore);
     }
 
-    private static void NextPanel()
-    {
-        if (ScreenManagerEx.Instance is { } screens && screens.GetPeekStateName() != EndlessStatisticScreen.PanelName) screens.PushState(EndlessStatisticScreen.PanelName);
-    }
+    private static void NextPanel() => NextPanel(EndlessStatisticScreen.PanelName);
 
     internal void OnEnded(LevelResult result, LevelEndReplyMessage reply)
     {
@@ -120,8 +121,7 @@ public sealed class EndlessStatisticViewModel : ResultModel
             IsRewardEmpty = RewardList.Count == 0;
         }
 
-        // Who plays offline isn't asked to reconnect.
-        if (!IsOnline) NextPanel();
+        if (!IsOnline) PopReConnectionMessageBox();
     }
 
     private void Add(ItemType type, string id, int count)
@@ -133,21 +133,25 @@ public sealed class EndlessStatisticViewModel : ResultModel
 
     private void OnLadderUploaded(LadderTournamentResult result)
     {
-        if (result == LadderTournamentResult.Success && IsOnline)
+        if (result != LadderTournamentResult.Success)
         {
-            WaitForNetwork();
-            ClientNetworkService.Instance.ServerService?.GetLadderRank();
-            return;
+            ShowResult();
         }
-
-        CloseNetworkMessageBox();
-        NextPanel();
+        else if (IsOnline)
+        {
+            WaitForNetwork(ShowResult);
+            ClientNetworkService.Instance.ServerService?.GetLadderRank();
+        }
+        else
+        {
+            PopReConnectionMessageBox();
+        }
     }
 
     private void OnRank(long rank)
     {
         CloseNetworkMessageBox();
-        if (rank >= player.ladderGroupRank || !IsOnline)
+        if (rank >= player.ladderGroupRank)
         {
             NextPanel();
             return;
@@ -155,6 +159,12 @@ public sealed class EndlessStatisticViewModel : ResultModel
 
         currentLevelRank = rank;
         (SelfFriendItem.Icon, SelfFriendItem.Name, SelfFriendItem.Score, SelfFriendItem.Rank) = (player.PlayerIcon, player.PlayerName, player.LadderScore, rank);
+        if (!IsOnline)
+        {
+            PopReConnectionMessageBox();
+            return;
+        }
+
         var before = Math.Max(0, player.ladderGroupRank);
         ClientNetworkService.Instance.ServerService?.GetLadderLeaderboard(player.LastLadderGroup, before - 1, before);
     }
@@ -181,17 +191,64 @@ public sealed class EndlessStatisticViewModel : ResultModel
         NextPanel();
     }
 
-    private void WaitForNetwork()
+    /// <summary>An attempt to connect again begins with a farewell to the old connection, which is no news.</summary>
+    private void OnNetworkModeChanged()
+    {
+        if (IsOnline || wasOnline) JudgeConnectionState();
+        wasOnline = IsOnline;
+    }
+
+    private void JudgeConnectionState()
+    {
+        if (IsOnline) ShowResult();
+        else PopReConnectionMessageBox();
+    }
+
+    /// <summary>The place on the ladder is lost unless the player takes the connection up again. Who plays without a server isn't asked.</summary>
+    private void PopReConnectionMessageBox()
+    {
+        CloseNetworkMessageBox();
+        if (ConnectionController.Instance is not { DisableNetwork: false })
+        {
+            NextPanel();
+            return;
+        }
+
+        MessageBoxManager.Instance?.Open(ScreenStates.GameExitMessageBox, new()
+        {
+            titleText = GameDataSet.GetHintText("Reconnection_Title_Text"),
+            messageText = GameDataSet.GetHintText("Reconnection_Message_Text"),
+            yesText = "再连一次",
+            noText = "看成绩",
+            resultCallback = ReconnectionCallback,
+        });
+    }
+
+    private void ReconnectionCallback(MessageBoxResult answer)
+    {
+        Confirm();
+        if (answer != MessageBoxResult.Yes)
+        {
+            ShowResult();
+            return;
+        }
+
+        WaitForNetwork(JudgeConnectionState);
+        ConnectionController.Instance?.Reconnect();
+    }
+
+    private void ShowResult()
+    {
+        CloseNetworkMessageBox();
+        NextPanel();
+    }
+
+    /// <param name="late">What happens when the answer takes too long; a wait that has begun keeps its own.</param>
+    private void WaitForNetwork(Action late)
     {
         MessageBoxManager.Instance?.Open(ScreenStates.NetworkMessageBox, new());
         if (timeout is not null || TimeService.Instance is not { } time) return;
-        timeout = TimeService.CreateScheduledAction(
-            () =>
-            {
-                CloseNetworkMessageBox();
-                NextPanel();
-            },
-            TimeSpan.FromSeconds(networkTimeout));
+        timeout = TimeService.CreateScheduledAction(late, TimeSpan.FromSeconds(networkTimeout));
         time.StartTask(timeout);
     }
 

@@ -54,6 +54,12 @@ public abstract class ResultModel : ScreenModel
         if (Input.WasReleased(Key.Escape) && IMenuGuide.Instance is not { IsTutorialViewEnabled: true } && MessageBoxManager.Instance is not { IsShowing: true }) Back.Execute();
     }
 
+    /// <summary>Opens the screen with the result, unless it is seen already.</summary>
+    protected static void NextPanel(string name)
+    {
+        if (ScreenManagerEx.Instance is { } screens && screens.GetPeekStateName() != name) screens.PushState(name);
+    }
+
     protected static void Confirm() => GameAudioManager.GetInstance()?.PlaySingleAudio(AudioName.Confirm_Click);
 
     /// <summary>A command that opens the menus at these states, with a box over them if one is named.</summary>

@@ -3,6 +3,8 @@ namespace Tallowen.Menus.Results;
 /// <summary>What the papers after a run have in common.</summary>
 internal static class ResultParts
 {
+    private const int MostInView = 5;
+
     private static readonly Source<RewardItemModel> Reward = new();
 
     /// <summary>The seal of a new record, stamped when all numbers stand.</summary>
@@ -40,21 +42,30 @@ internal static class ResultParts
     };
 
     /// <summary>The rewards come down one after another; some say on a tag why they are there.</summary>
-    public static Row Rewards(string name, SourcePath items, float size, Place place) => new(name)
+    public static Panel Rewards(string name, SourcePath items, SourcePath<int> count, float size, Place place) => Cells(name, items, count, size, place, () => new Panel("Reward")
     {
-        Items = items,
-        Cell = () => new Panel("Reward")
-        {
-            Components = [new StampIn { size = 1.6f, step = 0.08f }],
-            Children =
-            [
-                Parts.RewardCell(size),
-                Parts.Tag(Reward.At(m => m.NameFormat), Skin.Pink, Place.At(0, 1, -12, 18, 84, 42), visible: Reward.At(m => m.NameFormat).As(static reason => reason is { Length: > 0 })),
-            ],
-        },
-        CellSize = new(size),
-        Spacing = size * 0.1f,
-        Align = 0.5f,
+        Components = [new StampIn { size = 1.6f, step = 0.08f }],
+        Children =
+        [
+            Parts.RewardCell(size),
+            Parts.Tag(Reward.At(m => m.NameFormat), Skin.Pink, Place.At(0, 1, -12, 18, 84, 42), visible: Reward.At(m => m.NameFormat).As(static reason => reason is { Length: > 0 })),
+        ],
+    });
+
+    /// <summary>Up to five cells lie in the middle; more of them scroll.</summary>
+    public static Panel Cells(string name, SourcePath items, SourcePath<int> count, float size, Place place, Func<Widget> cell) => new(name)
+    {
         Place = place,
+        Children =
+        [
+            new Row("Few") { Items = items, Cell = cell, CellSize = new(size), Spacing = size * 0.1f, Align = 0.5f, Visible = count.As(static all => all <= MostInView) },
+            new ScrollView("Many")
+            {
+                Horizontal = true,
+                Visible = count.As(static all => all > MostInView),
+                Place = Place.Fill(24, -24, 24, -24),
+                Children = [new Row { Items = items, Cell = cell, CellSize = new(size), Spacing = size * 0.1f, Padding = 15, Hugs = true }],
+            },
+        ],
     };
 }

@@ -70,7 +70,7 @@ public sealed partial class StatisticScreen : ScreenDefinition<StatisticViewMode
                     ResultParts.Figure("Score", "Icon_guanka_defen", "分数", Model.At(m => m.Score, "{0:#,0}"), Place.UpperLeft(42, 318, 290, 111), Model.At(m => m.ScoreBonus)),
                     ResultParts.Figure("Coins", "Icon_jinbi", "赏钱", Model.At(m => m.Coin, "{0:#,0}"), Place.UpperLeft(355, 318, 290, 111), Model.At(m => m.CoinBonus)),
                     ResultParts.Figure("Food", "Icon_PetFood_Small", "剩骨头", Model.At(m => m.DogFood, "{0:#,0}"), Place.UpperLeft(668, 318, 290, 111)),
-                    new Panel("Rewards") { Visible = Model.At(m => m.ShowScaleItems), Children = [ResultParts.Rewards("Cells", Model.At(m => m.FixedRewardItemList), 141, Place.Bottom(147, 33))] },
+                    new Panel("Rewards") { Visible = Model.At(m => m.ShowScaleItems), Children = [ResultParts.Rewards("Cells", Model.At(m => m.FixedRewardItemList), Model.At(m => m.FixedRewardItemList.Count), 141, Place.Bottom(147, 33))] },
                     ResultParts.Record(Place.At(1, 1, -27, -24, 141, 132), Model.At(m => m.IsBestScore)),
                 ],
             },

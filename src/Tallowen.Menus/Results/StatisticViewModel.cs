@@ -91,7 +91,11 @@ public sealed class StatisticViewModel : ResultModel
         string[] names = ["FirstTaskModel", "SecondTaskModel", "ThirdTaskModel"];
         for (var i = 0; i < tasks.Length; i++) BindUtility.AddSource(tasks[i], names[i]);
         Follow(nameof(ClientService.ReplyEndStoryLevelEvent), OnReplyEndStoryLevelEvent);
-        if (!IsSuccess && ++GameStateManager.Instance.ClearLevelFailedCount > MostFailures) IAdverts.Instance?.ViewAd(AdCategory.ClearLevelFailed);
+        var rules = Server.LocalServerService.Instance;
+        Follow(rules, nameof(rules.NetworkModeChanged), OnNetworkModeChanged);
+        if (IsSuccess) return;
+        if (++GameStateManager.Instance.ClearLevelFailedCount > MostFailures) IAdverts.Instance?.ViewAd(AdCategory.ClearLevelFailed);
+        PopPackage();
     }
 
     protected override void OnStart()
@@ -111,6 +115,15 @@ public sealed class StatisticViewModel : ResultModel
     }
 
     private static void PlayFx(string name) => MainMenuEffectManager.GetInstance()?.SetEffectActive(name, true);
+
+    /// <summary>Something that may help after a failure.</summary>
+    private static void PopPackage() => IAdverts.Instance?.ViewAd(AdCategory.ClearLevelFailed);
+
+    private static void OnNetworkModeChanged()
+    {
+        MessageBoxManager.Instance?.Close(ScreenStates.NetworkMessageBox, isCallback: true);
+        NextPanel(StatisticScreen.PanelName);
+    }
 
     /// <summary>All three ask the same thing of the run, each more of it.</summary>
     private void SetUpTasks()

@@ -9,6 +9,8 @@ public sealed class CollectRewardBox : ScreenDefinition<CollectRewardViewModel>
 
     public override string Name => ScreenStates.CollectRewardMessageBox;
 
+    public override bool IsNear => true;
+
     public override IReadOnlyList<string> Scenes => [ScreenStack.MainMenu, ScreenStack.Run];
 
     public override void Try() => IRewardPopup.Instance?.CollectRewardItems(

@@ -5,6 +5,11 @@ public sealed class StageView : Component
 {
     public required StageShot shot;
 
+    protected override void OnCreate()
+    {
+        if (shot.Air.Sky is { } backdrop) NewScreens.Instance.Expect(backdrop);
+    }
+
     protected override void OnActivate() => MenuStage.Instance?.Enter(this);
 
     protected override void OnDeactivate() => MenuStage.Instance?.Leave(this);

@@ -24,6 +24,13 @@ public sealed class CanvasPrinter : Component
     /// <summary>A widget was taken away.</summary>
     public event ObjectDelegate? ObjectDestroyed;
 
+    /// <summary>One widget of each kind waits from the start, so that its pictures can be made ready with the screen.</summary>
+    protected override void OnCreate()
+    {
+        foreach (var node in data.nodeList)
+            if (!parked.ContainsKey(node.Template)) (parked[node.Template] = new()).Enqueue(Make(node));
+    }
+
     protected override void OnStart() => StartRoutine(Begin());
 
     protected override void OnLateUpdate(in FrameTime time)
@@ -88,11 +95,21 @@ public sealed class CanvasPrinter : Component
             if (widgets.TryGetValue(node, out var widget) && --widget.ReferencedCount == 0) Park(widget);
     }
 
+    private static void Put(SceneObject view, CanvasData.Node node) =>
+        view.Rect!.Place = Place.At(0, 0, node.AnchoredPosition.X, node.AnchoredPosition.Y, node.SizeDelta.X, node.SizeDelta.Y) with { Pivot = new(0.5f) };
+
+    private SceneObject Make(CanvasData.Node node)
+    {
+        var view = node.Template.Make(active: false, Owner.Get<ScrollControl>()!.Content.Owner);
+        Put(view, node);
+        return view;
+    }
+
     private Widget Create(CanvasData.Node node)
     {
         if (!parked.TryGetValue(node.Template, out var free)) parked[node.Template] = free = new();
-        var view = free.Count > 0 ? free.Dequeue() : node.Template.Make(active: false, scroll!.Content.Owner);
-        view.Rect!.Place = Place.At(0, 0, node.AnchoredPosition.X, node.AnchoredPosition.Y, node.SizeDelta.X, node.SizeDelta.Y) with { Pivot = new(0.5f) };
+        var view = free.Count > 0 ? free.Dequeue() : Make(node);
+        Put(view, node);
         view.Active = true;
         var widget = new Widget(node, view);
         widgets.Add(node, widget);

@@ -10,6 +10,8 @@ public sealed class GameStoryScreen : ScreenDefinition<LevelNodeViewModel>
 
     public override string Name => ScreenStates.GameStoryPanel;
 
+    public override bool IsNear => true;
+
     public override Widget Build() => new Panel("Story")
     {
         Children =

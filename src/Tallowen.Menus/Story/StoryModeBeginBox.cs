@@ -5,6 +5,8 @@ public sealed class StoryModeBeginBox : ScreenDefinition<LevelBeginViewModel>
 {
     public override string Name => ScreenStates.StoryModeBeginMessageBox;
 
+    public override bool IsNear => true;
+
     public override void Try() => GameStateManager.Instance.CurrentUnlockedLevelNode?.ClickLevelNode?.Execute();
 
     public override Widget Build() => new Panel("Box")

@@ -37,7 +37,8 @@ public sealed class ChestSet : IMenuPart
         };
     }
 
-    private static SceneObject ChestOf(string kind)
+    /// <param name="kind">Free, Wood, Gold or Diamond.</param>
+    internal static SceneObject ChestOf(string kind)
     {
         Animator chest = new() { controller = Chest }, light = new() { controller = Light };
         AnimatorStateController watcher = new(), lightWatcher = new();
