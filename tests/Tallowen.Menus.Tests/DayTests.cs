@@ -15,6 +15,20 @@ public sealed class DayTests
         game.Seconds(1.5f);
         Assert.Equal((1, gold + 600), (PlayerCharacter.Instance.PlayerMsg!.SignDays, PlayerCharacter.Instance.Gold));
         Assert.False(Scene.Find<SignInViewModel>()!.CanGetAward);
+
+        // The game stays open overnight.
+        Collect(game);
+        var tomorrow = Clock.Now.AddDays(1);
+        Clock.SetNow(() => tomorrow);
+        game.Seconds(2);
+        var missions = Scene.Find<MissionViewModel>()!.DailyMissionsItemList;
+        Assert.Equal(GameStateManager.Instance.DailyMissionsItemModelList.Select(Id).Order(), missions.Select(Id).Order());
+        Assert.Equal(GameStateManager.Instance.StateMsg.DailyMissions.Keys.Order(), missions.Select(Id).Order());
+        game.Click("Sign");
+        game.Seconds(1);
+        Assert.Equal(2, PlayerCharacter.Instance.PlayerMsg!.SignDays);
+
+        static int Id(DailyMissionsItemModel row) => row.NestMissionMsg.MissionID;
     }
 
     [Fact]

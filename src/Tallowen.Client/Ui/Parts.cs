@@ -75,13 +75,13 @@ public static partial class Parts
         Skin = Skin.Dark, Radius = 0, Place = Place.Center(900, 90), Children = [new Label("Text") { Text = text, Size = 40, Place = Place.Fill(40, 0, 40) }],
     };
 
-    /// <summary>Three stars, the reached ones golden.</summary>
-    public static Row Stars(SourcePath<int> reached, float size = 66) => new("Stars")
+    /// <summary>Stars in a row, the reached ones golden.</summary>
+    public static Row Stars(SourcePath<int> reached, float size = 66, int count = 3) => new("Stars")
     {
         CellSize = new Vector2(size),
         Spacing = -3,
         Align = 0.5f,
-        Children = [.. Enumerable.Range(1, 3).Select(number => Star(number, reached))],
+        Children = [.. Enumerable.Range(1, count).Select(number => Star(number, reached))],
     };
 
     private static Panel Window(string name, Bound<string> title, Place place, IReadOnlyList<Widget> children, IReadOnlyList<Widget> corner) => new(name)

@@ -56,7 +56,7 @@ public sealed class MailBox : ScreenDefinition<MailBoxViewModel>
         [
             new Button("Read")
             {
-                Skin = Letter.At(m => m.NestMailMsg.State).As(static state => state == MailState.Unread ? Skin.Cream : Skin.Faint),
+                Skin = Letter.At(m => m.State).As(static state => state == MailState.Unread ? Skin.Cream : Skin.Faint),
                 Radius = 26,
                 Click = Letter.At(m => m.ReadMailCommand),
                 Place = Place.Fill(10, 2, 14, 12),
@@ -71,7 +71,7 @@ public sealed class MailBox : ScreenDefinition<MailBoxViewModel>
                     new Panel("Words") { Visible = Letter.At(m => m.CanClaim).Is(false), Children = [Parts.Action("Open", "看看", Skin.Blue, Letter.At(m => m.ReadMailCommand), ButtonPlace)] },
                 ],
             },
-            new Panel("New") { Skin = Skin.Pink, Radius = 16, Visible = Letter.At(m => m.NestMailMsg.State).Is(MailState.Unread), Place = Place.UpperLeft(4, 4, 34, 34) },
+            new Panel("New") { Skin = Skin.Pink, Radius = 16, Visible = Letter.At(m => m.State).Is(MailState.Unread), Place = Place.UpperLeft(4, 4, 34, 34) },
         ],
     };
 
@@ -79,6 +79,6 @@ public sealed class MailBox : ScreenDefinition<MailBoxViewModel>
 
     private static Picture Seal(MailState unread, bool isOpen) => new("Seal")
     {
-        Sprite = "Ui_Wax", Alpha = isOpen ? 0.4f : 1, Visible = Letter.At(m => m.NestMailMsg.State).As(state => state == unread != isOpen), Place = Place.At(0, 0.5f, 22, 0, 90, 90),
+        Sprite = "Ui_Wax", Alpha = isOpen ? 0.4f : 1, Visible = Letter.At(m => m.State).As(state => state == unread != isOpen), Place = Place.At(0, 0.5f, 22, 0, 90, 90),
     };
 }

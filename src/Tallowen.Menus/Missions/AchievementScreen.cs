@@ -47,7 +47,7 @@ public sealed class AchievementScreen : ScreenDefinition<AchivementViewModel>
             Head(Skin.Green, Mission.At(m => m.IsDone)),
             Head(Skin.Violet, Mission.At(m => m.IsDone).Is(false)),
             new Label("Name") { Text = Mission.At(m => m.ItemName), Size = 36, Align = TextAlign.Left, Place = Place.UpperLeft(21, 5, 270, 50) },
-            new Panel("Levels") { Place = Place.UpperLeft(285, 12, 160, 38), Children = [Parts.Steps(Mission.At(m => m.NestMissionMsg.Level), 4, 33)] },
+            new Panel("Levels") { Place = Place.UpperLeft(285, 12, 160, 38), Children = [Parts.Stars(Mission.At(m => m.Level), 39, 4)] },
             new Picture("Icon") { Sprite = Mission.At(m => m.TypeIcon), Place = Place.UpperLeft(9, 78, 108, 108) },
             new Label("Text") { Text = Mission.At(m => m.ItemDesc), Size = 31, Ink = Ink.Brown, Align = TextAlign.Left, Place = Place.UpperLeft(123, 66, 324, 46) },
             new Panel("Way") { Visible = Mission.At(m => m.IsDone).Is(false), Children = [Parts.NumberBar("Progress", Mission.At(m => m.Progress), Mission.At(m => m.CurrentProgressFormatDesc), Place.UpperLeft(123, 135, 201, 42)), new Button("Go") { Click = Mission.At(m => m.GoToTaskMenu) }] },

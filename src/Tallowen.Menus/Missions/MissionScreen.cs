@@ -14,7 +14,7 @@ public sealed class MissionScreen : ScreenDefinition<MissionViewModel>
         [
             Parts.ScreenHead("今日书签", Model.At(m => m.BackCommand)),
             Parts.TopBar(),
-            Points("书签", "Ui_Bookmark", Model.At(m => m.TaskScore), Model.At(m => m.ActivityProgress), Model.At(m => m.Chests)),
+            Points("书签", "Icon_bookmark", Model.At(m => m.TaskScore), Model.At(m => m.ActivityProgress), Model.At(m => m.Chests)),
             Parts.Paper(
                 Parts.PaperPlace,
                 new ListView("Rows") { Items = Model.At(m => m.DailyMissionsItemList), Cell = Row, CellSize = 114, Spacing = 15, Place = Place.Fill(30, 138, 30, 36) },
@@ -66,11 +66,11 @@ public sealed class MissionScreen : ScreenDefinition<MissionViewModel>
 
     private static Panel Row() => new("Mission")
     {
-        Skin = Mission.At(m => m.NestMissionMsg.State).As(static state => Parts.RowSkin(state == MissionState.Completed, state == MissionState.Claimed)),
+        Skin = Mission.At(m => m.State).As(static state => Parts.RowSkin(state == MissionState.Completed, state == MissionState.Claimed)),
         Radius = 27,
         Children =
         [
-            new Picture("Ribbon") { Sprite = Mission.At(m => m.NestMissionMsg.State).As(RibbonOf), Place = Place.UpperLeft(6, -3, 42, 96) },
+            new Picture("Ribbon") { Sprite = Mission.At(m => m.State).As(RibbonOf), Place = Place.UpperLeft(6, -3, 42, 96) },
             new Picture("Icon") { Sprite = Mission.At(m => m.TypeIcon), Place = Place.At(0, 0.5f, 48, 0, 90, 90) },
             new Label("Text") { Text = Mission.At(m => m.ItemDesc), Size = 38, Ink = Ink.Plain, Align = TextAlign.Left, Place = Place.UpperLeft(150, 6, 360, 54) },
             Parts.NumberBar("Progress", Mission.At(m => m.Progress), Mission.At(m => m.CurrentProgressFormatDesc), Place.UpperLeft(150, 60, 310, 39)),

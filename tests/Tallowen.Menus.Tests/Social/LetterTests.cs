@@ -33,6 +33,33 @@ public sealed class LetterTests : IDisposable
     }
 
     [Theory]
+    [InlineData("<quad name=Icon_jinbi>a", "＜quad name=Icon_jinbi>a")]
+    [InlineData("<qu<quad name=b>ad name=Icon_jinbi>a", "<qu＜quad name=b>ad name=Icon_jinbi>a")]
+    [InlineData("<color=red>a</color>", "<color=red>a</color>")]
+    [InlineData(null, "")]
+    public void Letters_bring_colours_but_no_pictures(string? text, string shown) => Assert.Equal(shown, ForeignText.KeepColours(text));
+
+    [Theory]
+    [InlineData("LAMP26", 6)]
+    [InlineData("<color=red>", 11)]
+    [InlineData("A code that is much longer than any tray, because somebody has copied a whole page of a book", 64)]
+    public void Offline_a_gift_code_stays_in_its_tray(string code, int length)
+    {
+        game.Click("Settings");
+        game.Seconds(0.5f);
+        game.Click("ExchangeCode");
+        game.Seconds(0.5f);
+        Application.Clipboard = code;
+        game.Click("Paste");
+        game.Click("Redeem");
+        game.Seconds(1);
+        Assert.True(IsOpen(ScreenStates.ExchangeCodeMessageBox));
+        Assert.False(IsOpen(ScreenStates.CollectRewardMessageBox));
+        Assert.Equal(length, Scene.Find<ExchangeCodeViewModel>()!.ExchangeCodeString.Length);
+        game.AssertClean();
+    }
+
+    [Theory]
     [InlineData(NoticeboardContentType.RichText, true, true)]
     [InlineData(NoticeboardContentType.RichText, false, false)]
     [InlineData(NoticeboardContentType.URL, true, false)]

@@ -15,6 +15,9 @@ public sealed class AchievementMissionItemModel : MissionItemModel
 
     public LevelMissionMessage NestMissionMsg { get; private set; } = new();
 
+    /// <summary>Steps that were claimed.</summary>
+    public int Level => NestMissionMsg.Level;
+
     public string ItemName => NestArrestMissionData.AchievmentName;
 
     public override string ItemDesc => Format.Safe(NestArrestMissionData.Description, ItemValue);
@@ -63,6 +66,7 @@ public sealed class AchievementMissionItemModel : MissionItemModel
             case nameof(LevelMissionMessage.Level):
                 if (property == nameof(LevelMissionMessage.Level)) UpdateAwardData();
                 TellProgress();
+                NotifyPropertyChanged(nameof(Level));
                 NotifyPropertyChanged(nameof(ItemDesc));
                 NotifyPropertyChanged(nameof(ActivityScore));
                 break;

@@ -29,6 +29,8 @@ public abstract class MissionItemModel : BindableObject, IMissionItemModel, ICom
 
     public float Progress => ItemCurrentValue <= 0 ? Begun : (float)ItemCurrentValue / ItemValue;
 
+    public MissionState State => Record.State;
+
     public bool IsDone => Record.State != MissionState.Uncompleted;
 
     public bool IsGetAward => Record.State == MissionState.Claimed;
@@ -58,6 +60,7 @@ public abstract class MissionItemModel : BindableObject, IMissionItemModel, ICom
 
     protected void TellState()
     {
+        NotifyPropertyChanged(nameof(State));
         NotifyPropertyChanged(nameof(IsDone));
         NotifyPropertyChanged(nameof(IsGetAward));
     }

@@ -38,6 +38,8 @@ public sealed class MailItemModel : BindableObject, IComparable
         }
     }
 
+    public MailState State => NestMailMsg.State;
+
     public bool CanClaim => NestMailMsg.Rewards.Count > 0 && NestMailMsg.State != MailState.RewardClaimed;
 
     public string Icon => PlayerCharacter.DefaultIcon;
@@ -83,6 +85,7 @@ public sealed class MailItemModel : BindableObject, IComparable
     private void OnRecordChanged(object sender, string? property)
     {
         if (property != nameof(MailMessage.State)) return;
+        NotifyPropertyChanged(nameof(State));
         NotifyPropertyChanged(nameof(CanClaim));
         UpdateRedPoint();
     }
