@@ -115,6 +115,31 @@ public sealed class ShopTests
         game.AssertClean();
     }
 
+    [Fact]
+    public void The_packages_that_are_left_take_turns_on_the_main_menu()
+    {
+        using var game = HeadlessGame.AtMenu(Saves.Rich);
+        var player = Data.Saves.DatabaseService.Instance.FindPlayer();
+        var button = Scene.Find<AutoDisplayPackage>()!;
+        game.Click("OtherPackages");
+        Assert.Equal(PackageCategoryFlag.NewPlayerBundle, Scene.Find<PopManager>()!.Current!.PackageCategory);
+        MessageBoxManager.Instance!.CloseCurrentMessagebox(isCallback: true);
+        game.Seconds(0.3f);
+
+        // Bought while it is shown: the next one that isn't owned takes its place.
+        player.PaymentState.PackageFlag |= PackageCategoryFlag.NewPlayerBundle | PackageCategoryFlag.CoinLuckyBundle;
+        Push(game);
+        game.Click("OtherPackages");
+        Assert.False(Scene.Find<PopManager>()!.Current!.IsOwnPackage);
+        MessageBoxManager.Instance.CloseCurrentMessagebox(isCallback: true);
+
+        foreach (var unit in button.packageItemConfig) player.PaymentState.PackageFlag |= unit.Category;
+        Push(game);
+        game.Seconds(0.3f);
+        Assert.False(button.Owner.Active);
+        game.AssertClean();
+    }
+
     private static void Push(HeadlessGame game)
     {
         ClientService.Instance.ServerService.GetPlayerData();

@@ -131,8 +131,9 @@ public static class StageMoves
     /// <summary>Holds his weapon upright at his side.</summary>
     public static readonly Clip Show = new("""
         2 loop
-        armR  z 0:36 .5:38 | x 0:8
+        armR  z 0:42 .5:44 | x 0:8
         foreR x 0:-62 .5:-58
+        handR z 0:-46
         armL  z 0:-60 .5:-62
         foreL z 0:62 | x 0:-62
         head  z 0:-5 .5:-2 | y 0:-8

@@ -4,6 +4,7 @@ namespace Tallowen.Menus.TimeBoxes;
 public sealed class TimeGachaboxModel : BindableObject
 {
     private string countDown = "";
+    private int shownCost = -1;
 
     public TimeGachaboxModel(GachaboxSlotState state)
     {
@@ -91,6 +92,8 @@ public sealed class TimeGachaboxModel : BindableObject
             GachaboxOpenState.Complete => "00:00:00",
             _ => Format.Countdown(remaining),
         };
+        if (CostNow().Cost == shownCost) return;
+        shownCost = CostNow().Cost;
         NotifyPropertyChanged(nameof(HurryDesc));
     }
 
