@@ -64,6 +64,7 @@ public sealed class GearTests
         game.Seconds(2.2f);
         Assert.True(ScreenManagerEx.Instance.IsPanelOpened(ScreenStates.CollectionMessageBox));
         MessageBoxManager.Instance.CloseCurrentMessagebox(isCallback: true);
+        Assert.Equal(evolve.FragmentsContainer.Sum(static next => Math.Max(0, next.NeedCount - next.Count)), evolve.MissingPieces);
         game.Seconds(0.5f);
         ScreenManagerEx.Instance.PopState();
         game.Seconds(0.5f);

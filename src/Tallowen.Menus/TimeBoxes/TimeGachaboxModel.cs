@@ -162,7 +162,7 @@ public sealed class TimeGachaboxModel : BindableObject
     private (int Minutes, int Cost) CostNow()
     {
         var minutes = Math.Max(0, (NestConfig.countDown - (Clock.Now - NestState.StartTime)).TotalMinutes);
-        return ((int)Math.Ceiling(minutes), (int)Math.Ceiling(minutes * NestConfig.unitPayment.Price));
+        return ((int)Math.Ceiling(minutes), (int)MathF.Ceiling((float)minutes * NestConfig.unitPayment.Price));
     }
 
     private void OpenGachaBoxRule()

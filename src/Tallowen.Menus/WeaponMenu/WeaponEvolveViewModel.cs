@@ -9,8 +9,6 @@ public sealed class WeaponEvolveViewModel : ScreenModel, IViewTestHandler
 
     private WeaponItemModel? weapon;
 
-    /// <summary>A request or the change itself is on its way: a double click pays once.</summary>
-    private bool isEvolving;
 
     public WeaponEvolveViewModel()
     {
@@ -96,13 +94,23 @@ public sealed class WeaponEvolveViewModel : ScreenModel, IViewTestHandler
 
     public string EvolveBtnDesc => WeaponViewModel.PriceText(EvolveBtnCostIconName, EvolveCost);
 
+    /// <summary>A request or the change itself is on its way: a double click pays once, and nothing is missing yet for the stage after.</summary>
+    public bool IsEvolving
+    {
+        get;
+        private set
+        {
+            if (SetProperty(ref field, value)) NotifyPropertyChanged(nameof(MissingPieces));
+        }
+    }
+
     /// <summary>How many pieces are missing, of all materials together.</summary>
-    public int MissingPieces => isEvolving ? 0 : FragmentsContainer.Sum(static piece => Math.Max(0, piece.NeedCount - piece.Count));
+    public int MissingPieces => IsEvolving ? 0 : FragmentsContainer.Sum(static piece => Math.Max(0, piece.NeedCount - piece.Count));
 
     protected override void OnEnter()
     {
         weapon = BagManager.Instance.CurrentWeaponItem;
-        isEvolving = false;
+        IsEvolving = false;
         UpdateEvolveFragmentData();
         Follow(nameof(ClientService.ReplyUpgradeWeaponStarLevelEvent), OnEvolved);
         ShowOnStage();
@@ -154,9 +162,9 @@ public sealed class WeaponEvolveViewModel : ScreenModel, IViewTestHandler
 
     private void Evolve()
     {
-        if (weapon is not { IsOwnItem: true } || isEvolving) return;
+        if (weapon is not { IsOwnItem: true } || IsEvolving) return;
         (UpgradeButton, UpgradeButton) = (1, 0);
-        isEvolving = true;
+        IsEvolving = true;
         ClientService.Instance.ServerService.UpgradeWeaponStarLevel(weapon.ItemID, isFinalUpgrade: false);
     }
 
@@ -171,7 +179,7 @@ public sealed class WeaponEvolveViewModel : ScreenModel, IViewTestHandler
     {
         if (result != InventoryResult.Success || weapon is null)
         {
-            isEvolving = false;
+            IsEvolving = false;
             return;
         }
 
@@ -190,7 +198,7 @@ public sealed class WeaponEvolveViewModel : ScreenModel, IViewTestHandler
         StageWeapon.Show(evolved);
         GameAudioManager.GetInstance()?.PlayeInterruptSingleAudio(AudioName.Upgrade);
         yield return Wait.Seconds(landTime);
-        isEvolving = false;
+        IsEvolving = false;
         GeneralRewardPopViewModel.Instance?.ClaimNewWeapon(evolved);
     }
 }
