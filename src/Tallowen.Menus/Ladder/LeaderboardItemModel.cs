@@ -18,7 +18,7 @@ public sealed class LeaderboardItemModel(LeaderboardEntry entry) : BindableObjec
 
     public bool UseRankCrown => entry.rank is > 0 and <= LastCup;
 
-    public string RankAndUserName => $"{Rank}.{PlayerCharacter.DisplayName(UserName, UserID)}";
+    public string RankAndUserName => $"{LadderViewModel.RankText(entry.rank)}.{PlayerCharacter.DisplayName(UserName, UserID)}";
 
     public bool IsSelf => UserID == PlayerCharacter.Instance.PlayerId;
 

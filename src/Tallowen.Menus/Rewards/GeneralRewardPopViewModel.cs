@@ -90,23 +90,36 @@ public sealed class GeneralRewardPopViewModel : ScreenModel
         Show(item, item.Name, item.IconName);
     }
 
-    public void EnchantSuccess(string iconName, string desc)
+    /// <summary>A hero on the podium, or a pet's picture.</summary>
+    public void ClaimNewModel(IGrowthUpItemModel item)
     {
-        (IconName, Description) = (iconName, desc);
-        Announce(ItemState.UnlockEnchant);
+        EnableItemState = ItemState.UnlockNewCharacter;
+        Description = "";
+        if (item is CharacterItemModel hero)
+        {
+            Show(hero, hero.Name, hero.IconName);
+        }
+        else if (item is PetItemModel pet)
+        {
+            (Name, IconName, GradeIconName, HasModel) = (pet.Name, pet.IconName, pet.GradeImageName, false);
+            Open();
+        }
     }
 
-    public void UnlockEvolveSystem() => Announce(ItemState.UnlockEvolve);
+    public void EnchantSuccess(string iconName, string desc) => Announce(ItemState.UnlockEnchant, iconName, desc);
 
-    public void UnlockWeaponSkillRunes() => Announce(ItemState.UnlockWeaponRunes);
+    public void UnlockEvolveSystem() => Announce(ItemState.UnlockEvolve, "Icon_WP_Bow", "");
+
+    public void UnlockWeaponSkillRunes() => Announce(ItemState.UnlockWeaponRunes, "icon_seal_water", "");
 
     private static bool IsWoman(CharacterItemData? row) => row is { Character: CharacterEnum.MC_MIL };
 
     private static void Open() => MessageBoxManager.Instance?.Open(ScreenStates.CollectionMessageBox, new());
 
-    private void Announce(ItemState state)
+    /// <summary>Shows a picture instead of a model, and nothing of whom was shown before.</summary>
+    private void Announce(ItemState state, string icon, string text)
     {
-        HasModel = false;
+        (IconName, Description, Name, HasModel) = (icon, text, "", false);
         EnableItemState = state;
         Open();
     }

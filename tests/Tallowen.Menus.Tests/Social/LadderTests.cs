@@ -5,15 +5,15 @@ namespace Tallowen.Menus.Tests.Social;
 public sealed class LadderTests
 {
     [Theory]
-    [InlineData(0, "999+")]
-    [InlineData(1, "Icon_jiangbei_3")]
-    [InlineData(3, "Icon_jiangbei_1")]
-    [InlineData(4, "4")]
-    [InlineData(1000, "1000")]
-    public void The_first_three_have_a_cup(long rank, string shown)
+    [InlineData(0, "999+", "999+.Ren")]
+    [InlineData(1, "Icon_jiangbei_3", "1.Ren")]
+    [InlineData(3, "Icon_jiangbei_1", "3.Ren")]
+    [InlineData(4, "4", "4.Ren")]
+    [InlineData(1000, "1000", "1000.Ren")]
+    public void The_first_three_have_a_cup(long rank, string shown, string withName)
     {
-        var row = new LeaderboardItemModel(new() { rank = rank });
-        Assert.Equal(shown, row.Rank);
+        var row = new LeaderboardItemModel(new() { rank = rank, userID = "7", userName = "Ren" });
+        Assert.Equal((shown, withName), (row.Rank, row.RankAndUserName));
         Assert.Equal(rank is >= 1 and <= 3, row.UseRankCrown);
     }
 
