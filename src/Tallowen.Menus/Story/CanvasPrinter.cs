@@ -14,6 +14,7 @@ public sealed class CanvasPrinter : Component
     private List<CanvasData.Section> shown = [];
     private List<CanvasData.Section> next = [];
     private ScrollControl? scroll;
+    private bool hasWaited;
     private bool isDirty;
 
     public delegate void ObjectDelegate(in ObjectEventArgs args);
@@ -31,10 +32,15 @@ public sealed class CanvasPrinter : Component
             if (!parked.ContainsKey(node.Template)) (parked[node.Template] = new()).Enqueue(Make(node));
     }
 
-    protected override void OnStart() => StartRoutine(Begin());
-
     protected override void OnLateUpdate(in FrameTime time)
     {
+        if (scroll is null)
+        {
+            // The scroll view has its size in the next frame.
+            if (hasWaited) Begin();
+            hasWaited = true;
+        }
+
         if (!isDirty) return;
         isDirty = false;
         Refresh();
@@ -51,10 +57,8 @@ public sealed class CanvasPrinter : Component
             if (!without.Contains(item)) action(item);
     }
 
-    private IEnumerator<Wait> Begin()
+    private void Begin()
     {
-        // The scroll view has its size in the next frame.
-        yield return Wait.Frame;
         scroll = Owner.Get<ScrollControl>()!;
         scroll.Content.Place = Place.At(0, 0, width: data.width, height: data.height);
         scroll.Changed += MarkDirty;

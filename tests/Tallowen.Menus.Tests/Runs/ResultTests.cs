@@ -33,6 +33,7 @@ public sealed class ResultTests
         Assert.Equal((ScreenStates.StoryModeBeginMessageBox, "第1集"), (MessageBoxManager.Instance!.TopBox, Scene.Find<LevelBeginViewModel>()!.LevelName));
         var next = GameStateManager.Instance.LevelNodeDic[2];
         Assert.True(next is { IsLock: false, PlayUnlockFx: true });
+        Assert.Equal(12, Nodes());
         game.Seconds(2);
         ScreenManagerEx.Instance!.PopState();
         ScreenManagerEx.Instance.PushState(ScreenStates.GameStoryPanel);
@@ -71,6 +72,13 @@ public sealed class ResultTests
         game.Seconds(2);
         Assert.True(Scene.Find<EndlessStatisticViewModel>()!.IsBestScore);
         game.AssertClean();
+    }
+
+    private static int Nodes()
+    {
+        var found = new List<DataContext>();
+        Scene.Named("Road")?.GetAllBelow(found, activeOnly: true);
+        return found.Count;
     }
 
     private static void Reach(HeadlessGame game, string scene)
