@@ -11,6 +11,21 @@ public static class Backstage
 
     public static readonly Model Passage = new("Backstage_Passage", () => Make().Bake());
 
+    /// <summary>Width and height of the glass in the frame, whose lower edge is 0.25 above the floor.</summary>
+    public static readonly Vector2 MirrorSize = new(1.2f, 2);
+
+    public static readonly Model MirrorFrame = new("Backstage_Mirror", () =>
+    {
+        float side = (MirrorSize.X / 2) + 0.06f, top = 0.25f + MirrorSize.Y;
+        return Obstacles.Thing().Add(
+            Box(MirrorSize.X + 0.1f, MirrorSize.Y + 0.1f, 0.06f, 0.02f).Move(0, 0.25f + (MirrorSize.Y / 2), 0.04f).Colour("#5A2E22"),
+            Box(MirrorSize.X + 0.34f, 0.16f, 0.16f, 0.05f).Move(0, top + 0.06f, 0).Colour("#FFB82E", "#FFE27A").Gloss(1),
+            Box(MirrorSize.X + 0.34f, 0.16f, 0.16f, 0.05f).Move(0, 0.18f, 0).Colour("#D8862A", "#FFC85E").Gloss(1),
+            Ball(0.2f, 0.16f, 0.12f, 2.2f, 4).Move(0, top + 0.2f, 0).Colour("#B8182E", "#FF5C4E").Gloss(0.6f)).Both(
+            Box(0.14f, MirrorSize.Y + 0.2f, 0.16f, 0.05f).Move(side, 0.25f + (MirrorSize.Y / 2), 0).Colour("#E89A2E", "#FFE27A").Gloss(1),
+            Box(0.12f, 0.12f, 0.8f, 0.04f).Move(side, 0.06f, 0).Colour("#7A3A28", "#A8563A")).Bake();
+    });
+
     private static Sculpt Make()
     {
         const float middle = 1, depth = 16;

@@ -61,8 +61,12 @@ internal sealed class DrawList(TextureStore textures, ModelStore models)
         Scene.FindAll(canvases);
         grounds.Clear();
         foreach (var renderer in renderers)
-            if (renderer is ModelRenderer { surface: Surface.Ground, model: { } model } ground && models.Find(model, ground.detail) is { Data.Shade: not null } found)
-                grounds.Add((found, ground.Owner));
+        {
+            if (renderer is not ModelRenderer { model: { } model } thing || models.Find(model, thing.detail) is not { } found) continue;
+            found.Fetch();
+            if (thing.surface == Surface.Ground && found.Ground is not null) grounds.Add((found, thing.Owner));
+        }
+
         ForgetDestroyed();
     }
 
@@ -165,7 +169,7 @@ internal sealed class DrawList(TextureStore textures, ModelStore models)
         var distance = Vector3.Distance(at.Translation, eye);
         var isNear = IsNear(box, distance);
         if (!isNear) found = models.FindCoarse(model, part.detail, found);
-        figures.Add(new(found, LookOf(part, found, material, part.surface, isNear ? OutlineAt(distance, found.Data.Outline, part.detail) : 0), part, at, ShadeAt(at.Translation), distance));
+        figures.Add(new(found, LookOf(part, found, material, part.surface, isNear ? OutlineAt(distance, found.Outline, part.detail) : 0), part, at, ShadeAt(at.Translation), distance));
     }
 
     private void Add(Renderer thing, GpuModel model, Surface surface, bool castsShadow, Vector3 eye, in Frustum frustum)
@@ -177,7 +181,7 @@ internal sealed class DrawList(TextureStore textures, ModelStore models)
         var detail = thing is ModelRenderer { detail: var own } ? own : 0;
         var isNear = surface != Surface.Figure || IsNear(box, distance);
         if (!isNear && thing is ModelRenderer { model: { } whole }) model = models.FindCoarse(whole, detail, model);
-        var look = LookOf(thing, model, thing.materials.Length > 0 ? thing.materials[0] : Material.Plain, surface, isNear ? OutlineAt(distance, model.Data.Outline, detail) : 0);
+        var look = LookOf(thing, model, thing.materials.Length > 0 ? thing.materials[0] : Material.Plain, surface, isNear ? OutlineAt(distance, model.Outline, detail) : 0);
         castsShadow &= look is { Surface: Surface.Figure, IsClear: false };
 
         // What casts no shadow lies flat on the ground: nothing to hide behind.
@@ -221,7 +225,7 @@ internal sealed class DrawList(TextureStore textures, ModelStore models)
         {
             var local = owner.ToLocal(place);
             if (local.X >= model.Size.Min.X && local.X <= model.Size.Max.X && local.Z >= model.Size.Min.Z && local.Z <= model.Size.Max.Z)
-                return 1 - (0.6f * model.Data.Shade!.At(local.X, local.Z));
+                return 1 - (0.6f * model.Ground!.At(local.X, local.Z));
         }
 
         return 1;
@@ -251,7 +255,7 @@ internal sealed class DrawList(TextureStore textures, ModelStore models)
         else built.Add(renderer);
         var mesh = renderer.Mesh!;
         var size = renderer.LocalBounds;
-        var model = new GpuModel(0, new ModelData { Mesh = mesh, Shadow = mesh, Min = size.Min, Max = size.Max }, textures.None, textures.None);
+        var model = new GpuModel(0, new ModelData { Mesh = mesh, Shadow = mesh, Min = size.Min, Max = size.Max }, textures);
         renderer.Memory = new Uploaded(model, renderer.Version);
         return model;
     }

@@ -13,6 +13,8 @@ internal sealed class ModelStore(TextureStore textures, ModelFiles files)
 
     private readonly Dictionary<(Model Model, float Detail), Entry> known = [];
 
+    private static readonly Task<ModelData?> Made = Task.FromResult<ModelData?>(null);
+
     private readonly List<(Model Model, float Detail)> wanted = [];
     private int made;
     private int scene;
@@ -45,9 +47,6 @@ internal sealed class ModelStore(TextureStore textures, ModelFiles files)
         {
             if (entry.Model is not { } model || entry.Scene >= scene - 1) continue;
             known.Remove(key);
-            key.Model.Forget(key.Detail);
-            textures.Release(model.Data.Paint);
-            textures.Release(model.Data.Shade?.Picture);
             model.Dispose();
         }
     }
@@ -64,7 +63,11 @@ internal sealed class ModelStore(TextureStore textures, ModelFiles files)
         if (entry.Model is not null || !entry.Making.IsCompleted || entry.IsBroken) return entry.Model;
         Waiting--;
         if (entry.Making.Result is not { } data) entry.IsBroken = true;
-        else entry.Model = new(++made, data, textures.Hold(data.Paint), textures.Hold(data.Shade?.Picture));
+        else entry.Model = new(++made, data, textures);
+
+        // The graphics card has it now.
+        entry.Making = Made;
+        model.Forget(detail);
         return entry.Model;
     }
 
@@ -87,8 +90,7 @@ internal sealed class ModelStore(TextureStore textures, ModelFiles files)
             var start = Stopwatch.GetTimestamp();
             var data = files.Make(model, detail);
             Log.Debug($"{model}: {data.Mesh.TriangleCount} triangles in {Stopwatch.GetElapsedTime(start).TotalMilliseconds:0} ms");
-            textures.MakeReady(data.Paint);
-            textures.MakeReady(data.Shade?.Picture);
+            textures.KeepSmall(data.Paint);
             return data;
         }
         catch (Exception exception)
@@ -100,7 +102,7 @@ internal sealed class ModelStore(TextureStore textures, ModelFiles files)
 
     private sealed class Entry(Task<ModelData?> making)
     {
-        public Task<ModelData?> Making => making;
+        public Task<ModelData?> Making { get; set; } = making;
 
         public GpuModel? Model { get; set; }
 

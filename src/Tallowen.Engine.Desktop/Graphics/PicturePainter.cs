@@ -76,6 +76,7 @@ internal sealed class PicturePainter
         foreach (var camera in cameras)
             if (camera.air?.Sky is { } sky) textures.Find(sky, textures.None);
 
+        world.Begin();
         screens.Clear();
         Scene.FindAll(screens);
         var isReady = true;

@@ -9,14 +9,16 @@ namespace Tallowen.Engine.Desktop.Graphics;
 /// <summary>All pictures on the graphics card. What is still being painted shows as nothing.</summary>
 internal sealed unsafe class TextureStore
 {
+    private const long Minute = 60_000;
     private static readonly Lazy<PictureLevels?> Taken = new((PictureLevels?)null);
 
     private readonly Dictionary<PaintedTexture, uint> uploaded = [];
 
-    // How many models need each.
-    private readonly Dictionary<PaintedTexture, int> held = [];
+    // What models show that are in the scene, and when they last did.
+    private readonly Dictionary<PaintedTexture, long> shown = [];
+    private readonly HashSet<PaintedTexture> soon = [];
     private readonly ConcurrentDictionary<PaintedTexture, Lazy<PictureLevels?>> levels = [];
-    private readonly ConcurrentBag<Task> packing = [];
+    private readonly ConcurrentDictionary<PaintedTexture, Task> packing = [];
     private readonly Dictionary<Painting, uint> painted = [];
     private readonly List<Texture2D> large = [];
     private readonly Dictionary<Painting, Task<PaintedTexture>> painting = [];
@@ -24,6 +26,7 @@ internal sealed unsafe class TextureStore
     private readonly ConditionalWeakTable<RenderTexture, Picture> drawn = [];
 
     private Quality quality;
+    private long now;
 
     public TextureStore()
     {
@@ -48,12 +51,20 @@ internal sealed unsafe class TextureStore
     public uint Dot { get; }
 
     /// <summary>Pictures that are still being painted.</summary>
-    public int Waiting => painting.Count;
+    public int Waiting => painting.Count + soon.Count;
 
     /// <summary>Waits until the pixels of all that the graphics card has take little memory.</summary>
     public void FinishPacking()
     {
-        while (packing.TryTake(out var work)) work.Wait();
+        foreach (var work in packing.Values) work.Wait();
+        packing.Clear();
+    }
+
+    /// <summary>Called by workers for what may not be seen for long.</summary>
+    public void KeepSmall(PaintedTexture? texture)
+    {
+        // Figures ask how dark it is where they stand: shades stay as they are.
+        if (texture is { IsGrey: false }) packing.GetOrAdd(texture, static picture => Task.Run(picture.Pack));
     }
 
     /// <summary>Called by workers, so that bringing it over takes the window no longer than it must.</summary>
@@ -79,21 +90,14 @@ internal sealed unsafe class TextureStore
         return uploaded[texture] = made.Id;
     }
 
-    /// <summary>Like <see cref="Find(PaintedTexture?)"/>, until as many calls of <see cref="Release"/>.</summary>
-    public uint Hold(PaintedTexture? texture)
+    /// <summary>For models: nothing until a worker has made it ready, and let go when none has shown it for a minute.</summary>
+    public uint FindSoon(PaintedTexture? texture)
     {
-        if (texture is not null) held[texture] = held.GetValueOrDefault(texture) + 1;
-        return Find(texture);
-    }
-
-    public void Release(PaintedTexture? texture)
-    {
-        if (texture is null || --held[texture] > 0) return;
-        held.Remove(texture);
-        levels.TryRemove(texture, out _);
-        uploaded.Remove(texture, out var id);
-        large.RemoveAll(other => other.Id == id);
-        Rlgl.UnloadTexture(id);
+        if (texture is null) return None;
+        shown[texture] = now;
+        if (uploaded.TryGetValue(texture, out var id)) return id;
+        if (soon.Add(texture)) Task.Run(() => MakeReady(texture));
+        return None;
     }
 
     public uint Find(Texture? texture, uint otherwise)
@@ -109,10 +113,33 @@ internal sealed unsafe class TextureStore
     /// <summary>Brings to the graphics card what workers have painted since.</summary>
     public void Collect()
     {
+        now = Environment.TickCount64;
+        if (soon.Count > 0) CollectShown();
+        foreach (var (texture, last) in shown)
+            if (now - last > Minute) Forget(texture);
         if (painting.Count == 0) return;
         foreach (var (source, task) in painting)
             if (task.IsCompleted) painted[source] = Find(task.Result);
         foreach (var source in painted.Keys) painting.Remove(source);
+    }
+
+    private void CollectShown()
+    {
+        foreach (var texture in soon)
+        {
+            if (!LevelsOf(texture).IsValueCreated) continue;
+            soon.Remove(texture);
+            Find(texture);
+        }
+    }
+
+    private void Forget(PaintedTexture texture)
+    {
+        if (!uploaded.Remove(texture, out var id)) return;
+        shown.Remove(texture);
+        levels.TryRemove(texture, out _);
+        large.RemoveAll(other => other.Id == id);
+        Rlgl.UnloadTexture(id);
     }
 
     private void Begin(Painting source) => painting[source] = Task.Run(() =>
@@ -162,13 +189,12 @@ internal sealed unsafe class TextureStore
         return made;
     }
 
-    private Lazy<PictureLevels?> LevelsOf(PaintedTexture texture) => levels.GetOrAdd(texture, static (picture, packing) => new(() =>
+    private Lazy<PictureLevels?> LevelsOf(PaintedTexture texture) => levels.GetOrAdd(texture, picture => new(() =>
     {
         var made = PictureLevels.Of(picture);
-        // Figures ask how dark it is where they stand: shades stay as they are.
-        if (!picture.IsGrey) packing.Add(Task.Run(picture.Pack));
+        KeepSmall(picture);
         return made;
-    }), packing);
+    }));
 
     private void Filter(Texture2D texture)
     {

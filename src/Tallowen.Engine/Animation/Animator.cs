@@ -20,6 +20,9 @@ public sealed class Animator : Component, IPoseSource
     /// <summary>Goes on while the game is slowed or stopped.</summary>
     public bool useRealTime;
 
+    /// <summary>Tells of states and triggers that it doesn't know: parts of one figure needn't know all.</summary>
+    public bool logsWarnings = true;
+
     private static readonly Log Log = new(typeof(Animator));
     private readonly AnimatorValues values = new();
     private PlayingLayer[] layers = [];
@@ -60,13 +63,13 @@ public sealed class Animator : Component, IPoseSource
     /// <summary>Begins a state at a share of its clip, also when it is the current one.</summary>
     public void Play(string state, int layer = 0, float time = 0)
     {
-        if (LayerAt(layer)?.Play(state, time) != true) Log.Debug($"{Owner}: no state {state} in layer {layer}");
+        if (LayerAt(layer)?.Play(state, time) != true && logsWarnings) Log.Debug($"{Owner}: no state {state} in layer {layer}");
     }
 
     /// <summary>Changes softly; until the end of the change the old state is the current one.</summary>
     public void CrossFade(string state, float seconds, int layer = 0, float time = 0)
     {
-        if (LayerAt(layer)?.CrossFade(state, seconds, time) != true) Log.Debug($"{Owner}: no state {state} in layer {layer}");
+        if (LayerAt(layer)?.CrossFade(state, seconds, time) != true && logsWarnings) Log.Debug($"{Owner}: no state {state} in layer {layer}");
     }
 
     public void Set(string name, float value) => Values.Set(name, value);
@@ -80,7 +83,7 @@ public sealed class Animator : Component, IPoseSource
     {
         if (!IsReady) return;
         if (controller?.HasTrigger(name) == true) Values.Triggers.Add(name);
-        else Log.Debug($"{Owner}: nothing waits for the trigger {name}");
+        else if (logsWarnings) Log.Debug($"{Owner}: nothing waits for the trigger {name}");
     }
 
     public void ResetTrigger(string name) => Values.Triggers.Remove(name);

@@ -28,9 +28,10 @@ public sealed class StoryScene(int number, ChunkStyle style) : RunScene
 
     protected override float Goal => ChunkLibrary.Instance.WayToGoal(Name) + ChunkLibrary.Instance.StartLength - StartAt;
 
-    /// <summary>From behind the stage of the teahouse through the curtain into the story.</summary>
+    /// <summary>From behind the stage of the teahouse through the curtain into the story; a boss shows himself first.</summary>
     protected override SceneObject Intro(SceneObject screen, SceneObject camera)
     {
+        if (BossTypes is [var boss, ..]) return BossOverture.Build(boss, screen);
         var eye = camera.GetBelow<Camera>()!;
         eye.Owner.Add(new Body());
         eye.Owner.Add(new Collider { shape = Volume.Sphere(0.2f), isTrigger = true });
@@ -48,6 +49,7 @@ public sealed class StoryScene(int number, ChunkStyle style) : RunScene
         var floor = new SceneObject("Floor") { Layer = Layers.Ground, Tag = Tags.Ground, Components = [new Collider { shape = Volume.Box(10, 1, 40), center = new(0, -0.5f, 0) }] };
         from.Hang(new SceneObject("Passage") { Components = [new ModelRenderer { model = Backstage.Passage, castsShadow = false }], Children = [floor] });
         from.Hang(curtain);
+        from.Hang(DressingMirror.Build(new(-1.9f, 0, 1.9f), -35));
         return new SceneObject("Intro") { Components = [new SequenceSimulator { pointCamera = view, startPoint = from, gameGUI = screen, portalController = portal, weather = ScreenEffects.WeatherOf(Style) }, portal], Children = [view, from, exit, near, far] };
     }
 

@@ -12,7 +12,7 @@ public static class BossCast
     /// <summary>甲不离: his mark is locked, and a second later the spear is there.</summary>
     public static readonly EnemyKind Samurai = new(EnemyType.FireBoss, new($"Enemy/{EnemyType.FireBoss}", static () =>
     {
-        var spear = Held("handR", Bosses.Spear, new(168, 0, 0), 1.1f, new(0.02f, -0.08f, 0.05f));
+        var spear = Spear();
         var stage = new Stage(EnemyType.FireBoss, Bosses.Samurai, Bosses.Bones, BossMoves.Samurai, Size, spear);
         var hand = stage.Root.Hang(new SceneObject("Hand") { Position = new(-1.4f, 3.6f, -1) });
         var boss = stage.Equip(new BossSamurai
@@ -37,7 +37,7 @@ public static class BossCast
     /// <summary>霍霍: blades on one side, spikes down some lanes, and a chop from near by.</summary>
     public static readonly EnemyKind Barbarian = new(EnemyType.WaterBoss, new($"Enemy/{EnemyType.WaterBoss}", static () =>
     {
-        SceneObject right = Held("handR", Bosses.Blade, new(150, 0, 0), 1.25f, new(0.06f, -0.08f, 0.04f)), left = Held("handL", Bosses.Blade, new(150, 0, 0), 1.25f, new(-0.06f, -0.08f, 0.04f));
+        SceneObject right = Blade("handR", 0.06f), left = Blade("handL", -0.06f);
         var stage = new Stage(EnemyType.WaterBoss, Bosses.Barbarian, Bosses.Bones, BossMoves.Barbarian, Size * 0.95f, right, left);
         var point = stage.Root.Hang(new SceneObject("Hands") { Position = new(0, BossMissiles.Height, -1) });
         var ground = stage.Root.Hang(new SceneObject("Feet") { Position = new(0, 0, -1.5f) });
@@ -88,6 +88,25 @@ public static class BossCast
         return stage.Body;
     }), 1);
 
+    /// <summary>One of them as he looks, who doesn't fight.</summary>
+    public static SceneObject Figure(EnemyType type) => type switch
+    {
+        EnemyType.FireBoss => Figure(Bosses.Samurai, Bosses.Bones, BossMoves.Samurai, Size, Spear()),
+        EnemyType.WaterBoss => Figure(Bosses.Barbarian, Bosses.Bones, BossMoves.Barbarian, Size * 0.95f, Blade("handR", 0.06f), Blade("handL", -0.06f)),
+        _ => Figure(Bosses.Water, Bosses.Pipes, BossMoves.Tap, 2.7f),
+    };
+
+    private static SceneObject Figure(Model model, Rig bones, AnimatorController moves, float size, params SceneObject[] held)
+    {
+        var figure = EnemyParts.Figure(model, moves, new(size), bones);
+        foreach (var thing in held) figure.Find("Model")!.Hang(thing);
+        return figure;
+    }
+
+    private static SceneObject Spear() => Held("handR", Bosses.Spear, new(168, 0, 0), 1.1f, new(0.02f, -0.08f, 0.05f));
+
+    private static SceneObject Blade(string hand, float aside) => Held(hand, Bosses.Blade, new(150, 0, 0), 1.25f, new(aside, -0.08f, 0.04f));
+
     /// <summary>Rows so far apart that there is time to change lanes between them.</summary>
     private static SummonAttackConfig Summons() => new() { doSummonDuration = 1, summonDistanceRange = new(12, 15), step = 12, summonPointFx = GameEffects.SummonPoint };
 
@@ -134,8 +153,7 @@ public static class BossCast
         public Stage(EnemyType type, Model model, Rig bones, AnimatorController moves, float size, params SceneObject[] held)
         {
             Way = new() { ignoreDirection = true };
-            Model = EnemyParts.Figure(model, moves, new(size), bones);
-            foreach (var thing in held) Model.Find("Model")!.Hang(thing);
+            Model = Figure(model, bones, moves, size, held);
             Root = new("Root") { Layer = Layers.Enemy, Children = [Model] };
             Body = new(type.ToString())
             {

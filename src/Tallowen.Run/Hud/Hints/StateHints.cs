@@ -6,6 +6,7 @@ public sealed class StateHints : IRunPart
     private const string DoubleClick = "双击";
 
     private static readonly Source<HintViewModel> State = new(nameof(HintViewModel));
+    private static readonly Source<PlayerConfig> Hero = new(PlayerConfig.BindName);
     private static readonly Source<InputGuiderHint> Lesson = new(InputGuiderHint.BindName);
 
     /// <summary>After the buttons that it points at.</summary>
@@ -37,6 +38,8 @@ public sealed class StateHints : IRunPart
             Slip("Fly", State.At(m => m.EnableFlyHint), "左右飞，接住赏钱", Arrow(90), Arrow(-90)),
             Slip("Giant", State.At(m => m.EnableGaintHint), "个子一大，左右颠倒！", Arrow(-90), Arrow(90)),
             Slip("Hunt", State.At(m => m.EnableHuntHint), "它在后头！左右颠倒，快跑", Cap(DoubleClick)),
+            Slip("Relay", Hero.At(m => m.EnableRelayView), "换人上场，接着跑！"),
+            Slip("Victory", Hero.At(m => m.EnableVictoryView), "到站啦，掌声在哪儿？"),
             Slip("TapBomb", Lesson.At(m => m.EnableTapBombHint), "点它，打回去！"),
         ],
     };

@@ -41,6 +41,11 @@ public sealed class CharacterAnimatorController : Component
         foreach (var animator in subAnimators) animator.Step(deltaTime);
     }
 
+    public void LogWarning(bool enabled)
+    {
+        foreach (var animator in subAnimators) animator.logsWarnings = enabled;
+    }
+
     /// <summary>Ends all that plays above the legs, but for the last layer: colours and flickers go on.</summary>
     public void ResetAnimator()
     {

@@ -55,7 +55,12 @@ public static partial class ChunkBuilder
 
         // Whatever is laid first: the models are made while the scene begins, so all have to be asked for.
         variants.Show((int)((uint)Hash.Of(drawing.Id) % (uint)place.Scenery.Length));
-        return new SceneObject("Scenery") { Components = [scenery, ground, variants] };
+        return new SceneObject("Scenery") { Components = [scenery, ground, variants], Children = Waters.Of(place.Style) is { } water ? [Flowing(water)] : [] };
+
+        static SceneObject Flowing(Engine.Art.Model water) => new("Water")
+        {
+            Components = [new ModelRenderer { model = water, surface = Surface.Scenery, castsShadow = false }, new WaterAnimation { velocity = new(0, 0.22f) }],
+        };
     }
 
     /// <summary>One slab of ground, or one a lane between the holes.</summary>

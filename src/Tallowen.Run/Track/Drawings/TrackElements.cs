@@ -7,6 +7,10 @@ public static class TrackElements
 {
     private static readonly Clip Rotate = new("0.6 loop\nGPE x 0:0 1:360 | y 0:0 1:120");
     internal static readonly AnimatorController Tumble = new(new AnimatorLayer("Body", new("GPENormal"), new("Rotate", Rotate)).On("Rotate", from: "GPENormal", to: "Rotate"));
+
+    /// <summary>A hit goes through a crate before it bursts; what bears more only shakes.</summary>
+    private static readonly Clip Shake = new("0.12 once\nModel z 0:0 .2:7 .6:-5 1:0 | py 0:0 .3:.08 1:0 | size 0:0 .3:.06 1:0");
+    private static readonly AnimatorController Shaken = new(new AnimatorLayer("Break", new("Rest"), new("Hurt", Shake)), new AnimatorLayer("Shake", new("Rest"), new("Hurt", Shake)));
     private static readonly CoinArc OverJump = new(-4.2f, 4.2f, 1.9f);
     private static readonly CoinArc Throw = new(0, 24, 4.6f);
 
@@ -315,6 +319,9 @@ public static class TrackElements
     {
         var shown = new SceneObject("Model") { Components = [new ModelRenderer { model = model }] };
         var lane = new LaneLocomotion();
+        var breaks = type == Obstacles.Crate.CrateType.BreakableCrate;
+        var edge = new AttackBox { targetTags = [Tags.Player, Tags.Enemy], effectOnce = true, damage = new() { damagePoint = 1, attackType = GenericAttackType.GPEAttack } };
+        var shake = new Animator { controller = Shaken };
         var fuse = type == Obstacles.Crate.CrateType.BombCrate ? new SceneObject("Fuse") { Position = new(0.26f, 1.7f, 0), Components = [TrackEffects.Fuse()] } : null;
         SceneObject[] beside = type == Obstacles.Crate.CrateType.SummonCrate ? [Beside(-Landscape.Lane), Beside(Landscape.Lane)] : [];
         return new SceneObject(name)
@@ -325,11 +332,18 @@ public static class TrackElements
                 new Obstacles.Crate
                 {
                     crateType = type, shown = shown, score = 20, delayBombTime = 0.15f, laneLocomotion = lane, wreckTemplate = Wrecks.Crate, glowFx = fuse,
+                    attackBox = breaks ? edge : null, hurtFlicker = shake, delayDeadTime = 0.07f,
                     avoidDetectBox = [.. beside.Select(static side => side.Get<CollisionBox>()!)],
                 },
-                lane, Contents(), new Collider { shape = Volume.Box(1.4f, 1.3f, 1.2f), center = new(0, 0.65f, 0) },
+                lane, Contents(), shake, .. type == Obstacles.Crate.CrateType.SummonCrate ? [new BellAlarm()] : Array.Empty<Component>(),
+                new Collider { shape = Volume.Box(1.4f, 1.3f, 1.2f), center = new(0, 0.65f, 0) },
             ],
-            Children = [shown, .. beside, .. fuse is null ? Array.Empty<SceneObject>() : [fuse]],
+            Children = [shown, .. breaks ? [Edge(edge)] : Array.Empty<SceneObject>(), .. beside, .. fuse is null ? Array.Empty<SceneObject>() : [fuse]],
+        };
+
+        static SceneObject Edge(AttackBox edge) => new("Edge")
+        {
+            Layer = Layers.Enemy, Components = [edge, new Collider { shape = Volume.Box(1.3f, 1.1f, 1.3f), center = new(0, 0.6f, 0), isTrigger = true }],
         };
 
         static SceneObject Beside(float x) => new("Beside")

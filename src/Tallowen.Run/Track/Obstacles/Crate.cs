@@ -231,6 +231,9 @@ public class Crate : Component, IDamageable, IRecyclableInstance, IMultipleEleme
         if (hurtFlicker is not null && delayDeadTime > 0)
         {
             hurtFlicker.Play("Hurt", 0);
+
+            // It bursts at once for whoever runs right behind the blow.
+            if (Owner.Get<Collider>() is { } body) body.Enabled = false;
             life.breakTimer = 0;
         }
         else
@@ -241,12 +244,7 @@ public class Crate : Component, IDamageable, IRecyclableInstance, IMultipleEleme
 
     private void Shatter(Quaternion rotation)
     {
-        if (wreckTemplate is not null && GameElementController.Instance?.GetFreeObject(wreckTemplate) is { } wreck)
-        {
-            (wreck.WorldPosition, wreck.WorldRotation) = (Owner.WorldPosition, Owner.WorldRotation);
-            wreck.Get<WreckController>()?.Init(null);
-        }
-
+        WreckController.Create(wreckTemplate, Owner);
         WreckFxMaterialController.CreateFx(brokenFx, Owner.WorldPosition + new Vector3(0, 0.6f, 0), rotation, material);
         GameAudioManager.GetInstance()?.PlayMultipleAudio(AudioName.BrakePot, this);
         Kill();

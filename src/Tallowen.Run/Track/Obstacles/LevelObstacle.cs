@@ -16,12 +16,7 @@ public sealed class LevelObstacle : Component
     private void Smash()
     {
         if (Owner.IsDestroyed) return;
-        if (wreckTemplate?.Make() is { } wreck)
-        {
-            wreck.WorldPosition += Owner.WorldPosition;
-            wreck.WorldRotation *= Owner.WorldRotation;
-        }
-
+        WreckController.Create(wreckTemplate, Owner);
         Owner.Destroy();
     }
 }

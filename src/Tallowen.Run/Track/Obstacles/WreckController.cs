@@ -38,6 +38,14 @@ public sealed class WreckController : Component, IDynamicGroupElement
     private float timer;
     private float? moveTimer;
 
+    /// <summary>Lets a thing fly apart where it stood.</summary>
+    public static void Create(Template? template, SceneObject broken)
+    {
+        if (template is null || GameElementController.Instance?.GetFreeObject(template) is not { } wreck) return;
+        (wreck.WorldPosition, wreck.WorldRotation) = (broken.WorldPosition, broken.WorldRotation);
+        wreck.Get<WreckController>()?.Init(null);
+    }
+
     /// <summary>Bursts; the action follows once when the chase has ended.</summary>
     public void Init(Action? over)
     {
