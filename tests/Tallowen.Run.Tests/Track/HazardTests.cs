@@ -180,4 +180,26 @@ public sealed class HazardTests
             return true;
         }
     }
+
+    [Fact]
+    public void Running_into_a_crate_costs_one_heart_and_breaks_it()
+    {
+        using var run = HeadlessRun.On("middle  ..........x...................");
+        run.Runner.attackController!.Enabled = false;
+        run.Seconds(0.5f);
+        var crate = Scene.Find<Crate>()!;
+        run.Until(metres: 24);
+        Assert.Equal(run.FullHp - 1, run.Hp);
+        Assert.True(crate.IsDead);
+    }
+
+    [Fact]
+    public void Who_passes_a_crate_with_a_bell_meets_an_extra_further_on()
+    {
+        using var run = HeadlessRun.On("left  ..........!...................");
+        run.Until(metres: 12);
+        Assert.Null(Scene.Find<AttackEnemy>());
+        run.Until(metres: 30);
+        Assert.InRange(Scene.Find<AttackEnemy>()!.Owner.WorldPosition.Z, run.Runner.Owner.WorldPosition.Z, run.Runner.Owner.WorldPosition.Z + 30);
+    }
 }

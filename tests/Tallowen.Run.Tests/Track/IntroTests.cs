@@ -98,4 +98,23 @@ public sealed class IntroTests
         Assert.True(game.Runner.Owner.WorldPosition.Z > at + 6);
         Assert.True(game.Runner.customization.Body.GetBelow<Renderer>()!.Enabled);
     }
+
+    [Fact]
+    public void A_boss_shows_himself_before_his_episode_and_breaks_what_he_lands_on()
+    {
+        using var game = new HeadlessScene(seed: 1);
+        Scene.Load("Story12");
+        game.Frames(2);
+        var hasStarted = false;
+        LevelStateMachine.GetInstance()!.GameStarted += () => hasStarted = true;
+        Assert.Null(Scene.Find<LevelObstacle>());
+        game.Seconds(0.6f);
+        Assert.NotNull(Scene.Find<LevelObstacle>());
+        game.Seconds(1);
+        Assert.Null(Scene.Find<LevelObstacle>());
+        game.Seconds(5);
+        Assert.True(hasStarted && Camera.Main!.Enabled && GameInput.Instance!.EnableInput);
+        Assert.Null(Scene.Find<SequenceAnimatorController>());
+        Assert.InRange(PlayerController.Instance!.Owner.WorldPosition.Z, RunScene.StartAt, RunScene.StartAt + 60);
+    }
 }

@@ -72,6 +72,7 @@ public sealed class RoadTests
         run.Until(metres: 10);
         var hit = Scene.Find<Crate>()!;
         Assert.Equal(breaks, hit.Damage(new() { attackType = GenericAttackType.PlayerSkill, damagePoint = 9 }));
+        run.Seconds(0.1f);
         Assert.Equal(breaks, hit.Owner.IsParked);
     }
 

@@ -320,7 +320,7 @@ public static class TrackElements
         var shown = new SceneObject("Model") { Components = [new ModelRenderer { model = model }] };
         var lane = new LaneLocomotion();
         var breaks = type == Obstacles.Crate.CrateType.BreakableCrate;
-        var edge = new AttackBox { targetTags = [Tags.Player, Tags.Enemy], effectOnce = true, damage = new() { damagePoint = 1, attackType = GenericAttackType.GPEAttack } };
+        var edge = new AttackBox { targetTags = [Tags.Player, Tags.Enemy], effectOnce = true, damage = new() { damagePoint = 1, attackType = GenericAttackType.GPENormalAttack } };
         var shake = new Animator { controller = Shaken };
         var fuse = type == Obstacles.Crate.CrateType.BombCrate ? new SceneObject("Fuse") { Position = new(0.26f, 1.7f, 0), Components = [TrackEffects.Fuse()] } : null;
         SceneObject[] beside = type == Obstacles.Crate.CrateType.SummonCrate ? [Beside(-Landscape.Lane), Beside(Landscape.Lane)] : [];
