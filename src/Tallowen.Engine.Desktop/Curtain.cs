@@ -107,6 +107,9 @@ internal sealed class Curtain(string cover)
         var made = painting.Result;
         (empty, full, coin) = (Upload(made[0]!), Upload(made[1]!), Upload(made[2]!));
         picture = made[3] is { } painted ? Upload(painted) : null;
+
+        // The graphics card has them.
+        Array.Clear(made);
     }
 
     private static PaintedTexture?[] Paint(string cover) =>

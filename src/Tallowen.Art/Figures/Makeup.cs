@@ -5,7 +5,7 @@ namespace Tallowen.Art.Figures;
 /// <summary>Everything painted on figures: faces, stripes, prints. The only place where a figure gets fine lines. Eyes lie on the middle of the cell.</summary>
 public static class Makeup
 {
-    public static readonly Sheet Sheet = new(2048);
+    public static readonly Sheet Sheet = new(2048, 1792);
 
     public static readonly Cell Pav = Hero(new("#2C6B4F", "#8FE0A8", "#4A2A20") { Tilt = 5 });
 

@@ -5,7 +5,7 @@ namespace Tallowen.Art.Pictures;
 /// <summary>Everything painted on things: boards, planks, cloths, warning stripes.</summary>
 public static class Signs
 {
-    public static readonly Sheet Sheet = new(2048);
+    public static readonly Sheet Sheet = new(2048, 1280);
 
     public static readonly Cell Crate = Sheet.Paint(256, 256, b => Planks(b, "#F7B765", "#E0924A", "#FFD08A", "#EFA352"));
 

@@ -381,7 +381,7 @@ public sealed class SnowTown() : Landscape("IceWorld", 8)
     /// <summary>All painted things of the town on one sheet.</summary>
     public static class Paint
     {
-        public static readonly Sheet Sheet = new(2048);
+        public static readonly Sheet Sheet = new(2048, 768);
 
         public static readonly Cell[] Windows = [.. new[]
         {

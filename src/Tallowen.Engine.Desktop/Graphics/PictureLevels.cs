@@ -25,7 +25,7 @@ internal sealed unsafe class PictureLevels : IDisposable
     public int Count { get; }
 
     public static PictureLevels Of(PaintedTexture texture) =>
-        Make(texture.Pixels, texture.Width, texture.Height, texture.IsGrey ? 1 : 4, isSeenFar: texture.IsGrey || texture.Width > 256);
+        Make(texture, texture.Width, texture.Height, texture.IsGrey ? 1 : 4, isSeenFar: texture.IsGrey || texture.Width > 256);
 
     public void Dispose()
     {
@@ -33,13 +33,13 @@ internal sealed unsafe class PictureLevels : IDisposable
         pixels = null;
     }
 
-    private static PictureLevels Make(byte[] whole, int width, int height, int channels, bool isSeenFar)
+    private static PictureLevels Make(PaintedTexture whole, int width, int height, int channels, bool isSeenFar)
     {
         int count = 1, size = width * height;
         for (int w = width, h = height; isSeenFar && (w > 1 || h > 1); count++) size += (w = Math.Max(1, w / 2)) * (h = Math.Max(1, h / 2));
         var made = new PictureLevels(size * channels, count);
         var rest = new Span<byte>(made.pixels, size * channels);
-        whole.AsSpan(0, width * height * channels).CopyTo(rest);
+        whole.CopyTo(rest);
         for (var level = 1; level < count; level++)
         {
             var next = rest[(width * height * channels)..];

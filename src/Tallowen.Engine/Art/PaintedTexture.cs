@@ -78,6 +78,19 @@ public sealed class PaintedTexture(int width, int height, byte[] pixels)
         }
     }
 
+    /// <summary>For who needs the pixels once: no second array is made for them.</summary>
+    public void CopyTo(Span<byte> target)
+    {
+        if (pixels is { } all)
+        {
+            all.CopyTo(target);
+            return;
+        }
+
+        using var deflate = new DeflateStream(new MemoryStream(packed!), CompressionMode.Decompress);
+        deflate.ReadExactly(target[..size]);
+    }
+
     private byte[] Unpack()
     {
         lock (gate)
