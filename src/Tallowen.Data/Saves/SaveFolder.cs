@@ -8,6 +8,9 @@ public sealed class SaveFolder
 {
     private static readonly Log Log = new(typeof(SaveFolder));
 
+    // Back at the title the saves are looked at anew, while the last changes may still be on their way to the disk.
+    private static readonly Lock Disk = new();
+
     private readonly SaveSlot[] all;
     // Names the files of a set that is complete, but not yet in its place.
     private readonly string setPath;
@@ -55,6 +58,7 @@ public sealed class SaveFolder
 
         if (set.Count == 0) return;
         var failing = set[0].Slot;
+        using var _ = Disk.EnterScope();
         try
         {
             FinishSet();
@@ -83,6 +87,7 @@ public sealed class SaveFolder
     /// <summary>Puts in place what an interrupted game had already written as a whole.</summary>
     public void FinishSet()
     {
+        using var _ = Disk.EnterScope();
         if (!File.Exists(setPath)) return;
         var names = File.ReadAllLines(setPath);
         foreach (var slot in all)
