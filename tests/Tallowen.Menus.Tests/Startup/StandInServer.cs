@@ -9,6 +9,8 @@ internal sealed class StandInServer : Component
     public const string NetworkID = "test-service";
     public const string Key = "sesame7";
 
+    private static readonly Log Log = new(typeof(StandInServer));
+
     private readonly EventBasedNetListener listener = new();
     private readonly NetManager manager;
     private readonly MessageCodec decoder = new(Key);
@@ -19,7 +21,7 @@ internal sealed class StandInServer : Component
     {
         manager = new NetManager(listener) { AutoRecycle = true };
         listener.ConnectionRequestEvent += request => request.AcceptIfKey(NetworkID);
-        listener.NetworkReceiveEvent += (_, reader, _, _) => Take(decoder.DecodeMessage(reader.GetRemainingBytesSpan()));
+        listener.NetworkReceiveEvent += (_, reader, _, _) => Receive(reader.GetRemainingBytesSpan());
         manager.StartInManualMode(IPAddress.Loopback, IPAddress.IPv6Loopback, 0);
     }
 
@@ -55,6 +57,19 @@ internal sealed class StandInServer : Component
     }
 
     protected override void OnDestroy() => manager.Stop();
+
+    /// <summary>A bad frame is dropped, and the next one is heard.</summary>
+    private void Receive(ReadOnlySpan<byte> frame)
+    {
+        try
+        {
+            Take(decoder.DecodeMessage(frame));
+        }
+        catch (InvalidDataException exception)
+        {
+            Log.Warning($"A frame of {frame.Length} bytes is dropped: {exception.Message}");
+        }
+    }
 
     private void Take(BitBuffer message)
     {

@@ -154,7 +154,7 @@ public static class BossCast
         {
             Way = new() { ignoreDirection = true };
             Model = Figure(model, bones, moves, size, held);
-            Root = new("Root") { Layer = Layers.Enemy, Children = [Model] };
+            Root = new("Root") { Layer = Layers.Enemy, Children = [Model, FootShadow.Build(size)] };
             Body = new(type.ToString())
             {
                 Tag = Tags.Enemy, Layer = Layers.Enemy, Components = [new CapsuleMover { center = new(0, 1.9f, 0), height = 3.8f, radius = 0.9f }], Children = [Root, new("Locomotion") { Components = [Way] }],

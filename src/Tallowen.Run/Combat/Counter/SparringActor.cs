@@ -24,7 +24,7 @@ public static class SparringActor
             Components = [new CapsuleMover { center = new(0, 0.75f, 0), height = 1.5f, radius = 0.32f }, way, new DuelPose { figure = figure }],
             Children =
             [
-                figure,
+                figure, FootShadow.Build(),
 
                 // He stops the runner on whatever lane he comes.
                 new("Way") { Tag = Tags.Enemy, Layer = Layers.Enemy, Components = [new Collider { shape = Volume.Box(7.5f, 1.6f, 2.4f), center = new(0, 1, 1.2f), isTrigger = true }] },

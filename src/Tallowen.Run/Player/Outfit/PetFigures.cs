@@ -39,6 +39,7 @@ public static class PetFigures
                 Children =
                 [
                     new SceneObject("Body") { Layer = Layers.Player, Components = [new SkinnedPart { model = Engine.Art.Model.Named(name), rig = Pets.Bones }] },
+                    FootShadow.Build(0.7f),
                     new SceneObject("SkillFx") { Active = false, Layer = Layers.Player, Position = new(0, 0.4f, 0), Components = [sparkle] },
                     new SceneObject(Touch)
                     {

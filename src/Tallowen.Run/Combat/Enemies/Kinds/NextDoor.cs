@@ -33,7 +33,7 @@ public static class NextDoor
                     Components = [new Skeleton { rig = Person.Bones }, new Animator { controller = Moves }, new AnimatorStateController()],
                     Children = [new("Skin") { Layer = Layers.Enemy, Components = [new SkinnedPart { model = Extras.Rival, rig = Person.Bones }] }],
                 },
-                dust, slide,
+                dust, slide, FootShadow.Build(),
             ],
         };
         body.Add(new NavagationEnemy

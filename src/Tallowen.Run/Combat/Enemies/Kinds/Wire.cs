@@ -47,7 +47,7 @@ public static class Wire
             Tag = Tags.FlyingEnemy,
             Layer = Layers.Enemy,
             Components = [new CapsuleMover { center = new(0, 0.75f, 0), height = 1.5f, radius = 0.45f }],
-            Children = [EnemyParts.Figure(Extras.WireActor, Moves, Vector3.One), new("Locomotion") { Components = [way] }, hand],
+            Children = [EnemyParts.Figure(Extras.WireActor, Moves, Vector3.One), new("Locomotion") { Components = [way] }, hand, FootShadow.Build()],
         };
         var figures = EnemyFigures.Of(EnemyType.FlyingEnemy);
         body.Add(new FlyingEnemy
