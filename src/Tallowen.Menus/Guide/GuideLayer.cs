@@ -26,7 +26,7 @@ public static class GuideLayer
             Children =
             [
                 new Picture("Mask") { Color = Color.Hex("#1C0F38B0"), TakesPointer = true, Visible = false },
-                new Picture("Halo") { Sprite = "Ui_Rays", Color = Color.Hex("#FFE9B0A0"), KeepsAspect = false, Visible = false, Components = [new Breathe { amount = 0.04f }] },
+                new Picture("Halo") { Sprite = "Ui_Rays", Color = Color.Hex("#FFE9B04C"), KeepsAspect = false, Visible = false, Components = [new Breathe { amount = 0.04f }] },
                 Slip("Slip", SlipHeights[0], isOpen: false),
                 new Picture("Hand") { Sprite = "Sticker_Finger", Visible = false, Place = Place.At(0, 0, 0, 0, 150, 150) with { Pivot = new(0.25f, 0.8f) }, Components = [new Breathe { amount = 0.09f, rate = 2 }] },
                 Content("Content", SlipHeights[0]), Content("CenterContent", SlipHeights[1]), Content("GachaContent", SlipHeights[2]),

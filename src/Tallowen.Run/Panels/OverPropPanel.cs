@@ -78,14 +78,14 @@ public sealed class OverPropPanel : ScreenDefinition<OverPropPanelModel>
         ],
     };
 
-    private static Panel Ring(string name, Bound<bool> visible, Place place) => new(name)
+    private Panel Ring(string name, Bound<bool> visible, Place place) => new(name)
     {
         Visible = visible, Place = place,
         Children =
         [
             new Button("Hurry")
             {
-                Click = Offer.At(m => m.DecreaseTimerCommand), Visible = Offer.At(m => m.EnableTutorialView).Is(false),
+                Click = Offer.At(m => m.DecreaseTimerCommand), Visible = Model.At(m => m.IsCounting),
                 Children = [Parts.Countdown("Seconds", Count.At(m => m.DownCount), Offer.At(m => m.DownCount), Place.Center(264, 264))],
             },
         ],

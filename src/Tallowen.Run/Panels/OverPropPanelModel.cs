@@ -8,6 +8,9 @@ public sealed class OverPropPanelModel : ScreenModel
     /// <summary>There is a goal.</summary>
     public bool HasWay { get; private set => SetProperty(ref field, value); }
 
+    /// <summary>The offer ends by itself; it stays so while the panel fades.</summary>
+    public bool IsCounting { get; private set => SetProperty(ref field, value); } = true;
+
     public int MetresLeft { get; private set => SetProperty(ref field, value); }
 
     public bool HasPrice { get; private set => SetProperty(ref field, value); }
@@ -28,6 +31,7 @@ public sealed class OverPropPanelModel : ScreenModel
         HasWay = !LevelManager.IsEndless;
         MetresLeft = MiniMapController.Instance?.DistanceRemain ?? 0;
         if (GamePropManager.Instance is not { } offer) return;
+        IsCounting = !offer.EnableTutorialView;
         var cost = offer.ReviveCost;
         HasPrice = !offer.IsFreeRevive;
         FreeCaption = cost.Length > 0 ? cost : "接着跑";

@@ -14,6 +14,9 @@ public sealed class DuelPose : Component
     public float duration = 0.3f;
     public required SceneObject figure;
 
+    /// <summary>How fast the view comes to them, which matters when he was in the air or between two lanes as the world stopped.</summary>
+    private const float ViewSpeed = 7;
+
     private ISupportCounter self = null!;
     private float share;
 
@@ -34,6 +37,8 @@ public sealed class DuelPose : Component
         share = Maths.Clamp01(share + ((isFacing ? time.RealDelta : -time.RealDelta) / duration));
         var eased = share * share * (3 - (2 * share));
         var place = runner.Owner.WorldPosition with { Y = Owner.WorldPosition.Y };
+        if (isFacing && RunnerCamera.Instance is { } view)
+            view.Owner.WorldPosition = Maths.Lerp(view.Owner.WorldPosition, place with { Z = view.Owner.WorldPosition.Z }, Maths.Clamp01(time.RealDelta * ViewSpeed));
         (figure.Position, figure.Angles) = (Owner.ToLocal(place + offset) * eased, new(0, yaw * eased, 0));
         (runner.customization.Body.Position, runner.customization.Body.Rotation) = (runner.Owner.ToLocal(place + runnerOffset) * eased, Maths.Rotation(0, runnerYaw * eased, 0));
     }
