@@ -6,6 +6,9 @@ public static class GuideLayer
     /// <summary>Where the slip beside the hand may lie, from the lower edge; the first that is free.</summary>
     public static readonly float[] SlipHeights = [93, 444, 800];
 
+    /// <summary>Its width without the words, the size of its letters, and the least and most that it takes.</summary>
+    public const float SlipMargins = 250, SlipLetters = 45, NarrowSlip = 560, WideSlip = 975;
+
     private static readonly AnimatorController Controller = new(new AnimatorLayer(
         "Slip",
         new AnimatorState("Closed", new("0 once\n. a 0:-1", "SlipClosed")),
@@ -56,13 +59,13 @@ public static class GuideLayer
     private static Panel Slip(string name, float y, bool isOpen) => new(name)
     {
         Visible = isOpen,
-        Place = Place.At(0, 0, 324, y, 975, 189),
+        Place = Place.At(0, 0, 324, y, WideSlip, 189),
         Components = isOpen ? [new Group(), new Animator { controller = Controller, useRealTime = true }] : [new SlideIn { from = new(0, -60) }],
         Children =
         [
             new Picture("Paper") { Sprite = "Ui_Slip", KeepsAspect = false },
             new Picture("Fan") { Sprite = "Icon_WP_Fan", Tilt = 8, Place = Place.At(0, 0.5f, -128, 30, 270, 270) },
-            new Label("Text") { Size = 45, Ink = Ink.Plain, Align = TextAlign.Left, Wraps = true, Place = Place.Fill(186, 18, 40, 18) },
+            new Label("Text") { Size = SlipLetters, Ink = Ink.Plain, Align = TextAlign.Left, Wraps = true, Place = Place.Fill(186, 18, 40, 18) },
             .. isOpen ? [new Picture("Next") { Sprite = "Sticker_Finger", Place = Place.At(1, 0, 20, -44, 108, 108), Components = [new Breathe { amount = 0.1f, rate = 1 }] }] : Array.Empty<Widget>(),
         ],
     };

@@ -1,3 +1,5 @@
+using Tallowen.Engine.Widgets.Texts;
+
 namespace Tallowen.Menus.Guide;
 
 /// <content>His own layer over the menus.</content>
@@ -163,13 +165,18 @@ public sealed partial class TutorialGuideManagerTRIVO
         slip.Active = text.Length > 0;
         if (!slip.Active || pointed is not TutorialItemBinder { Target.Rect: { } rect }) return;
         slip.GetBelow<TextGraphic>()!.Text = text;
+
+        // No wider than what it says, and so over fewer buttons.
+        var wide = GuideLayer.SlipMargins;
+        foreach (var letter in text) wide += LetterWidths.Instance.Of(letter) * GuideLayer.SlipLetters;
+        slip.Rect!.Resize(slip.Rect.Size with { X = Math.Clamp(wide, GuideLayer.NarrowSlip, GuideLayer.WideSlip) });
         var area = rect.Area;
 
         // The hand hangs out below, to the right.
         var target = area with { Y = area.Y - HandRoom, Width = area.Width + HandRoom, Height = area.Height + HandRoom };
         foreach (var y in GuideLayer.SlipHeights)
         {
-            slip.Rect!.AnchoredPosition = slip.Rect.AnchoredPosition with { Y = y };
+            slip.Rect.AnchoredPosition = slip.Rect.AnchoredPosition with { Y = y };
             var room = slip.Rect.Area;
             if (!target.Overlaps(room with { X = room.X - FanWidth, Width = room.Width + FanWidth })) return;
         }
