@@ -88,7 +88,14 @@ public static class EffectLooks
         Children = [Picture("Bow", AirBowPicture, 5.5f, "#7CFFE0E0", new(0, 1.6f, 0)), Picture("Inner", AirBowPicture, 4, "#FFFFFFC0", new(0, 1.3f, -0.2f))],
     };
 
-    public static SceneObject Sparks(string color) => Look(Throw(EffectPictures.Spark, color, rate: 22, up: 1.4f));
+    /// <summary>Strength glows around his feet and rises from them.</summary>
+    public static SceneObject Sparks(string color)
+    {
+        var sparks = Throw(EffectPictures.Spark, color, rate: 30, up: 5);
+        (sparks.size, sparks.life, sparks.reach) = (new(0.3f, 0.55f), new(0.5f, 0.8f), new(0.9f, 0.2f, 0.5f));
+        sparks.startColor = sparks.startColor with { A = 2 };
+        return Look(sparks, Ring(2.6f, color));
+    }
 
     public static SceneObject Hearts()
     {
