@@ -60,7 +60,6 @@ public sealed class ScreenManager : Component
             return;
         }
 
-        Debug($"ChangeState {menuName}");
         if (Push(menuName)) ChangeState(menuName);
     }
 
@@ -162,6 +161,7 @@ public sealed class ScreenManager : Component
 
     private bool Push(string menuName)
     {
+        Debug($"ChangeState {menuName}");
         if (!stateDictionary.ContainsKey(menuName))
         {
             Log.Warning($"Invalid menu name {menuName}");

@@ -5,9 +5,7 @@ namespace Tallowen.Engine.Hosting;
 /// <summary>Does the work of <see cref="Web"/> on a worker.</summary>
 internal static class WebClient
 {
-    private static readonly TimeSpan Patience = TimeSpan.FromSeconds(10);
-
-    public static WebRequest Start(string url, int mostBytes)
+    public static WebRequest Start(string url, int mostBytes, TimeSpan patience)
     {
         var request = new WebRequest();
         if (!Uri.TryCreate(url, UriKind.Absolute, out var address) || !(address.Scheme == "https" || (address.Scheme == "http" && address.IsLoopback)))
@@ -19,7 +17,7 @@ internal static class WebClient
         var arrivals = Arrivals.Instance;
         _ = Task.Run(async () =>
         {
-            var (text, error) = await Get(address, mostBytes);
+            var (text, error) = await Get(address, mostBytes, patience);
             arrivals.Post(() => request.End(text, error));
         });
         return request;
@@ -43,12 +41,12 @@ internal static class WebClient
         return request;
     }
 
-    private static async Task<(string? Text, string? Error)> Get(Uri address, int mostBytes)
+    private static async Task<(string? Text, string? Error)> Get(Uri address, int mostBytes, TimeSpan patience)
     {
         try
         {
             using var handler = new HttpClientHandler { AllowAutoRedirect = false };
-            using var client = new HttpClient(handler) { Timeout = Patience, MaxResponseContentBufferSize = mostBytes };
+            using var client = new HttpClient(handler) { Timeout = patience, MaxResponseContentBufferSize = mostBytes };
             return (Encoding.UTF8.GetString(await client.GetByteArrayAsync(address)), null);
         }
         catch (Exception exception) when (exception is HttpRequestException or TaskCanceledException or InvalidOperationException)

@@ -9,7 +9,9 @@ public static class GuideTargets
     private static readonly Source<RoleViewModel> Role = new(nameof(RoleViewModel));
     private static readonly Source<WeaponViewModel> Weapon = new(nameof(WeaponViewModel));
     private static readonly Source<ChoosePetViewModel> Kennel = new("PetViewModel");
+    private static readonly Source<SortPetViewModel> Line = new(nameof(SortPetViewModel));
     private static readonly Source<LevelNodeInfo> Level = new();
+    private static readonly Source<PetItemModel> Pet = new();
 
     private static readonly Target[] All =
     [
@@ -35,6 +37,7 @@ public static class GuideTargets
         Feature(ScreenStates.MainMenuPanel, "PetButton", ConditionTutorialStage.Pet, GuideStepType.EnterPetPanel, Hub.At(m => m.ClickPetButton)),
         Feature(ScreenStates.PetPanel, "Adopt", ConditionTutorialStage.Pet, GuideStepType.BuyPet, Kennel.At(m => m.ClickBuyButton)),
         Feature(ScreenStates.PetPanel, "SortPets", ConditionTutorialStage.Pet, GuideStepType.EquipPetPanel, Kennel.At(m => m.ClickEquipButton)),
+        Feature(ScreenStates.SortPetMessageBox, "Done", ConditionTutorialStage.Pet, GuideStepType.ExitEquipPetPanel, Line.At(m => m.ClickExitButton)),
         Feature(ScreenStates.MainMenuPanel, "WeaponButton", ConditionTutorialStage.Evolve, GuideStepType.WeaponButton, Hub.At(m => m.ClickWeaponButton), Hub.At(m => m.UnlockLevels)),
         Feature(ScreenStates.WeaponPanel, "Evolve", ConditionTutorialStage.Evolve, GuideStepType.EvolveButton, Weapon.At(m => m.EvolveButton)),
         Feature(ScreenStates.MainMenuPanel, "EndlessButton", ConditionTutorialStage.EndlessMode, GuideStepType.EndlessButton, Hub.At(m => m.ClickEndlessButton)),
@@ -48,8 +51,15 @@ public static class GuideTargets
         stage = stage, step = step, valuePath = Level.At(m => m.ClickNodeButton), extraConditionPath = Level.At(m => m.NodeId),
     };
 
+    /// <summary>For each pet on the shelf; one that lives here can be called.</summary>
+    public static TutorialItemBinder ShelfPet() => new()
+    {
+        isConditionTutorial = true, conditionStage = ConditionTutorialStage.Pet, step = GuideStepType.EquipPet, valuePath = Pet.At(m => m.ClickSelectButton),
+        extraConditionPath = Pet.At(m => m.IsOwnItem).As(static isOwned => isOwned ? 1 : 0),
+    };
+
     internal static bool Has(ConditionTutorialStage feature, GuideStepType step) =>
-        Array.Exists(All, target => target.Make() is var mark && (mark.conditionStage, mark.step) == (feature, step));
+        All.Select(static target => target.Make()).Append(ShelfPet()).Any(mark => (mark.conditionStage, mark.step) == (feature, step));
 
     /// <summary>Marks the widgets of screens that were just made.</summary>
     internal static void Attach()

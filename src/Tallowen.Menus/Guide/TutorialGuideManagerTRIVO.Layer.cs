@@ -70,9 +70,10 @@ public sealed partial class TutorialGuideManagerTRIVO
     /// <summary>Lifts a widget over the mask, or moves it there, with the hand on it.</summary>
     public void SetPositionData(Vector3 position, SceneObject target)
     {
-        var isNew = target.Parent != renderRoot;
         Put(target, position);
-        if (isNew) target.Index = 1;
+
+        // Lists go on sorting a row that was lifted out of them.
+        if (target.Index != 1) target.Index = 1;
         if (target.Rect is { } rect) Surround(rect.Area);
         if (hand.Active) return;
         hand.Active = mask.Owner.Active = halo.Active = true;

@@ -60,6 +60,7 @@ public sealed class SortPetBox : ScreenDefinition<SortPetViewModel>
     private static Button OnShelf() => new("Pet")
     {
         Click = Pet.At(m => m.EquipCommand),
+        Components = [GuideTargets.ShelfPet()],
         Children =
         [
             .. PetParts.Door(132, 158),

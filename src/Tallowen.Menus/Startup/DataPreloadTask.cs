@@ -68,7 +68,7 @@ public sealed class DataPreloadTask : Component, ITask
     private void Refuse(DataItem item)
     {
         Log.Error($"Failed to load data {item.Path}");
-        LastNotice.Show(messageBoxName, "数据错误", "游戏资源读取错误！", $"{item.Path} of the bundles can't be used");
+        LastNotice.Show(messageBoxName, "数据错误", "游戏资源读取错误！", $"{item.Path} of the bundles can't be used", canGoOn: true);
     }
 
     /// <summary>A table, such as "Client/SceneLoadTipsItemData", and the name of its class.</summary>

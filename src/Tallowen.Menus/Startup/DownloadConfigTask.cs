@@ -9,6 +9,9 @@ public sealed class DownloadConfigTask : Component, ITask
 
     public string configUri = MasterServer.ConfigPath;
 
+    /// <summary>Seconds that the player waits for a server that says nothing.</summary>
+    public float patience = 3;
+
     public float Progress => IsDone ? 1 : 0;
 
     public bool IsDone { get; private set; }
@@ -22,7 +25,7 @@ public sealed class DownloadConfigTask : Component, ITask
         {
             var url = $"{server.cdnUrl}/{configUri}";
             Logger.Info("Download config from {0}", url);
-            var request = Web.GetText(url);
+            var request = Web.GetText(url, seconds: patience);
             yield return Wait.For(request);
             if (Read(request) is { } config) server.currentConfig = config;
         }

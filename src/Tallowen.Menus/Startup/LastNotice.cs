@@ -1,6 +1,6 @@
 namespace Tallowen.Menus.Startup;
 
-/// <summary>Says why the game can't go on; its one button ends it.</summary>
+/// <summary>Says what is wrong with the game's files; its one button ends the game.</summary>
 public static class LastNotice
 {
     private static readonly Log Log = new(typeof(LastNotice));
@@ -9,7 +9,8 @@ public static class LastNotice
     /// <param name="title">Stands above the message.</param>
     /// <param name="message">What the player reads.</param>
     /// <param name="reason">What the log says when there are no boxes yet.</param>
-    public static void Show(string messageBoxName, string title, string message, string reason)
+    /// <param name="canGoOn">Escape closes the box, and the game begins all the same.</param>
+    public static void Show(string messageBoxName, string title, string message, string reason, bool canGoOn = false)
     {
         if (IMessageBoxes.Instance is not { } boxes)
         {
@@ -25,7 +26,7 @@ public static class LastNotice
             yesText = "确定",
             resultCallback = result =>
             {
-                if (result == MessageBoxResult.Yes) Application.Quit();
+                if (result == MessageBoxResult.Yes || !canGoOn) Application.Quit();
                 IMessageBoxes.Instance?.Close(messageBoxName, isCallback: true);
             },
         });

@@ -22,7 +22,8 @@ public sealed class SceneLoadingTask : Component, ITask
 
     protected override void OnUpdate(in FrameTime time)
     {
-        if (IsDone || load is not { Progress: >= 0.9f }) return;
+        // What a box says has to be read first.
+        if (IsDone || load is not { Progress: >= 0.9f } || Scene.Find<MessageBoxManager>() is { IsShowing: true }) return;
         load.Activate = true;
         IsDone = true;
     }

@@ -146,6 +146,14 @@ public sealed class LevelBeginViewModel : ScreenModel
         LevelBeginButton = 0;
         if (!CanStartLevel || selected is null || ClientService.Instance.ServerService is not { } server) return;
 
+        // An episode that can't be shown costs nothing.
+        if (SceneDefinition.Named(selected.NestLevelData.SceneName) is null)
+        {
+            Log.Error($"Episode {selected.NodeId} has no scene {selected.NestLevelData.SceneName}");
+            ScreenStates.PopLevelResultMessagebox(LevelResult.InvalidLevelID);
+            return;
+        }
+
         // Each request costs strength: a second click must wait for the answer to the first.
         CanStartLevel = false;
         server.StartStoryLevel(selected.NodeId);

@@ -84,7 +84,8 @@ public sealed class MenuGuideTests
         game.Seconds(2);
         Assert.Null(Pointed());
         MessageBoxManager.Instance!.CloseCurrentMessagebox(isCallback: true);
-        Follow(game, "SortPets");
+        Follow(game, "SortPets", "Pet", "Done");
+        Assert.NotNull(BagManager.Instance.CurrentPetItem);
         Home(game);
         Follow(game, "WeaponButton", "Evolve");
         Home(game);

@@ -89,6 +89,9 @@ public sealed class ViewFlyItemBinder : Binder
         icon.WorldPosition = home + (Rng.Looks.InSphere() * positionRange);
         item.delayTime = (index * holdSpan) + (Owner.Index * neighbourSpan);
         item.indexOffset = index;
+
+        // Nobody would let it fly again.
+        item.isDestroy = true;
         item.duration = Math.Clamp(Vector3.Distance(icon.WorldPosition, target) / moveSpeed, 0, manager.maxFlyDuration);
         if (iconNamePath is not null) item.SetIcon(IconName);
         if (reverseMove) item.StartFlyingFromUI2UI(target + offset, home + offset, Land, enablePrepare: true);
@@ -97,6 +100,8 @@ public sealed class ViewFlyItemBinder : Binder
 
     private void Land()
     {
+        // The screen may have gone while it flew.
+        if (Owner.IsDestroyed) return;
         if (endFx is not null)
         {
             endFx.Clear();

@@ -74,7 +74,7 @@ public sealed class DragItemHandler : Component, IDragBegin, IDrag, IDragEnd
         }
 
         item.Scale = Vector3.One;
-        if (combiner?.stayItemCanvas is { } stay && !stay.Contains(pointer.Position)) item.WorldPosition = stay.Owner.WorldPosition with { Z = item.WorldPosition.Z };
+        if (combiner?.stayItemCanvas is { } stay && !stay.Contains(pointer.Position)) item.WorldPosition = new Vector3(stay.Area.Center, item.WorldPosition.Z);
     }
 
     private static float AngleFromUp(Vector2 way) => MathF.Abs(MathF.Atan2(way.X, way.Y)) * Maths.ToDegrees;

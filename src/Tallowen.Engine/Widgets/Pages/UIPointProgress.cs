@@ -16,6 +16,7 @@ public sealed class UIPointProgress : Component
     private int maxValue;
     private int currentValue;
     private int nextValue;
+    private bool isHidden = true;
 
     /// <summary>More than there are points is ignored, here and below.</summary>
     public int MaxValue
@@ -36,6 +37,7 @@ public sealed class UIPointProgress : Component
         {
             if (currentValue == value) return;
             currentValue = value;
+            if (value < 0) return;
             if (currentValue == nextValue) nextTipPoint.Owner.Active = false;
             Show(lighPoints, value);
         }
@@ -71,12 +73,13 @@ public sealed class UIPointProgress : Component
         timer.Update();
         if (!timer.IsEnd) return;
         timer.Reset();
-        tip.Active = !tip.Active && nextValue > 0;
+        isHidden = !isHidden;
+        tip.Active = !isHidden && nextValue > 0;
     }
 
     private static void Show(Rect[] points, int count)
     {
-        if (count < 0 || count > points.Length) return;
+        if (count > points.Length) return;
         for (var i = 0; i < points.Length; i++) points[i].Owner.Active = i < count;
     }
 

@@ -61,7 +61,7 @@ public sealed class UIScrollRectAssist : Component, IStoryModelPage
     }
 
     /// <summary>The first page lies at the top, the last at the bottom.</summary>
-    private float PagePosition => contentChildCount < 2 ? 0 : (float)Math.Max(0, contentChildCount - currentPage - 1) / (contentChildCount - 1);
+    private float PagePosition => contentChildCount < 2 ? contentChildCount : (float)Math.Max(0, contentChildCount - currentPage - 1) / (contentChildCount - 1);
 
     public void ScrollPage()
     {
