@@ -1,6 +1,7 @@
 using System.Diagnostics;
 using System.Runtime.InteropServices;
 using Tallowen.App;
+using Tallowen.Data.Saves;
 using Tallowen.Engine.Desktop;
 
 try
@@ -18,7 +19,11 @@ try
         return 0;
     }
 
-    _ = Task.Run(GameDataSet.ReadAhead);
+    _ = Task.Run(static () =>
+    {
+        GameDataSet.ReadAhead();
+        SaveHelper.WarmUp();
+    });
     using var session = new Session(switches);
     using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, Quit);
     using var terminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Quit);

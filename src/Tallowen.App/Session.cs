@@ -26,7 +26,9 @@ public sealed class Session : IDisposable
     {
         if (switches.Replay is { } file) replay = Recording.Open(file);
         scene = switches.Scene ?? replay?.Scene ?? (switches.Bot ? Opening.Run : Opening.Scene);
-        if (SceneDefinition.Named(scene) is null)
+
+        // Looking for all scenes takes a while: the game's own beginning is there, and the window opens sooner.
+        if (scene != Opening.Scene && SceneDefinition.Named(scene) is null)
             throw new UsageException($"There is no scene {scene}; there are {string.Join(", ", SceneDefinition.All.Select(s => s.Name).Order())}");
 
         if (switches.Screen is { } wanted && !ScreenTrial.Names.Contains(wanted)) throw new UsageException($"There is no screen {wanted}; --screen lists them");

@@ -1,8 +1,11 @@
+using System.Collections;
 using System.Security.Cryptography;
 using Newtonsoft.Json;
 using Newtonsoft.Json.Converters;
 using Tallowen.Core;
 using Tallowen.Core.Json;
+using Tallowen.Data.Documents;
+using Version = Tallowen.Data.Documents.Version;
 
 namespace Tallowen.Data.Saves;
 
@@ -13,6 +16,24 @@ public static class SaveHelper
 
     private static readonly Log Log = new(typeof(SaveHelper));
     private static readonly StringEnumConverter NameWriter = new();
+
+    /// <summary>Writes and reads documents with one of everything, on a worker: the player's own then take no longer than any later ones.</summary>
+    public static void WarmUp()
+    {
+        var encryption = new EncryptionService(EncryptionSettings.Generate());
+        foreach (object document in new object[] { new Player(), new Inventory(), new State(), new Version() })
+        {
+            foreach (var property in document.GetType().GetProperties())
+            {
+                if (!property.CanWrite || property.GetValue(document) is not IDictionary { Count: 0 } entries) continue;
+                var (key, value) = (property.PropertyType.GetGenericArguments()[0], property.PropertyType.GetGenericArguments()[1]);
+                entries.Add(key == typeof(string) ? "" : Activator.CreateInstance(key)!, Activator.CreateInstance(value));
+            }
+
+            var bytes = ToBytes(ToText(document), encryption);
+            JsonExtension.FromJson(encryption.DecodeString(bytes.AsSpan()[..^HmacLength]), document.GetType());
+        }
+    }
 
     /// <summary>The document as it stands now.</summary>
     public static string ToText(object document) => JsonExtension.ToJson(document, Formatting.None, NameWriter);

@@ -28,7 +28,7 @@ public sealed class ScreenTrial : Component
     /// <summary>Begins in any scene; menus are empty without a player, so he logs in first.</summary>
     public static void Enter(string scene)
     {
-        if (Catalogue.Instances<StackScreen>().Any(screen => screen.Scenes.Contains(scene)) && scene != StartupScene.SceneName) Add(new ScreenTrial(null, scene));
+        if (scene != StartupScene.SceneName && Catalogue.Instances<StackScreen>().Any(screen => screen.Scenes.Contains(scene))) Add(new ScreenTrial(null, scene));
         else Scene.Load(scene);
     }
 
