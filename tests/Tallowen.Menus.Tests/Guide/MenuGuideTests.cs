@@ -1,3 +1,5 @@
+using Tallowen.Data.Saves;
+
 namespace Tallowen.Menus.Tests.Guide;
 
 public sealed class MenuGuideTests
@@ -15,8 +17,7 @@ public sealed class MenuGuideTests
         Follow(game, "ChallengeButton");
 
         // The game is closed here, and begins anew.
-        game.LoadScene(Opening.Scene);
-        PassTitle(game);
+        BeginAnew(game);
         game.Seconds(1);
         game.Click("Content");
         Follow(game, "ChallengeButton", "Open", "StartLevel");
@@ -92,8 +93,7 @@ public sealed class MenuGuideTests
         Follow(game, "EndlessButton");
         Assert.False(Guide.CheckTutorialEnabled());
 
-        game.LoadScene(Opening.Scene);
-        PassTitle(game);
+        BeginAnew(game);
         game.Seconds(3);
         Assert.Equal((false, null), (Guide.IsTutorialViewEnabled, Pointed()));
         Assert.NotNull(Scene.Named("PetButton"));
@@ -128,6 +128,14 @@ public sealed class MenuGuideTests
             game.Tap(middle.X, middle.Y);
             game.Frames(20);
         }
+    }
+
+    private static void BeginAnew(HeadlessGame game)
+    {
+        // A game that has ended writes no more.
+        DatabaseService.Instance.Shutdown().Wait();
+        game.LoadScene(Opening.Scene);
+        PassTitle(game);
     }
 
     private static void PassTitle(HeadlessGame game)
