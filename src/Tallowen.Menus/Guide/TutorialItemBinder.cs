@@ -98,7 +98,9 @@ public sealed class TutorialItemBinder : Binder, ITutorialItem, IPointerClick
             if (!TakesPart) return;
             extraValue = value;
             var wasRegistered = registerSuccess;
-            if (Owner.ActiveInScene) Register();
+
+            // While a list is being made, its first row must not be lifted from among the others.
+            if (isInit && Owner.ActiveInScene) Register();
             CheckExtraCondition();
             if (!wasRegistered) return;
             if (isConditionTutorial) Guide?.RefreshConditionTutorialState(this);
@@ -246,14 +248,16 @@ public sealed class TutorialItemBinder : Binder, ITutorialItem, IPointerClick
     private void Lift()
     {
         if (Guide is not { } guide || Target is not { Parent: { } parent } target) return;
-        lent = new LentWidget(target, parent);
 
         // The others of its list keep their places.
         if ((pivot ?? parent).Get<Arranger>() is { Enabled: true } arranger)
         {
+            arranger.Arrange();
             arranger.Enabled = false;
             paused = arranger;
         }
+
+        lent = new LentWidget(target, parent);
 
         guide.SetPositionData(guide.TransformPosition(target.WorldPosition, canvasCamera), target);
     }

@@ -85,7 +85,10 @@ public sealed class MenuGuideTests
         game.Seconds(2);
         Assert.Null(Pointed());
         MessageBoxManager.Instance!.CloseCurrentMessagebox(isCallback: true);
-        Follow(game, "SortPets", "Pet", "Done");
+        Follow(game, "SortPets");
+        game.Seconds(1);
+        Assert.InRange(Pointed()!.Rect!.Size.X, 100, 200);
+        Follow(game, "Pet", "Done");
         Assert.NotNull(BagManager.Instance.CurrentPetItem);
         Home(game);
         Follow(game, "WeaponButton", "Evolve");
