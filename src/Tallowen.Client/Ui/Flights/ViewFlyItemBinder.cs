@@ -100,9 +100,8 @@ public sealed class ViewFlyItemBinder : Binder
 
     private void Land()
     {
-        // The screen may have gone while it flew.
-        if (Owner.IsDestroyed) return;
-        if (endFx is not null)
+        // The widget may have gone while it flew; whoever waits for it is told all the same.
+        if (endFx is { IsDestroyed: false })
         {
             endFx.Clear();
             endFx.Play();
