@@ -54,6 +54,20 @@ public sealed class CounterTests
     }
 
     [Fact]
+    public void Who_steps_behind_the_rival_catches_him()
+    {
+        using var run = HeadlessRun.On("""
+            left    ....................Q...................
+            middle  ........................................
+            """);
+        run.Until(metres: 50);
+        var rival = Scene.Find<NavagationEnemy>()!;
+        run.Press(VirtualButton.Left);
+        for (var i = 0; i < 60 && !Counter.IsRunning; i++) run.Frames(1);
+        Assert.True(Counter.IsRunning, $"{rival.Owner.WorldPosition - run.Runner.Owner.WorldPosition}");
+    }
+
+    [Fact]
     public void Tapping_a_rival_stops_the_world_and_lets_it_go_on()
     {
         using var run = HeadlessRun.On();

@@ -14,6 +14,7 @@ public sealed class CrowdTests
     [InlineData('P')]
     [InlineData('t')]
     [InlineData('i')]
+    [InlineData('*')]
     public void Who_runs_straight_on_is_hurt_and_warned_before(char letter)
     {
         using var run = Road(letter);
@@ -27,7 +28,7 @@ public sealed class CrowdTests
         Assert.True(run.Hp < run.FullHp);
 
         // Those who only stand or roll in from far away are seen long before.
-        if (letter is not ('t' or 'i' or 'P')) Assert.InRange(warned / 60f, 0.4f, 1);
+        if (letter is not ('t' or 'i' or 'P' or '*')) Assert.InRange(warned / 60f, 0.4f, 1);
     }
 
     [Theory]
@@ -56,6 +57,22 @@ public sealed class CrowdTests
         run.Press(VirtualButton.Down);
         run.Seconds(0.4f);
         Assert.Equal((1, run.FullHp), (perfect.ComboNumber, run.Hp));
+    }
+
+    [Fact]
+    public void Who_slides_below_the_chandelier_slows_the_world_and_harms_nobody()
+    {
+        using var run = Road('*');
+        run.Until(metres: 93);
+        var group = Scene.Find<EnemyGroup>()!;
+        run.Press(VirtualButton.Down);
+        while (!group.TimeController!.IsEnabled) run.Frames(1);
+        Assert.True(run.Place.Z < 97);
+        run.Until(metres: 110);
+        Assert.Equal(run.FullHp, run.Hp);
+        Assert.False(group.CurrentAttackBox!.Owner.Active);
+        run.Until(metres: 250);
+        Assert.True(group.Owner.IsParked);
     }
 
     [Theory]

@@ -6,13 +6,16 @@ namespace Tallowen.Tools.Runs;
 /// <summary>Watches the enemies of a game: each who is beaten is paid once, and all come back to their pool.</summary>
 internal sealed class FightAudit(Action<string> note)
 {
-    /// <summary>Frames for which payment and end may differ: states change a frame after the blow.</summary>
+    /// <summary>Frames in which the states of somebody follow what has happened to him.</summary>
     private const int Patience = 10;
 
     /// <summary>Metres behind the runner where nobody is left.</summary>
     private const float Behind = 150;
 
     private readonly HashSet<SceneObject> beaten = [];
+
+    /// <summary>Frames that each has lived.</summary>
+    private readonly Dictionary<SceneObject, int> ages = [];
     private EnemySpawner? spawner;
     private (SceneObject Owner, IEnemy Enemy)[] all = [];
     private int kills;
@@ -29,10 +32,20 @@ internal sealed class FightAudit(Action<string> note)
     {
         if (Scene.Find<EnemySpawner>() is not { } current || GameData.Instance is not { } run || TaskViewModel.Instance is not { } tasks) return;
         if (current != spawner) Begin(current);
+
+        // While the world stands still nobody changes.
+        if (Clock.Delta == 0) return;
         foreach (var (owner, enemy) in all)
         {
-            if (owner.IsParked) beaten.Remove(owner);
-            else if (IsBeaten(enemy) && beaten.Add(owner)) (kills, Kills) = (kills + 1, Kills + 1);
+            if (owner.IsParked)
+            {
+                beaten.Remove(owner);
+                ages[owner] = 0;
+            }
+            else if (++ages[owner] > 2 && IsBeaten(enemy))
+            {
+                Count(owner);
+            }
         }
 
         differs = tasks.DataOf(KPIType.KillEnemy) == kills ? 0 : differs + 1;
@@ -43,11 +56,16 @@ internal sealed class FightAudit(Action<string> note)
 
     private static bool IsBeaten(IEnemy enemy) => enemy switch
     {
-        AttackEnemy fighter => fighter.HP <= 0 || fighter.Hsm.In("CrashState"),
+        AttackEnemy fighter => fighter.HP <= 0,
         CounterEnemy opponent => opponent.Hsm.In("DeadState"),
         FlyingEnemy or IBossEnemy => enemy.HP <= 0,
         _ => false,
     };
+
+    private void Count(SceneObject owner)
+    {
+        if (beaten.Add(owner)) (kills, Kills) = (kills + 1, Kills + 1);
+    }
 
     private void Begin(EnemySpawner current)
     {
@@ -55,6 +73,11 @@ internal sealed class FightAudit(Action<string> note)
         beaten.Clear();
         (kills, differs) = (0, 0);
         all = [.. current.enemyPool.Instances.Select(static one => (one, one.Get<IEnemy>()!)).Where(static one => one.Item2 is not null)];
+        foreach (var (owner, enemy) in all)
+        {
+            ages[owner] = 0;
+            if (enemy is AttackEnemy { attackType: AttackEnemy.AttackType.Escape } thief) thief.WasHit += (_, _) => Count(owner);
+        }
     }
 
     private void CheckPool(EnemySpawner current)

@@ -32,7 +32,10 @@ public static class SparringActor
         };
         body.Add(new CounterEnemy
         {
-            locomotion = way, hitFx = GameEffects.ShotHit, connectTaskType = [KPIType.KillEnemy], sensor = EnemyParts.Sensor("Sight", body, Volume.Box(8, 4, 1), new(0, 2, -14)),
+            locomotion = way, hitFx = GameEffects.ShotHit,
+
+            // His bow is to be seen before the runner runs on.
+            counterAttackTime = 1.2f, connectTaskType = [KPIType.KillEnemy], sensor = EnemyParts.Sensor("Sight", body, Volume.Box(8, 4, 1), new(0, 2, -14)),
             attackBox = EnemyParts.Blow("Blow", body, Volume.Box(1, 1, 1), new(0, 0.8f, -0.8f), figures.Damage, GenericAttackType.EnemyCounter),
             deathConfig = new() { duration = 0.9f, deathFxTemplate = GameEffects.InkSplash, offset = new(0, 0.8f, 0) },
         });

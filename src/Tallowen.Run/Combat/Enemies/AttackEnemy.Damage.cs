@@ -49,6 +49,8 @@ public sealed partial class AttackEnemy
     [Message]
     public void Kill()
     {
+        // Who hangs in a group goes with it.
+        if (life.ignoreDamage) return;
         summonConfig.isSummoned = false;
         locomotion.Owner.Active = true;
         life.isDead = true;
@@ -157,13 +159,15 @@ public sealed partial class AttackEnemy
     /// <summary>Who fled was caught; hit hard enough he flies off.</summary>
     private sealed class CrashState(AttackEnemy owner) : EnemyState(owner)
     {
+        private bool hasFlown;
+
         public override void OnEnter()
         {
             owner.life.disableLocomotion = true;
             if (owner.knockOutController is { } flight)
             {
                 flight.ignoreDeactive = flight.ignoreAnimation = true;
-                flight.Damage(owner.knockOutDamageArgs);
+                hasFlown = flight.Damage(owner.knockOutDamageArgs);
             }
 
             owner.animator.SetTrigger("PerfectAttackHurt");
@@ -174,6 +178,7 @@ public sealed partial class AttackEnemy
         public override void Update()
         {
             if (owner.knockOutController is { IsFloating: true }) return;
+            if (!hasFlown && owner.caughtFx is { } fx) ParticlePool.Instance?.CreateFx(fx, owner.CurrentPosition, Quaternion.Identity);
             owner.life.disableLocomotion = false;
             owner.Kill();
         }

@@ -56,6 +56,9 @@ public sealed partial class AttackEnemy
     public ShootConfig shootConfig = new();
     public JumpInConfig jumpInConfig = new();
     public Template? hitFx;
+
+    /// <summary>Left where somebody who fled was caught, if the hit was too weak to throw him off the road.</summary>
+    public Template? caughtFx;
     public Template? runFxTemplate;
     public SceneObject? runFxParent;
     public ParticleEffect? attackFx;

@@ -69,7 +69,7 @@ public sealed partial class AttackEnemy : Component, IEnemy, IMoveable, IDamagea
 
     public Vector3 CurrentPosition => Owner.WorldPosition + characterController.center;
 
-    public bool IsValidTarget => !life.isDead && attackType != AttackType.Escape;
+    public bool IsValidTarget => !life.isDead && !life.ignoreDamage && attackType != AttackType.Escape;
 
     public LaneLocomotion Locomotion => locomotion;
 

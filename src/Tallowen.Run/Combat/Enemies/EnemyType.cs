@@ -29,4 +29,7 @@ public enum EnemyType
 
     /// <summary>A <see cref="NormalAttack"/> behind a shield.</summary>
     ShieldAttack = 19,
+
+    /// <summary>Several who hang over a lane as one.</summary>
+    EnemyGroup = 20,
 }

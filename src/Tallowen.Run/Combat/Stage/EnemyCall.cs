@@ -16,7 +16,7 @@ public sealed class EnemyCall : Component
     private float next;
 
     /// <summary>Every key with whom it calls.</summary>
-    public static string Help => string.Join('\n', EnemyKind.All.Zip(Keys).Select(static one => $"{one.Second.ToString().Replace("Digit", "")}   {EnemyFigures.Of(one.First.Type).Name}"));
+    public static string Help => string.Join('\n', EnemyKind.All.Zip(Keys).Select(static one => $"{one.Second.ToString().Replace("Digit", "")}   {(EnemyFigures.Of(one.First.Type).Name is { Length: > 0 } name ? name : one.First.Type)}"));
 
     public EnemyKind Kind { get; set; } = EnemyKind.All[(RunningGame.Current.Seed - 1 + EnemyKind.All.Count) % EnemyKind.All.Count];
 
@@ -44,6 +44,9 @@ public sealed class EnemyCall : Component
         EnemyPlace.Set(point, Kind.Type, lane, side, isEndless: false);
         place = node.Get<EnemySpawnPoint>()!;
         place.initConfig.position = node.WorldPosition;
+
+        // Bosses don't go with their piece of road.
+        if (Last is { IsParked: false } old && old.WorldPosition.Z < at.Z) spawner.RecycleEnemy(old);
         Last = spawner.SpawnEnemy(Kind.Template, place, null);
         if (Last is not null && track.GroupAt(node.WorldPosition) is { } group) Last.SetParent(group, keepWorldPose: true);
     }

@@ -118,6 +118,7 @@ public static class Crowd
 
         // Behind him: hits are his.
         fighter.knockOutController = body.Add(flight);
+        fighter.caughtFx = GameEffects.InkSplash;
         fighter.boostAttackConfig = new() { duration = 6, preBoostDuration = 0.3f };
         body.Add(new CoinTrail());
         body.Find("Figure")!.Angles = new(0, 180, 0);
@@ -156,7 +157,7 @@ public static class Crowd
 
     private static Template Make(EnemyType type, Func<SceneObject> build) => new($"Enemy/{type}", build);
 
-    private static SceneObject Body(EnemyType type, Model model, AnimatorController moves, Vector3 stature) => new(type.ToString())
+    internal static SceneObject Body(EnemyType type, Model model, AnimatorController moves, Vector3 stature) => new(type.ToString())
     {
         Tag = Tags.Enemy,
         Layer = Layers.Enemy,
@@ -170,7 +171,7 @@ public static class Crowd
     /// <param name="blow">The volume of his attack, and its middle.</param>
     /// <param name="at">See <paramref name="blow"/>.</param>
     /// <param name="touches">Hurts also who runs into him.</param>
-    private static AttackEnemy Fighter(SceneObject body, EnemyType type, AttackType kind, Volume blow, Vector3 at, bool touches = true)
+    internal static AttackEnemy Fighter(SceneObject body, EnemyType type, AttackType kind, Volume blow, Vector3 at, bool touches = true)
     {
         var figures = EnemyFigures.Of(type);
         var way = new LaneLocomotion { ignoreDirection = true, switchDuration = 0.36f };

@@ -34,6 +34,9 @@ public static class NextDoor
                     Children = [new("Skin") { Layer = Layers.Enemy, Components = [new SkinnedPart { model = Extras.Rival, rig = Person.Bones }] }],
                 },
                 dust, slide, FootShadow.Build(),
+
+                // Who comes up behind him catches him.
+                new("Back") { Tag = Tags.Enemy, Layer = Layers.Enemy, Components = [new Collider { shape = Volume.Box(0.8f, 1.5f, 1.7f), center = new(0, 0.8f, -0.95f), isTrigger = true }] },
             ],
         };
         body.Add(new NavagationEnemy

@@ -13,7 +13,7 @@ public static class Wire
         hips  x 0:0 .6:24 .75:-10 1:0
         """);
 
-    private static readonly AnimatorController Moves = EnemyMoves.Make(CrowdMoves.Sway, CrowdMoves.Sway, Drop);
+    internal static readonly AnimatorController Moves = EnemyMoves.Make(CrowdMoves.Sway, CrowdMoves.Sway, Drop);
 
     /// <summary>Falls from the wire onto a marked place.</summary>
     public static readonly Template Sandbag = new($"Enemy/{nameof(Sandbag)}", static () =>
