@@ -47,12 +47,16 @@ public sealed class CrowdTests
         Assert.Equal(run.FullHp, run.Hp);
     }
 
-    [Fact]
-    public void A_slide_into_the_wind_up_is_perfect()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_slide_into_the_wind_up_is_perfect_also_behind_a_shot(bool isArmed)
     {
         using var run = Road('E');
         var perfect = run.Runner.perfectAttackController!;
         while (Find<IEnemy>() is not { IsPreparingAttack: true }) run.Frames(1);
+        Find<IEnemy>()!.HP = 999;
+        run.Runner.attackController!.Enabled = isArmed;
         run.Seconds(0.25f);
         run.Press(VirtualButton.Down);
         run.Seconds(0.4f);

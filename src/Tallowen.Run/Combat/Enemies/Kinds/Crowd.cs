@@ -177,9 +177,11 @@ public static class Crowd
         var way = new LaneLocomotion { ignoreDirection = true, switchDuration = 0.36f };
         body.Hang(new SceneObject("Locomotion") { Components = [way] });
         var box = EnemyParts.Blow("Blow", body, blow, at, figures.Damage);
+
+        // Invincible for less than the time between a shot and the slide behind it, or every second slide would go through him.
         var fighter = new AttackEnemy
         {
-            locomotion = way, attackBox = box, attackType = kind, enemyType = type, invincibleTime = 0.3f, moveSpeed = MathF.Abs(figures.MoveSpeed), hitFx = GameEffects.Hit,
+            locomotion = way, attackBox = box, attackType = kind, enemyType = type, invincibleTime = 0.12f, moveSpeed = MathF.Abs(figures.MoveSpeed), hitFx = GameEffects.Hit,
             closeAttackBox = touches ? EnemyParts.Blow("Touch", body, Volume.Box(0.9f, 0.6f, 0.7f), new(0, AboveSliders + 0.3f, 0), figures.Damage) : null,
             deathConfig = new() { duration = 0.8f },
         };
