@@ -48,8 +48,10 @@ internal sealed class FightAudit(Action<string> note)
             }
         }
 
-        differs = tasks.DataOf(KPIType.KillEnemy) == kills ? 0 : differs + 1;
-        if (differs == Patience) note($"{kills} enemies beaten, {tasks.DataOf(KPIType.KillEnemy)} paid");
+        // Bosses are paid when they have taken their bow.
+        var paid = tasks.DataOf(KPIType.KillEnemy) - tasks.DataOf(KPIType.KillBossEnemy);
+        differs = paid == kills ? 0 : differs + 1;
+        if (differs == Patience) note($"{kills} enemies beaten, {paid} paid");
         if (Clock.Frame % Clock.FramesPerSecond == 0) CheckPool(current);
         (Score, Gold) = (run.Score, run.GoldNumber);
     }
@@ -58,7 +60,7 @@ internal sealed class FightAudit(Action<string> note)
     {
         AttackEnemy fighter => fighter.HP <= 0,
         CounterEnemy opponent => opponent.Hsm.In("DeadState"),
-        FlyingEnemy or IBossEnemy => enemy.HP <= 0,
+        FlyingEnemy => enemy.HP <= 0,
         _ => false,
     };
 
