@@ -74,7 +74,7 @@ internal sealed class SoakCommand : IToolCommand
             GameLoop.RunFrame(input);
             fights.Check();
             if (PlayerController.Instance is not { Hsm: not null } runner) continue;
-            if (!runner.IsDead && runner.Owner.WorldPosition.Y < DeepestPit) Note($"fell through the road in {runner.Hsm.CurrentStateName}");
+            if (!runner.IsDead && runner.Owner.WorldPosition.Y < DeepestPit) Note($"fell through {ChunkManager.Instance?.currentChunk?.Owner.Name} in {runner.Hsm.CurrentStateName} after {runner.Hsm.PreviousState?.Name}");
             if (LevelManager.IsEndless && ChunkManager.Instance is { TrackAhead: < 50 }) Note("less than 50 m of track left");
             if (runner.Hsm.CurrentStateName != state) (state, since) = (runner.Hsm.CurrentStateName, Clock.Frame);
             else if (state != PlayerControllerStateName.IdleState && Clock.Frame - since == SecondsInState * Clock.FramesPerSecond) Note($"stays in {state}");
