@@ -25,7 +25,7 @@ public sealed class Session : IDisposable
     public Session(Switches switches)
     {
         if (switches.Replay is { } file) replay = Recording.Open(file);
-        scene = switches.Scene ?? replay?.Scene ?? (switches.Bot ? Opening.Run : Opening.Scene);
+        scene = switches.Scene ?? replay?.Scene ?? Opening.Scene;
 
         // Looking for all scenes takes a while: the game's own beginning is there, and the window opens sooner.
         if (scene != Opening.Scene && SceneDefinition.Named(scene) is null)
@@ -46,7 +46,7 @@ public sealed class Session : IDisposable
         Application.IsOnline = NetworkInterface.GetIsNetworkAvailable();
         if (switches.Record is { } path) recording = Recording.Begin(path, scene, game.Seed, Clock.Now);
         if ((recording ?? replay)?.Start is { } start) Clock.SetNow(() => start.AddSeconds(Clock.RealTime));
-        if (switches.Bot) bot = Catalogue.Instances<IBot>() is [var found, ..] ? found : throw new UsageException("This build has no bot");
+        if (switches.Bot) bot = scene == Opening.Scene ? Opening.Guest : Catalogue.Instances<IBot>() is [var found, ..] ? found : throw new UsageException("This build has no bot");
         if (switches.FrameTimes) times = new();
         lastFrame = switches.Seconds is { } seconds ? (long)MathF.Round(seconds * Clock.FramesPerSecond) : long.MaxValue;
         if (switches.Screen is { } screen) ScreenTrial.Begin(screen, switches.Data ?? Path.Combine(Application.DataFolder, "screens"));

@@ -26,8 +26,11 @@ public sealed partial class ScreenManagerEx : Component, IResultSource
 
     public static ScreenManagerEx? Instance => Scene.Find<ScreenManagerEx>();
 
-    /// <summary>Where the player has come to.</summary>
-    public IEnumerable<(string Name, object Value)> Results => stateStack.Count > 0 ? [("screen", GetPeekStateName())] : [];
+    /// <summary>Where the player has come to, and what he has.</summary>
+    public IEnumerable<(string Name, object Value)> Results => stateStack.Count == 0 ? [] :
+    [
+        ("screen", GetPeekStateName()), ("episodes", GameStateManager.Instance.StateMsg.UnlockedLevels - 1), ("stars", GameStateManager.Instance.StarCount), ("gold", PlayerCharacter.Instance.Gold),
+    ];
 
     public int StateStackCount => stateStack.Count;
 

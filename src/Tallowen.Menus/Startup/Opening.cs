@@ -7,6 +7,6 @@ public static class Opening
     /// <remarks>Not a constant: the program calls nothing else of the game by name, and what it doesn't call isn't loaded.</remarks>
     public static string Scene => StartupScene.SceneName;
 
-    /// <summary>Where somebody who only runs begins.</summary>
-    public static string Run => nameof(ForestScene);
+    /// <summary>Who plays by himself from there on.</summary>
+    public static IBot Guest => new Testing.GuestBot(new LaneBot());
 }

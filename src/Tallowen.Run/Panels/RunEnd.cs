@@ -18,6 +18,7 @@ public sealed class RunEnd : Component, IResultSource
             yield return ("gold", (int)(tally.Gold + Gold));
             yield return ("deaths", tally.Deaths);
             if (tally.Goals > 0) yield return ("goals", tally.Goals);
+            if (GameStateManager.Instance.StateMsg is { UnlockedLevels: > 1 and var next }) yield return ("episodes", next - 1);
             if (TaskViewModel.Instance is not { HasTask: true }) yield break;
             yield return ("won", tally.Stars > 0 ? 1 : 0);
             yield return ("stars", tally.Stars);

@@ -37,4 +37,18 @@ public sealed class DrawingTests
         walled = walled with { Right = "...............W.............." };
         Assert.Contains(TrackDrawingCheck.Problems(walled, ChunkLibrary.Instance.Legend), static problem => problem.Text.Contains("no way through"));
     }
+
+    [Theory]
+    [InlineData(KPIType.KillEnemy, 2, 3)]
+    [InlineData(KPIType.BrokenCrate, 1, 2)]
+    [InlineData(KPIType.JumpOverObstacle, 2, 3)]
+    [InlineData(KPIType.PerfectCollection, 3, 4)]
+    [InlineData(KPIType.TimeTicks, 0, 1)]
+    public void An_episode_offers_enough_for_its_last_star(KPIType task, int offered, int tooMany)
+    {
+        var piece = new ChunkDrawing { Id = "test", Group = "Story01", Left = "....ccc....ccc...S..", Middle = "......ccc.......L...", Right = "ccc......x......E..." };
+        var things = new[] { piece.Things(ChunkLibrary.Instance.Legend) };
+        Assert.Null(StoryRoadCheck.TooLittle(new() { TaskType = task, TargetValueC = offered }, things));
+        Assert.Contains("last star", StoryRoadCheck.TooLittle(new() { TaskType = task, TargetValueC = tooMany }, things));
+    }
 }

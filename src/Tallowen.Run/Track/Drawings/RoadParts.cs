@@ -118,18 +118,13 @@ public static class RoadParts
 
     private static SceneObject AgainstWind(DrawnThing thing, string style)
     {
-        const float breeze = 4;
-        var leaves = new ParticleEffect
-        {
-            sprite = Sprite.Named(EffectPictures.Puff.Name), loop = true, rate = 26, life = new(0.7f, 1.1f), speed = new(15, 22), spread = 3, reach = new(4.5f, 1, 1.6f), size = new(0.1f, 0.28f), endSize = 0.6f,
-            startColor = Color.White with { A = 0.75f }, most = 40,
-        };
+        const float breeze = 4, tree = 12;
         return new SceneObject(nameof(HeadWind))
         {
             Children =
             [
                 Zone(new(0, 4, 0), new(16, 10, thing.Length), new HeadWind()),
-                new SceneObject("Leaves") { Position = new(0, 1.8f, thing.HalfLength), Angles = new(-90, 0, 0), Components = [leaves] },
+                .. Enumerable.Range(1, (int)(thing.Length / tree)).Select(i => new SceneObject("Leaves") { Position = new(0, 1.8f, (i * tree) - thing.HalfLength), Angles = new(-90, 0, 0), Components = [Leaves()] }),
                 .. Enumerable.Range(0, (int)(thing.Length / breeze)).Select(i => new SceneObject("Wind")
                 {
                     Position = new(0, 0.12f, ((i + 0.5f) * breeze) - thing.HalfLength), Components = [new ModelRenderer { model = Roadworks.Wind, castsShadow = false }],
@@ -137,4 +132,10 @@ public static class RoadParts
             ],
         };
     }
+
+    private static ParticleEffect Leaves() => new()
+    {
+        sprite = Sprite.Named(EffectPictures.Leaf.Name), loop = true, rate = 14, life = new(0.7f, 1.1f), speed = new(13, 18), spread = 4, reach = new(4.5f, 1, 1.6f), size = new(0.28f, 0.5f), spin = 260,
+        startColor = Color.Hex("#F2A33A"), endColor = Color.Hex("#D9653B"), most = 16,
+    };
 }

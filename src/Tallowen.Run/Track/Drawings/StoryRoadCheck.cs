@@ -15,8 +15,10 @@ public sealed class StoryRoadCheck : IContentCheck
         foreach (var level in JArray.Parse(File.ReadAllText(Path.Combine(folder, LevelsFile))))
         {
             var scene = (string)level["scene"]!;
-            var things = library.Drawings.Where(drawing => drawing.Group == scene).SelectMany(drawing => drawing.Things(library.Legend)).ToList();
+            var pieces = library.Drawings.Where(drawing => drawing.Group == scene).Select(drawing => drawing.Things(library.Legend)).ToList();
+            var things = pieces.SelectMany(static piece => piece).ToList();
             if (things.Count == 0) continue;
+            if (data.levelDataDictionary.Values.FirstOrDefault(row => row.SceneName == scene) is { } row && TooLittle(row, pieces) is { } lack) yield return new(lack) { File = LevelsFile };
             (string Name, int Drawn)[] counts =
             [
                 ("length", (int)MathF.Round(library.WayToGoal(scene) + library.StartLength - Scenes.RunScene.StartAt)),
@@ -28,5 +30,25 @@ public sealed class StoryRoadCheck : IContentCheck
             foreach (var (name, drawn) in counts)
                 if ((int?)level[name] is { } promised && promised != drawn) yield return new($"{scene} has {name} {drawn} on the road, {promised} in the list") { File = LevelsFile };
         }
+    }
+
+    /// <summary>Says what an episode lacks for its last star; null when all stars can be had.</summary>
+    /// <param name="level">Its task and the marks.</param>
+    /// <param name="pieces">What stands on each piece of its road.</param>
+    public static string? TooLittle(LevelData level, IReadOnlyList<List<DrawnThing>> pieces)
+    {
+        var things = pieces.SelectMany(static piece => piece).ToList();
+        int? offered = level.TaskType switch
+        {
+            KPIType.KillEnemy => things.Count(static thing => thing.What.Enemy is not null && thing.Element is null),
+            KPIType.PerfectKillEnemy => things.Count(static thing => thing.What.Enemy is EnemyType.NormalAttack),
+            KPIType.BrokenCrate => things.Count(static thing => thing.Element == TrackElements.Crate || thing.Element == TrackElements.BombCrate),
+            KPIType.JumpOverObstacle => things.Count(static thing => thing.Element is { Passage: Passage.Jump }),
+            KPIType.CollectCoin => things.Sum(static thing => thing.What.Item is not null ? 1 : thing.What.Enemy is { } enemy ? EnemyFigures.Of(enemy).Coins : 0),
+            KPIType.PerfectCollection => pieces.Sum(static piece => piece.Count(thing => thing.What.Item is not null && ChunkBuilder.BeginsPattern(thing, piece))),
+            KPIType.TimeTicks when !things.Exists(static thing => thing.Element == RoadParts.BossGate) => 0,
+            _ => null,
+        };
+        return offered < level.TargetValueC ? $"{level.SceneName} offers {offered} for its task {level.TaskType}, its last star asks for {level.TargetValueC}" : null;
     }
 }
