@@ -19,7 +19,7 @@ public sealed class GuestBot(IBot runner) : IBot
     ];
 
     /// <summary>What a run asks: riddles, and whether to go on after a fall.</summary>
-    private static readonly string[] Answers = ["Answer", "Card", "Enough", "GiveUp"];
+    private static readonly string[] Answers = ["Enough", "GiveUp", "Card", "Answer"];
 
     private Vector2 finger;
     private int idle;
