@@ -13,6 +13,7 @@ public sealed partial class PlayerController
 
     /// <summary>His height follows <see cref="JumpConfig.jumpMovement"/>.</summary>
     internal bool applyJumpMovement;
+    internal JumpArc jump = null!;
 
     /// <summary>He dived into this slide out of a jump.</summary>
     internal bool previousIsJumping;

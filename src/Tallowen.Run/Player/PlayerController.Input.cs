@@ -21,6 +21,9 @@ public sealed partial class PlayerController
 
     public void ClearInput() => pendingInput.Clear();
 
+    /// <summary>The swipe is used up.</summary>
+    internal void AcceptInput() => pendingInput.Accept();
+
     /// <summary>Notes the newest swipe; it is made when the step is over.</summary>
     internal void UpdatePendingMove()
     {

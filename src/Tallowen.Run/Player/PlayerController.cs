@@ -182,6 +182,7 @@ public sealed partial class PlayerController : Component, IDamageable, ICameraTa
         customization.LoadModel(this);
         animator.SetFloat(Cues.PreAttackSpeed, attackController?.attackAnimationSpeed ?? 1);
         pendingInput = new InputBuffer(moveConfig.inputTTL, enableDebug);
+        jump = new JumpArc(this);
         reviveController = new ReviveController(maxReviveCount, autoReviveSpan);
         flickerController = new CharacterFlickerController(this);
         invincibleTimer = new Timer(invincibleTime);

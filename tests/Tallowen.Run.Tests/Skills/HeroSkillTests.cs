@@ -1,3 +1,5 @@
+using static Tallowen.Run.Player.Controls.GameInput;
+
 namespace Tallowen.Run.Tests.Skills;
 
 public class HeroSkillTests
@@ -26,6 +28,25 @@ public class HeroSkillTests
         Assert.Equal(BaseCharacterSkill.SkillState.CoolingState, Skill.SkillStateProperty);
         Assert.Equal("IdleState", run.State);
         Assert.False(Skill.SkillCanTake());
+    }
+
+    /// <summary>The gap is from 49 to 53 m, and he jumps at 47.5 m: in the skill, at its end, and before it.</summary>
+    [Theory]
+    [InlineData(30)]
+    [InlineData(15)]
+    [InlineData(48.5f)]
+    public void A_skill_keeps_nobody_from_jumping_over_a_gap(float skillAt)
+    {
+        using var run = HeadlessRun.On("middle  .........................U....");
+        if (skillAt < 47) Use();
+        run.At(metres: 47.5f).Press(VirtualButton.Up);
+        if (skillAt > 47) Use();
+        run.Until(metres: 56);
+        Assert.Equal((run.FullHp, 0), (run.Hp, MathF.Round(run.Place.Y, 2)));
+        Assert.Equal(skillAt > 20 ? BaseCharacterSkill.SkillState.TakingState : BaseCharacterSkill.SkillState.CoolingState, Skill.SkillStateProperty);
+        run.UntilState(PlayerControllerStateName.IdleState);
+
+        void Use() => run.At(skillAt).Press(Key.E);
     }
 
     [Theory]

@@ -2,6 +2,7 @@ using Tallowen.Core;
 using Tallowen.Engine;
 using Tallowen.Engine.Collisions;
 using Tallowen.Engine.Splines;
+using static Tallowen.Run.Player.Controls.GameInput;
 
 namespace Tallowen.Run.Tests.Track;
 
@@ -31,6 +32,21 @@ public sealed class HazardTests
         Assert.Equal([999_999], enemy.Hits);
         Assert.Equal([1], wall.Hits);
         Assert.True(bomb.IsParked);
+    }
+
+    [Theory]
+    [InlineData('O', 47)]
+    [InlineData('U', 46)]
+    [InlineData('=', 41)]
+    public void Who_dives_into_a_hole_is_lost_at_once(char hole, float jumpAt)
+    {
+        using var run = HeadlessRun.On($"middle  .........................{hole}....");
+        run.At(jumpAt).Press(VirtualButton.Up);
+        run.Seconds(0.2f);
+        run.Press(VirtualButton.Down);
+        var deepest = 0f;
+        for (var i = 0; i < 60 && run.Hp == run.FullHp; i++, run.Frames(1)) deepest = MathF.Min(deepest, run.Place.Y);
+        Assert.True(run.Hp < run.FullHp && deepest > -4, $"{run.Hp} hearts, {deepest} m");
     }
 
     [Fact]

@@ -62,7 +62,7 @@ public static class MovingThings
             Children =
             [
                 new SceneObject("Gap") { Scale = new(1, 1, RaftHole / 4), Components = [new ModelRenderer { model = below, castsShadow = false }] },
-                TrackElements.Depth(), from, to, raft, sensor,
+                TrackElements.Depth(RaftHole), from, to, raft, sensor,
             ],
         };
 

@@ -103,16 +103,22 @@ public static class TrackElements
 
             Children =
             [
-                Depth(), .. bridge,
+                Depth(length), .. bridge,
             ],
         });
     }
 
-    /// <summary>Wider and longer than the hole: who falls runs on below the road, and may step aside.</summary>
-    internal static SceneObject Depth() => new("Depth")
+    /// <summary>Wider than the hole and longer behind it: who falls runs on below the road, and may step aside.</summary>
+    internal static SceneObject Depth(float hole)
     {
-        Layer = Layers.Zones, Components = [new KillZone { targetTag = [Tags.Player] }, new Collider { shape = Volume.Box(16, 4, 24), center = new(0, -4, 10), isTrigger = true }],
-    };
+        const float end = 22;
+        var start = -hole / 2;
+        return new("Depth")
+        {
+            Layer = Layers.Zones,
+            Components = [new KillZone { targetTag = [Tags.Player] }, new Collider { shape = Volume.Box(16, 4, end - start), center = new(0, -4, (start + end) / 2), isTrigger = true }],
+        };
+    }
 
     /// <summary>Who boosts can't jump: planks carry him over the hole.</summary>
     private static BrokenRoad Planks(float width, float length, out SceneObject[] parts)
