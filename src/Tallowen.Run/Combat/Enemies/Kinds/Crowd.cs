@@ -181,7 +181,7 @@ public static class Crowd
         // Invincible for less than the time between a shot and the slide behind it, or every second slide would go through him.
         var fighter = new AttackEnemy
         {
-            locomotion = way, attackBox = box, attackType = kind, enemyType = type, invincibleTime = 0.12f, moveSpeed = MathF.Abs(figures.MoveSpeed), hitFx = GameEffects.Hit,
+            locomotion = way, attackBox = box, attackType = kind, enemyType = type, invincibleTime = 0.3f, moveSpeed = MathF.Abs(figures.MoveSpeed), hitFx = GameEffects.Hit,
             closeAttackBox = touches ? EnemyParts.Blow("Touch", body, Volume.Box(0.9f, 0.6f, 0.7f), new(0, AboveSliders + 0.3f, 0), figures.Damage) : null,
             deathConfig = new() { duration = 0.8f },
         };
