@@ -75,7 +75,7 @@ public sealed class EndlessTrackTests
         using var game = Start(seed: 5);
 
         // Until he has met everything once. Single events still take a little.
-        game.Play(bot, 1500);
+        game.Play(bot, 1800);
         var taken = new List<long>();
         while (taken.Count < 120)
         {

@@ -349,7 +349,7 @@ public static class TrackElements
 
         static SceneObject Edge(AttackBox edge) => new("Edge")
         {
-            Layer = Layers.Enemy, Components = [edge, new Collider { shape = Volume.Box(1.3f, 1.1f, 1.3f), center = new(0, 0.6f, 0), isTrigger = true }],
+            Layer = Layers.Zones, Components = [edge, new Collider { shape = Volume.Box(1.3f, 1.1f, 1.3f), center = new(0, 0.6f, 0), isTrigger = true }],
         };
 
         static SceneObject Beside(float x) => new("Beside")
