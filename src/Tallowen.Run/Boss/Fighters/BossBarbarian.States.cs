@@ -32,8 +32,7 @@ public sealed partial class BossBarbarian
     {
         public override void OnEnter()
         {
-            var config = owner.bladeAttackConfig;
-            (config.currentWaveCount, config.runningTimeWaveMax) = (0, Rng.Run.Next(config.attackWaveMin, config.attackWaveMax));
+            owner.bladeAttackConfig.DrawWaves();
             base.OnEnter();
         }
     }
@@ -78,7 +77,7 @@ public sealed partial class BossBarbarian
         public override void Update()
         {
             if (!Ends()) return;
-            if (owner.bladeAttackConfig.currentWaveCount < owner.bladeAttackConfig.runningTimeWaveMax) hsm.ChangeState(BladeWait);
+            if (owner.bladeAttackConfig.HasMoreWaves) hsm.ChangeState(BladeWait);
             else owner.HandleAttackEnd();
         }
     }
@@ -92,8 +91,7 @@ public sealed partial class BossBarbarian
     {
         public override void OnEnter()
         {
-            var config = owner.spikeAttackConfig;
-            (config.currentWaveCount, config.runningTimeWaveMax) = (0, Rng.Run.Next(config.attackWaveMin, config.attackWaveMax));
+            owner.spikeAttackConfig.DrawWaves();
             base.OnEnter();
         }
     }
@@ -136,7 +134,7 @@ public sealed partial class BossBarbarian
         public override void Update()
         {
             if (!Ends()) return;
-            if (owner.spikeAttackConfig.currentWaveCount < owner.spikeAttackConfig.runningTimeWaveMax) hsm.ChangeState(SpikeWait);
+            if (owner.spikeAttackConfig.HasMoreWaves) hsm.ChangeState(SpikeWait);
             else owner.HandleAttackEnd();
         }
 

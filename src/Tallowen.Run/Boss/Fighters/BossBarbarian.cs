@@ -84,7 +84,7 @@ public sealed partial class BossBarbarian : BossFighter
     private void Turn(Quaternion goal, float share) => bossRoot.Rotation = Quaternion.Lerp(bossRoot.Rotation, goal, Maths.Clamp01(share));
 
     /// <summary>Two blades a wave, from one side of the road.</summary>
-    public sealed class BladeAttackConfig
+    public sealed class BladeAttackConfig : WaveAttackConfig
     {
         /// <summary>From the plan of attack, like the waves and the rest between them.</summary>
         public Template? bulletPrefab;
@@ -104,16 +104,12 @@ public sealed partial class BossBarbarian : BossFighter
 
         /// <summary>Degrees that they lie over, least and most.</summary>
         public Vector2 bulletAngleRange;
-        public int attackWaveMin;
-        public int attackWaveMax;
 
-        internal int currentWaveCount;
-        internal int runningTimeWaveMax;
         internal Vector3 cachedPosition;
     }
 
     /// <summary>Spikes run down some of the lanes.</summary>
-    public sealed class SpikeAttackConfig
+    public sealed class SpikeAttackConfig : WaveAttackConfig
     {
         public Template? bulletPrefab;
         public SceneObject? shootPoint;
@@ -126,11 +122,6 @@ public sealed partial class BossBarbarian : BossFighter
 
         /// <summary>Chance that the runner's lane is one of them.</summary>
         public float intelligenceLevel = 0.5f;
-        public int attackWaveMin;
-        public int attackWaveMax;
-
-        internal int currentWaveCount;
-        internal int runningTimeWaveMax;
     }
 
     /// <summary>He lets the runner come up, and chops at his lane.</summary>

@@ -22,8 +22,7 @@ public sealed partial class BossEnemy
     {
         public override void OnEnter()
         {
-            var config = owner.jumpAttackConfig;
-            (config.currentWaveCount, config.runningTimeWaveMax) = (0, Rng.Run.Next(config.attackWaveMin, config.attackWaveMax));
+            owner.jumpAttackConfig.DrawWaves();
             base.OnEnter();
         }
     }
@@ -51,8 +50,8 @@ public sealed partial class BossEnemy
             var config = owner.jumpAttackConfig;
             config.currentWaveCount++;
             Fire(config);
-            if (config.currentWaveCount >= config.runningTimeWaveMax) owner.HandleAttackEnd();
-            else hsm.ChangeState(Wait);
+            if (config.HasMoreWaves) hsm.ChangeState(Wait);
+            else owner.HandleAttackEnd();
         }
 
         public override void OnExit() => owner.IsWindingUp = false;

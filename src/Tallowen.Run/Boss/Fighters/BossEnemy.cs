@@ -96,21 +96,16 @@ public sealed partial class BossEnemy : BossFighter
     protected override IState MakeDeadState() => new DeadState(this);
 
     /// <summary>One drop a wave.</summary>
-    public sealed class JumpAttackConfig
+    public sealed class JumpAttackConfig : WaveAttackConfig
     {
-        /// <summary>Seconds between two drops; from the plan of attack, like the next three.</summary>
+        /// <summary>Seconds between two drops; from the plan of attack, like the next two.</summary>
         public float jumpAttackWaitTime;
-        public int attackWaveMin;
-        public int attackWaveMax;
         public Template? bulletPrefab;
         public Template? jumpAttackFx;
 
         /// <summary>His spout.</summary>
         public SceneObject? verticalShootPoint;
         public float delayAttackTime = 0.25f;
-
-        internal int currentWaveCount;
-        internal int runningTimeWaveMax;
     }
 
     /// <summary>A jet that sweeps from one side of the road to the other, and back.</summary>

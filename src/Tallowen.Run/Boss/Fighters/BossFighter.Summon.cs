@@ -54,7 +54,7 @@ public abstract partial class BossFighter
         public override void OnEnter()
         {
             var config = owner.summonAttackConfig;
-            (config.currentWaveCount, config.runningTimeWaveMax) = (0, Rng.Run.Next(config.attackWaveMin, config.attackWaveMax));
+            config.DrawWaves();
             ParticleSystemPlayHelper.PlayFx(config.attackFx, true);
             base.OnEnter();
         }
@@ -87,7 +87,7 @@ public abstract partial class BossFighter
             config.currentWaveCount++;
             if (config.elementPrefabs.Length > 0)
                 foreach (var point in owner.summonPoints) owner.SummonGameElement(point, Rng.Run.Pick(config.elementPrefabs));
-            if (config.currentWaveCount < config.runningTimeWaveMax) hsm.ChangeState(SummonState.Wait);
+            if (config.HasMoreWaves) hsm.ChangeState(SummonState.Wait);
             else owner.HandleAttackEnd();
         }
 

@@ -53,8 +53,7 @@ public sealed partial class BossSamurai
     {
         public override void OnEnter()
         {
-            var config = owner.fallingSpearConfig;
-            (config.currentWaveCount, config.runningTimeWaveMax) = (0, Rng.Run.Next(config.attackWaveMin, config.attackWaveMax));
+            owner.fallingSpearConfig.DrawWaves();
             base.OnEnter();
         }
 
@@ -158,8 +157,8 @@ public sealed partial class BossSamurai
             }
 
             if (!ends) return;
-            if (config.currentWaveCount >= config.runningTimeWaveMax) owner.HandleAttackEnd();
-            else hsm.ChangeState(Wait);
+            if (config.HasMoreWaves) hsm.ChangeState(Wait);
+            else owner.HandleAttackEnd();
         }
 
         public override void OnExit() => owner.ReturnHints();

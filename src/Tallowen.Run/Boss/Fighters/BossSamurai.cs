@@ -72,7 +72,7 @@ public sealed partial class BossSamurai : BossFighter
     }
 
     /// <summary>Marks travel with him, are locked, and spears fall on them one by one.</summary>
-    public sealed class FallingSpearConfig
+    public sealed class FallingSpearConfig : WaveAttackConfig
     {
         public float attackLockTime;
         public float attackDuration;
@@ -94,13 +94,9 @@ public sealed partial class BossSamurai : BossFighter
         public Template? spearPrefab;
         public Template? attackHint;
         public ParticleEffect? prepareFx;
-        public int attackWaveMin;
-        public int attackWaveMax;
         public int attackCountMin;
         public int attackCountMax;
 
-        internal int runningTimeWaveMax;
-        internal int currentWaveCount;
         internal readonly List<FallingSpearTarget> cachedBulletTarget = [];
         internal readonly List<SceneObject> hintInstanceContainer = [];
     }

@@ -1,7 +1,7 @@
 namespace Tallowen.Run.Boss.Fighters;
 
 /// <summary>How a boss calls somebody onto the road ahead of him.</summary>
-public sealed class SummonAttackConfig
+public sealed class SummonAttackConfig : WaveAttackConfig
 {
     /// <summary>Whom, or what; from the plan of attack, like the next.</summary>
     public Template[] elementPrefabs = [];
@@ -10,8 +10,6 @@ public sealed class SummonAttackConfig
 
     /// <summary>Seconds from the signs on the road to the arrival.</summary>
     public float doSummonDuration = 1;
-    public int attackWaveMin;
-    public int attackWaveMax;
 
     /// <summary>Metres before him of the first row, least and most.</summary>
     public Vector2 summonDistanceRange;
@@ -23,9 +21,6 @@ public sealed class SummonAttackConfig
     public float step = 4;
     public Template? summonPointFx;
     public ParticleEffect? attackFx;
-
-    internal int currentWaveCount;
-    internal int runningTimeWaveMax;
 
     internal void Take(BossEnemyConfig.AttackConfig config, int bonus)
     {
