@@ -45,6 +45,14 @@ public sealed partial class GameStateManager
         ClientService.Instance.ServerService.ClaimAchievementActivityMission(chest.NestMissionMessage.MissionID);
     }
 
+    /// <summary>Whether a claim was granted; if not, the player is told why.</summary>
+    public static bool Succeeded(MissionResult result)
+    {
+        if (result == MissionResult.Success) return true;
+        IToast.Instance?.ShowGeneralText(GameDataSet.Instance.GetMissionResultHintText(result));
+        return false;
+    }
+
     private static void PlayConfirm() => GameAudioManager.GetInstance()?.PlaySingleAudio(AudioName.Confirm_Click);
 
     /// <summary>Says why a chest stays closed.</summary>
@@ -54,13 +62,6 @@ public sealed partial class GameStateManager
         if (chest.CurrentMissionState == MissionState.Completed) return true;
         var hint = chest.CurrentMissionState == MissionState.Claimed ? "ActivityMissionItem_Claimed" : "ActivityMissionScoreNotEnough";
         IToast.Instance?.ShowGeneralText(GameDataSet.GetHintText(hint));
-        return false;
-    }
-
-    private static bool Succeeded(MissionResult result)
-    {
-        if (result == MissionResult.Success) return true;
-        IToast.Instance?.ShowGeneralText(GameDataSet.Instance.GetMissionResultHintText(result));
         return false;
     }
 

@@ -108,12 +108,7 @@ public sealed class AchivementViewModel : ScreenModel
 
     private void OnAllClaimed(MissionResult result, RewardReplyMessage? reply)
     {
-        if (result != MissionResult.Success)
-        {
-            IToast.Instance?.ShowGeneralText(GameDataSet.Instance.GetMissionResultHintText(result));
-            return;
-        }
-
+        if (!GameStateManager.Succeeded(result)) return;
         if (reply is { Rewards.Count: > 0 }) IRewardPopup.Instance?.CollectRewardItems(reply.Rewards, exit: null);
         Sort();
     }

@@ -94,7 +94,7 @@ public sealed class MenuStage : Component
     private void Invite(IReadOnlyList<StageGuest> invited)
     {
         guests?.Destroy();
-        guests = invited.Count == 0 ? null : Owner.Hang(new SceneObject("Guests") { Layer = Layers.Stage, Children = [.. invited.Select(static guest => guest.Build())] });
+        guests = invited.Count == 0 ? null : Owner.Hang(StageGuest.Gather(invited));
     }
 
     private void Set(StageShot shot)

@@ -51,7 +51,7 @@ public sealed class PopCharacterController : Component, IItemShowcase
         guests?.Destroy();
         var shot = view.shot;
         if (shot.Guests.Count > 0) Clear();
-        guests = Owner.Hang(new SceneObject("Guests") { Layer = Layers.Stage, Children = [.. shot.Guests.Select(static guest => guest.Build())] });
+        guests = Owner.Hang(StageGuest.Gather(shot.Guests));
         seen = view;
         camera.Owner.Active = true;
         (camera.air, camera.Owner.Position, camera.Owner.Angles) = (shot.Air, shot.Eye, shot.Angles);

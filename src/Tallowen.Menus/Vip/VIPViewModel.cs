@@ -133,8 +133,7 @@ public sealed class VIPViewModel : ScreenModel
 
     private void OnClaimed(MissionResult result)
     {
-        if (result != MissionResult.Success) IToast.Instance?.ShowGeneralText(GameDataSet.Instance.GetMissionResultHintText(result));
-        else if (Shown is { } row) IRewardPopup.Instance?.CollectRewardItems(row.DailyRewardItems);
+        if (GameStateManager.Succeeded(result) && Shown is { } row) IRewardPopup.Instance?.CollectRewardItems(row.DailyRewardItems);
         NotifyAllPropertiesChanged();
     }
 }
