@@ -4,15 +4,11 @@ using Tallowen.Server;
 namespace Tallowen.Menus.Costumes;
 
 /// <summary>The wardrobe: clothes are tried on, bought, worn, taken off and sold.</summary>
-public sealed class CustomizationViewModel : ScreenModel, IViewTestHandler
+public sealed class CustomizationViewModel : TurntableModel<AccessoryItemModel>, IViewTestHandler
 {
-    /// <summary>Degrees of one step on the turntable.</summary>
-    public float rotateStep = 10;
-
     private readonly BagManager bag = BagManager.Instance;
     private AccessoryItemModel? selectedItem;
     private AccessoryItemModel? equipItem;
-    private ICollectionView? collectionView;
     private ICollectionView? equipView;
 
     /// <summary>A purchase or a sale is on its way.</summary>
@@ -27,14 +23,10 @@ public sealed class CustomizationViewModel : ScreenModel, IViewTestHandler
         OpenSellCommand = new RelayCommand(OpenSell);
         CloseSellCommand = new RelayCommand(CloseSell);
         SellCommand = new RelayCommand(Sell);
-        LeftRotateModelCommand = new RelayCommand(() => Rotate(rotateStep));
-        RightRotateModelCommand = new RelayCommand(() => Rotate(-rotateStep));
         FashionAccessoryCommand = new RelayCommand(() => Show(AccessoryType.Fashion));
         HeadAccessoryCommand = new RelayCommand(() => Show(AccessoryType.Head));
         BackAccessoryCommand = new RelayCommand(() => Show(AccessoryType.Back));
         ShoesAccessoryCommand = new RelayCommand(() => Show(AccessoryType.Shoes));
-        LeftSelectedCommand = ItemRows.Previous(() => AccessoryItemList, () => selectedItem);
-        RightSelectedCommand = ItemRows.Next(() => AccessoryItemList, () => selectedItem);
         AddSellCountCommand = new RelayCommand(() => SellCount = Math.Min(SellCount + 1, Shown.CurrentCount));
         ReduceSellCountCommand = new RelayCommand(() => SellCount = Math.Max(SellCount - 1, Math.Min(1, SellCount)));
     }
@@ -64,10 +56,6 @@ public sealed class CustomizationViewModel : ScreenModel, IViewTestHandler
 
     public ICommand SellCommand { get; }
 
-    public ICommand LeftRotateModelCommand { get; }
-
-    public ICommand RightRotateModelCommand { get; }
-
     public ICommand FashionAccessoryCommand { get; }
 
     public ICommand HeadAccessoryCommand { get; }
@@ -75,10 +63,6 @@ public sealed class CustomizationViewModel : ScreenModel, IViewTestHandler
     public ICommand BackAccessoryCommand { get; }
 
     public ICommand ShoesAccessoryCommand { get; }
-
-    public ICommand LeftSelectedCommand { get; }
-
-    public ICommand RightSelectedCommand { get; }
 
     public ICommand AddSellCountCommand { get; }
 
@@ -93,16 +77,6 @@ public sealed class CustomizationViewModel : ScreenModel, IViewTestHandler
 
     /// <summary>Clothes have no skills.</summary>
     public ObservableList<AbilitySkillModel>? SkillItemList => null;
-
-    public ICollectionView? CollectionView
-    {
-        get => collectionView;
-        set
-        {
-            ItemRows.Sort(ref collectionView, value);
-            value?.Refresh();
-        }
-    }
 
     public ICollectionView? EquipView
     {
@@ -220,7 +194,9 @@ public sealed class CustomizationViewModel : ScreenModel, IViewTestHandler
 
     public string SellOffer => $"有{Shown.CurrentCount}件，一件 <quad name=Icon_jinbi /> {Shown.NestAccessoryData.SellPrice}";
 
-    private static CharacterCustomManager? Stage => CharacterCustomManager.GetInstance();
+    protected override IReadOnlyCollection<AccessoryItemModel> Listed => AccessoryItemList;
+
+    protected override AccessoryItemModel? Chosen => selectedItem;
 
     private static IServerService? Server => ClientService.Instance.ServerService;
 
@@ -268,10 +244,6 @@ public sealed class CustomizationViewModel : ScreenModel, IViewTestHandler
         AccessoryType = AccessoryType.None;
         Stage?.ResetCurrentRoleRotation();
     }
-
-    private static void Play(AudioName sound) => GameAudioManager.GetInstance()?.PlaySingleAudio(sound);
-
-    private static void Rotate(float angle) => Stage?.RotateCurrentRoleModel(Vector3.UnitY, angle);
 
     private static CustomizationPosition PositionOf(AccessoryType type) => type switch
     {
@@ -349,10 +321,9 @@ public sealed class CustomizationViewModel : ScreenModel, IViewTestHandler
 
     private void Back()
     {
-        Play(AudioName.Exit_Click);
         ExitButton++;
         ExitButton = 0;
-        ScreenManagerEx.Instance?.PopState();
+        LeaveScreen();
     }
 
     private void Equip()

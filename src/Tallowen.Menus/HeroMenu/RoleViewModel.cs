@@ -1,17 +1,11 @@
-using Tallowen.Engine.Binding.Lists;
-
 namespace Tallowen.Menus.HeroMenu;
 
 /// <summary>The heroes: looked at, hired, taught, and sent on stage.</summary>
-public sealed class RoleViewModel : ScreenModel, ITalkView
+public sealed class RoleViewModel : TurntableModel<CharacterItemModel>, ITalkView
 {
-    /// <summary>Degrees of one step on the turntable.</summary>
-    public float rotateStep = 10;
-
     private readonly BagManager bgm = BagManager.Instance;
     private CharacterItemModel? selectedItem;
     private CharacterItemModel? equipItem;
-    private ICollectionView? collectionView;
 
     /// <summary>A request that costs something is on its way.</summary>
     private bool isPaying;
@@ -25,10 +19,6 @@ public sealed class RoleViewModel : ScreenModel, ITalkView
         EvolutionCommand = new RelayCommand(OpenEvolution);
         SkillPreviewCommand = new RelayCommand(PreviewSkill);
         AttackPreviewCommand = new RelayCommand(PreviewAttack);
-        LeftRotateModelCommand = new RelayCommand(() => Rotate(rotateStep));
-        RightRotateModelCommand = new RelayCommand(() => Rotate(-rotateStep));
-        LeftSelectedCommand = ItemRows.Previous(() => CharacterItemList, () => selectedItem);
-        RightSelectedCommand = ItemRows.Next(() => CharacterItemList, () => selectedItem);
     }
 
     /// <summary>What the main button does.</summary>
@@ -53,21 +43,7 @@ public sealed class RoleViewModel : ScreenModel, ITalkView
 
     public ICommand AttackPreviewCommand { get; }
 
-    public ICommand LeftRotateModelCommand { get; }
-
-    public ICommand RightRotateModelCommand { get; }
-
-    public ICommand LeftSelectedCommand { get; }
-
-    public ICommand RightSelectedCommand { get; }
-
     public ObservableList<CharacterItemModel> CharacterItemList { get; private set => SetProperty(ref field, value); } = [];
-
-    public ICollectionView? CollectionView
-    {
-        get => collectionView;
-        set => ItemRows.Sort(ref collectionView, value);
-    }
 
     public CharacterItemModel? SelectedItem => selectedItem;
 
@@ -206,7 +182,9 @@ public sealed class RoleViewModel : ScreenModel, ITalkView
     /// <summary>Whoever stands on the stage when nobody is chosen.</summary>
     private CharacterItemModel Shown => selectedItem ?? bgm.CurrentCharacterItem ?? bgm.CharacterItemList[0];
 
-    private static CharacterCustomManager? Stage => CharacterCustomManager.GetInstance();
+    protected override IReadOnlyCollection<CharacterItemModel> Listed => CharacterItemList;
+
+    protected override CharacterItemModel? Chosen => selectedItem;
 
     public void UpdateProperty() => NotifyAllPropertiesChanged();
 
@@ -261,10 +239,6 @@ public sealed class RoleViewModel : ScreenModel, ITalkView
         Stage?.ResetCurrentRoleRotation();
     }
 
-    private static void Play(AudioName sound) => GameAudioManager.GetInstance()?.PlaySingleAudio(sound);
-
-    private static void Rotate(float angle) => Stage?.RotateCurrentRoleModel(Vector3.UnitY, angle);
-
     private static void Move(string trigger) => GameMainMenuModelManager.GetInstance()?.SetModelAnimatorTrigger(GameMainMenuModelManager.CharacterModel, trigger);
 
     private string Caption(string name) => IsUnlock ? name : "满级" + name;
@@ -273,10 +247,9 @@ public sealed class RoleViewModel : ScreenModel, ITalkView
 
     private void BackPanel()
     {
-        Play(AudioName.Exit_Click);
         ExitButton++;
         ExitButton = 0;
-        ScreenManagerEx.Instance?.PopState();
+        LeaveScreen();
     }
 
     private void Select(CharacterItemModel item)

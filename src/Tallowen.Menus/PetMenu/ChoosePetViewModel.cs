@@ -1,20 +1,15 @@
-using Tallowen.Engine.Binding.Lists;
 using Tallowen.Server;
 
 namespace Tallowen.Menus.PetMenu;
 
 /// <summary>The pets: looked at, adopted for footprints or money, and fed.</summary>
 [BindingName("PetViewModel")]
-public sealed partial class ChoosePetViewModel : ScreenModel, ISelectCondition, IViewTestHandler
+public sealed partial class ChoosePetViewModel : TurntableModel<PetItemModel>, ISelectCondition, IViewTestHandler
 {
-    /// <summary>Degrees of one step on the turntable.</summary>
-    public float rotateStep = 10;
-
     private static readonly Log Log = new(typeof(ChoosePetViewModel));
 
     private readonly BagManager bag = BagManager.Instance;
     private PetItemModel? currentSelectPet;
-    private ICollectionView? collectionView;
     private bool canPlaySelectAudio;
 
     /// <summary>A request that costs something is on its way.</summary>
@@ -33,10 +28,6 @@ public sealed partial class ChoosePetViewModel : ScreenModel, ISelectCondition, 
         });
         BackCommand = new RelayCommand(LeaveScreen);
         AutoSelectCommand = new RelayCommand(AutoSelect, () => currentSelectPet is { IsOwnItem: true, IsMaxLevel: false });
-        LeftRotateModelCommand = new RelayCommand(() => Rotate(rotateStep));
-        RightRotateModelCommand = new RelayCommand(() => Rotate(-rotateStep));
-        LeftSelectedCommand = ItemRows.Previous(() => PetItemList, () => currentSelectPet);
-        RightSelectedCommand = ItemRows.Next(() => PetItemList, () => currentSelectPet);
     }
 
     public ICommand SortPetCommand { get; }
@@ -50,25 +41,11 @@ public sealed partial class ChoosePetViewModel : ScreenModel, ISelectCondition, 
 
     public ICommand LuckGrawCommand { get; }
 
-    public ICommand LeftSelectedCommand { get; }
-
-    public ICommand RightSelectedCommand { get; }
-
     public ICommand BackCommand { get; }
 
     public ICommand AutoSelectCommand { get; }
 
-    public ICommand LeftRotateModelCommand { get; }
-
-    public ICommand RightRotateModelCommand { get; }
-
     public ObservableList<PetItemModel> PetItemList { get; private set => SetProperty(ref field, value); } = [];
-
-    public ICollectionView? CollectionView
-    {
-        get => collectionView;
-        set => ItemRows.Sort(ref collectionView, value);
-    }
 
     public PetItemModel? CurrentSelectPet => currentSelectPet;
 
@@ -193,7 +170,9 @@ public sealed partial class ChoosePetViewModel : ScreenModel, ISelectCondition, 
 
     private PetItemUpgradeData Growth => Shown.NestPetItemUpgradeData;
 
-    private static CharacterCustomManager? Stage => CharacterCustomManager.GetInstance();
+    protected override IReadOnlyCollection<PetItemModel> Listed => PetItemList;
+
+    protected override PetItemModel? Chosen => currentSelectPet;
 
     private static IServerService? Server => ClientService.Instance.ServerService;
 
@@ -243,9 +222,7 @@ public sealed partial class ChoosePetViewModel : ScreenModel, ISelectCondition, 
         Stage?.ResetCurrentPetRotation();
     }
 
-    private static void Play(AudioName sound) => GameAudioManager.GetInstance()?.PlaySingleAudio(sound);
-
-    private static void Rotate(float angle) => Stage?.RotateCurrentPetModel(Vector3.UnitY, angle);
+    protected override void Rotate(float angle) => Stage?.RotateCurrentPetModel(Vector3.UnitY, angle);
 
     private void Select(PetItemModel? pet)
     {

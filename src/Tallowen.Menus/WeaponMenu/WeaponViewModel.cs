@@ -1,14 +1,10 @@
-using Tallowen.Engine.Binding.Lists;
 using Tallowen.Server;
 
 namespace Tallowen.Menus.WeaponMenu;
 
 /// <summary>The weapons that the hero can hold: choosing an owned one puts it into his hand, others can be looked at and bought.</summary>
-public sealed partial class WeaponViewModel : ScreenModel, IViewTestHandler
+public sealed partial class WeaponViewModel : TurntableModel<WeaponItemModel>, IViewTestHandler
 {
-    /// <summary>Degrees by which a click turns the hero.</summary>
-    public float rotateStep = 10;
-
     private CharacterItemModel? listedFor;
 
     /// <summary>The weapon that the hero holds once all requests are answered.</summary>
@@ -22,8 +18,7 @@ public sealed partial class WeaponViewModel : ScreenModel, IViewTestHandler
         BackCommand = new RelayCommand(() =>
         {
             (ExitButton, ExitButton) = (1, 0);
-            GameAudioManager.GetInstance()?.PlaySingleAudio(AudioName.Exit_Click);
-            ScreenManagerEx.Instance?.PopState();
+            LeaveScreen();
         });
         OpenEvolveCommand = new RelayCommand(() =>
         {
@@ -33,10 +28,6 @@ public sealed partial class WeaponViewModel : ScreenModel, IViewTestHandler
         UpgradeCommand = new RelayCommand(Upgrade);
         BuyCommand = new RelayCommand(Buy);
         AttackPreviewCommand = new RelayCommand(PreviewAttack);
-        LeftRotateModelCommand = new RelayCommand(() => Turn(rotateStep));
-        RightRotateModelCommand = new RelayCommand(() => Turn(-rotateStep));
-        LeftSelectedCommand = new RelayCommand(() => SelectAt((SelectItem?.Index ?? 0) - 1), () => SelectItem is { Index: > 0 } && WeaponItemList.Count > 0);
-        RightSelectedCommand = new RelayCommand(() => SelectAt((SelectItem?.Index ?? -1) + 1), () => SelectItem is not { } weapon || weapon.Index < WeaponItemList.Count - 1);
     }
 
     public ICommand BackCommand { get; }
@@ -48,14 +39,6 @@ public sealed partial class WeaponViewModel : ScreenModel, IViewTestHandler
     public ICommand BuyCommand { get; }
 
     public ICommand AttackPreviewCommand { get; }
-
-    public ICommand LeftRotateModelCommand { get; }
-
-    public ICommand RightRotateModelCommand { get; }
-
-    public ICommand LeftSelectedCommand { get; }
-
-    public ICommand RightSelectedCommand { get; }
 
     public ObservableList<WeaponItemModel> WeaponItemList { get; } = [];
 
@@ -74,19 +57,9 @@ public sealed partial class WeaponViewModel : ScreenModel, IViewTestHandler
 
     public bool ShowEvolveRedPoint { get; set => SetProperty(ref field, value); }
 
-    /// <summary>Set by the list that shows the weapons: owned ones come first.</summary>
-    public ICollectionView? CollectionView
-    {
-        get;
-        set
-        {
-            if (field is not null) field.Sort = null;
-            field = value;
-            if (value is null) return;
-            value.Sort = static (first, second) => ((WeaponItemModel)first).CompareTo(second);
-            value.Refresh();
-        }
-    }
+    protected override IReadOnlyCollection<WeaponItemModel> Listed => WeaponItemList;
+
+    protected override WeaponItemModel? Chosen => SelectItem;
 
     private static BagManager Bag => BagManager.Instance;
 
@@ -123,12 +96,10 @@ public sealed partial class WeaponViewModel : ScreenModel, IViewTestHandler
     protected override void OnExit()
     {
         Choose(null);
-        CharacterCustomManager.GetInstance()?.ResetCurrentRoleRotation();
+        Stage?.ResetCurrentRoleRotation();
     }
 
     private static void PlayUpgrade() => GameAudioManager.GetInstance()?.PlayeInterruptSingleAudio(AudioName.Upgrade);
-
-    private static void Turn(float degrees) => CharacterCustomManager.GetInstance()?.RotateCurrentRoleModel(Vector3.UnitY, degrees);
 
     private void ListWeapons()
     {
@@ -165,22 +136,12 @@ public sealed partial class WeaponViewModel : ScreenModel, IViewTestHandler
     {
         if (weapon == SelectItem) return;
         Choose(weapon);
-        GameAudioManager.GetInstance()?.PlaySingleAudio(AudioName.Confirm_Click);
+        Play(AudioName.Confirm_Click);
         if (weapon.IsNew) Server.RemoveItemNewFlag(weapon.ItemType, weapon.ItemID);
         TakeSelected();
         StageWeapon.Show(weapon);
-        CharacterCustomManager.GetInstance()?.ChangeAnimation(weapon.IsDoubleHand);
+        Stage?.ChangeAnimation(weapon.IsDoubleHand);
         NotifyAllPropertiesChanged();
-    }
-
-    private void SelectAt(int index)
-    {
-        foreach (var weapon in WeaponItemList)
-        {
-            if (weapon.Index != index) continue;
-            weapon.SelectCommand?.Execute();
-            return;
-        }
     }
 
     /// <summary>Puts the weapon into the hero's hand, if it is the player's.</summary>
@@ -209,7 +170,7 @@ public sealed partial class WeaponViewModel : ScreenModel, IViewTestHandler
     private void PreviewAttack()
     {
         if (SelectItem is not { } weapon) return;
-        GameAudioManager.GetInstance()?.PlaySingleAudio(AudioName.Confirm_Click);
+        Play(AudioName.Confirm_Click);
         var stars = weapon.IsOwnItem ? weapon.StarLevel : weapon.MaxStarLevel;
         SkillPreviewController.Instance?.PreviewNormalAttack(stars, weapon.AssetName, flag: true, stars, weapon.IsDoubleHand, onExit: null);
     }
