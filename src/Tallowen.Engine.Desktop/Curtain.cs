@@ -60,15 +60,16 @@ internal sealed class Curtain(string cover)
         time = Math.Clamp(TimesDrawing * watch.Elapsed.TotalSeconds, LeastTime, MostTime);
     }
 
-    /// <summary>Goes on with what the window shows now, and with the bar on it.</summary>
-    /// <param name="done">How far that bar is.</param>
-    public void Keep(float done)
+    /// <summary>The bar goes on from that of the scene that ends.</summary>
+    public void Begin(float done) => share = done;
+
+    /// <summary>What the window shows now stays in view.</summary>
+    public void KeepView()
     {
         Forget();
         var screen = Raylib.LoadImageFromScreen();
         kept = Raylib.LoadTextureFromImage(screen);
         Raylib.UnloadImage(screen);
-        share = done;
     }
 
     /// <summary>The next one begins at the left.</summary>

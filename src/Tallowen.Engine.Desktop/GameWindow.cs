@@ -114,9 +114,15 @@ public sealed class GameWindow : IDisposable
     {
         devices.Fill(input);
         devices.ShareClipboard(input);
-        if (SceneChanges.Instance is { IsNext: true, KeepsView: true }) curtain.Keep(SceneDefinition.Named(Scene.Name) is { LeadsOn: true } ? SceneDefinition.ShareBefore : 0);
-        if (SceneChanges.Instance.IsNext) ShowCurtainUntil(Task.Run(() => step(input)), SceneChanges.Instance.IsAgain ? PatienceAgain : Patience);
-        else step(input);
+        if (!SceneChanges.Instance.IsNext)
+        {
+            step(input);
+            return;
+        }
+
+        curtain.Begin(SceneDefinition.Named(Scene.Name)?.ShareBefore ?? 0);
+        if (SceneChanges.Instance.KeepsView) curtain.KeepView();
+        ShowCurtainUntil(Task.Run(() => step(input)), SceneChanges.Instance.IsAgain ? PatienceAgain : Patience);
     }
 
     /// <summary>The game has the other thread for this one frame; until it ends nothing here may ask the game for anything.</summary>

@@ -3,13 +3,13 @@ namespace Tallowen.Engine;
 /// <summary>A scene of the game, found by its name.</summary>
 public abstract class SceneDefinition
 {
-    /// <summary>The part of the way to the next scene that a scene which <see cref="LeadsOn"/> shows on its own bar.</summary>
-    public const float ShareBefore = 0.12f;
-
     public abstract string Name { get; }
 
     /// <summary>Its last picture stays in view, with a bar that goes on, while the next scene is made.</summary>
     public virtual bool LeadsOn => false;
+
+    /// <summary>The part of the way to the next scene that it shows on its own bar; the window's bar goes on from there.</summary>
+    public virtual float ShareBefore => 0;
 
     /// <summary>Makes the root objects anew each time the scene is loaded.</summary>
     public abstract IEnumerable<SceneObject> Build();

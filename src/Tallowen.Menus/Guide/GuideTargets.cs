@@ -25,7 +25,7 @@ public static class GuideTargets
         {
             stage = GuideStageType.ChallengeLevel1, step = GuideStepType.ContinueChallenge, valuePath = Result.At(m => m.ClickMainMenuButton),
             extraConditionPath = Result.At(m => m.IsSuccess).As(static isWon => isWon ? 1 : 0),
-        }),
+        }) { Hides = "OtherWays" },
         Button(ScreenStates.MainMenuPanel, "CharacterButton", GuideStageType.CharacterPanel, GuideStepType.CharacterButton, Hub.At(m => m.ClickRoleButton)),
         Button(ScreenStates.RolePanel, "Upgrade", GuideStageType.CharacterPanel, GuideStepType.LevelUpButton, Role.At(m => m.UpgradeButton)),
         Button(ScreenStates.RolePanel, "Back", GuideStageType.CharacterPanel, GuideStepType.ExitCharacterPanel, Role.At(m => m.ExitButton)),
@@ -68,7 +68,10 @@ public static class GuideTargets
         foreach (var target in All)
         {
             if (screens.GetPanel(target.Screen) is not { Children.Count: > 0 } panel || Named(panel, target.Widget) is not { } widget) continue;
-            if (!HasMark(widget, target)) widget.Add(target.Make());
+            if (HasMark(widget, target)) continue;
+            var mark = target.Make();
+            if (target.Hides is { } other) mark.falseTargets = [Named(panel, other)!];
+            widget.Add(mark);
         }
     }
 
@@ -97,5 +100,9 @@ public static class GuideTargets
         return null;
     }
 
-    private sealed record Target(string Screen, string Widget, Func<TutorialItemBinder> Make);
+    private sealed record Target(string Screen, string Widget, Func<TutorialItemBinder> Make)
+    {
+        /// <summary>Gone while he points: what looks as if it could be pressed.</summary>
+        public string? Hides { get; init; }
+    }
 }

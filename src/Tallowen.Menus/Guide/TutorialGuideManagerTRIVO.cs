@@ -110,8 +110,10 @@ public sealed partial class TutorialGuideManagerTRIVO : Component, IMenuGuide
         RefreshStages(isInit: true);
         if (enableDebug) Log.Info($"Current stage is {currentStage}");
 
-        // He won the first episode, but left before he was told so.
-        if (WonLevels > 0 && currentStage == GuideStageType.ChallengeLevel1) Rules?.SetTutorialState(stage + 1);
+        // He won the first episode, but left before he was told so: he needn't win it again.
+        if (WonLevels == 0 || currentStage != GuideStageType.ChallengeLevel1 || Current is not { } first) return;
+        first.Complete(0, first.stepList.Count);
+        Rules?.SetTutorialState(stage + 1);
     }
 
     private void OnStageSaved(TutorialResult result, int stage)

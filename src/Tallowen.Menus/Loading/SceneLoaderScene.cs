@@ -7,6 +7,8 @@ public sealed class SceneLoaderScene : SceneDefinition
 {
     public const string SceneName = SceneLoaderManager.LoaderScene;
 
+    private const float BarShare = 0.12f;
+
     private static readonly Source<SceneLoader> Loader = new(nameof(SceneLoader));
     private static readonly string[] Cards = ["Poster_Title", "Poster_IceWorld", "Poster_Forest", "Poster_Canyon"];
 
@@ -20,6 +22,8 @@ public sealed class SceneLoaderScene : SceneDefinition
     public override string Name => SceneName;
 
     public override bool LeadsOn => true;
+
+    public override float ShareBefore => BarShare;
 
     public override IEnumerable<SceneObject> Build()
     {
@@ -57,7 +61,7 @@ public sealed class SceneLoaderScene : SceneDefinition
             },
 
             // The window goes on with it while the next scene is made.
-            new Bar("Bar") { Value = Loader.At(m => m.Progress).As(static share => share * ShareBefore), Skin = Skin.Gold, Place = Place.At(0.5f, 0, 0, 40, 760, 44) },
+            new Bar("Bar") { Value = Loader.At(m => m.Progress).As(static share => share * BarShare), Skin = Skin.Gold, Place = Place.At(0.5f, 0, 0, 40, 760, 44) },
         ],
     };
 

@@ -51,7 +51,7 @@ public abstract class ResultModel : ScreenModel
 
     protected override void OnUpdate(in FrameTime time)
     {
-        if (Input.WasReleased(Key.Escape) && IMenuGuide.Instance is not { IsTutorialViewEnabled: true } && MessageBoxManager.Instance is not { IsShowing: true }) Back.Execute();
+        if (Input.WasReleased(Key.Escape) && MessageBoxManager.Instance is not { IsShowing: true }) Back.Execute();
     }
 
     /// <summary>Opens the screen with the result, unless it is seen already.</summary>

@@ -34,8 +34,14 @@ public sealed partial class StatisticScreen : ScreenDefinition<StatisticViewMode
                 Visible = Model.At(m => m.IsSuccess),
                 Children =
                 [
-                    Parts.Action("AgainWon", "再跑一回", Skin.Violet, Model.At(m => m.ClickAgainButton), Place.At(1, 0, -531, 60, 300, 120)),
-                    Parts.MainButton("NextEpisode", "下一集", Place.At(1, 0, -51, 42, 450, 156), Model.At(m => m.ClickBackStoryButton)),
+                    new Panel("OtherWays")
+                    {
+                        Children =
+                        [
+                            Parts.Action("AgainWon", "再跑一回", Skin.Violet, Model.At(m => m.ClickAgainButton), Place.At(1, 0, -531, 60, 300, 120)),
+                            Parts.MainButton("NextEpisode", "下一集", Place.At(1, 0, -51, 42, 450, 156), Model.At(m => m.ClickBackStoryButton)),
+                        ],
+                    },
                 ],
             },
             new Panel("LostButtons")

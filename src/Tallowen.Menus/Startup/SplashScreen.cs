@@ -23,6 +23,7 @@ public sealed class SplashScreen : StackScreen
                 Components = [new Breathe { amount = 0.03f }],
                 Children = [new Picture("Line") { Sprite = "Ui_TapLine" }, new Label("Text") { Text = "点一下，故事接着讲", Size = 60 }],
             },
+            new Label("Advice") { Text = "每跑一小时，歇十分钟，喝口真的茶。", Size = 30, Align = TextAlign.Right, Place = Place.At(1, 0, -36, 15, 600, 45) },
         ],
     };
 }

@@ -8,7 +8,12 @@ public sealed class StartupScene : SceneDefinition
     public const string SplashPanel = nameof(SplashPanel);
     public const string InfoPanel = nameof(InfoPanel);
 
+    /// <summary>Making the menu takes about as long as all tasks before it.</summary>
+    public const float BarShare = 0.5f;
+
     public override string Name => SceneName;
+
+    public override float ShareBefore => BarShare;
 
     public override IEnumerable<SceneObject> Build()
     {

@@ -37,8 +37,11 @@ public sealed class MenuGuideTests
         TaskViewModel.Instance!.AddData(50_000, GameStateManager.Instance.SelectedLevelNode!.NestLevelData.TaskType);
         TaskViewModel.Instance!.EnterGoalZone();
         Reach(game, StatisticScene.SceneName);
-        Follow(game, "Back");
-        Reach(game, ScreenStack.MainMenu);
+
+        // Nothing looks as if it could be pressed that can't. Whoever closes the game here needn't win the episode again.
+        game.Seconds(3);
+        Assert.Equal(("Back", false), (Pointed()!.Name, game.IsVisible("NextEpisode")));
+        BeginAnew(game);
         Follow(game, "CharacterButton", "Upgrade", "Back", "WeaponButton", "Upgrade", "Back", "ChallengeButton", "Open");
         Assert.Equal(GuideStageType.MaxCount, Guide.CurrentStage);
         game.AssertClean();
@@ -135,8 +138,9 @@ public sealed class MenuGuideTests
 
     private static void BeginAnew(HeadlessGame game)
     {
-        // A game that has ended writes no more.
+        // A game that has ended writes no more, and the next one knows nothing of its way through the menus.
         DatabaseService.Instance.Shutdown().Wait();
+        GameDataManager.Instance?.StateMementtoSave.SetData(new());
         game.LoadScene(Opening.Scene);
         PassTitle(game);
     }
