@@ -88,6 +88,7 @@ public sealed class OverPropPanel : ScreenDefinition<OverPropPanelModel>
                 Click = Offer.At(m => m.DecreaseTimerCommand), Visible = Model.At(m => m.IsCounting),
                 Children = [Parts.Countdown("Seconds", Count.At(m => m.DownCount), Offer.At(m => m.DownCount), Place.Center(264, 264))],
             },
+            new Panel("NoHurry") { Visible = Model.At(m => m.IsCounting).Is(false), Components = [new StampIn()], Children = [Parts.Stamp("免费", Place.Center(270, 140))] },
         ],
     };
 

@@ -224,9 +224,10 @@ public sealed partial class PlayerController
 
     private void StandUpHere()
     {
+        // First of all alive: effects refuse the dead.
+        disableLocomotion = isDead = reviveWithSafePoint = false;
         if (pendingProp is { } item) ItemEffectManager.Instance?.AddEffect(item.EffectName, EffectDisplayType.None, force: false);
         needMagnetEffect = true;
-        disableLocomotion = isDead = reviveWithSafePoint = false;
         MoveSpeed = moveSpeedBackup;
         deadType = DeadType.None;
         Scene.Find<ICurrentTrack>()?.ResetPlayerDistance();

@@ -7,7 +7,7 @@ namespace Tallowen.Run.Scenes;
 public abstract class RunScene : SceneDefinition
 {
     /// <summary>Metres that he stands from the start of the first piece.</summary>
-    public const float StartAt = 12;
+    public const float StartAt = 42;
 
     /// <summary>The place where the run begins.</summary>
     protected abstract string Style { get; }
@@ -138,7 +138,7 @@ public abstract class RunScene : SceneDefinition
     /// <summary>From the edge of the first piece to the place where each run begins.</summary>
     protected virtual SceneObject Intro(SceneObject screen, SceneObject camera)
     {
-        SceneObject view = new("View") { Position = new(0, 1.9f, -3.5f), Angles = new(6, 0, 0) }, from = new("From") { Position = new(0, 0, 5) }, to = new("To") { Position = new(0, 0, StartAt) };
+        SceneObject view = new("View") { Position = new(0, 1.9f, -3.5f), Angles = new(6, 0, 0) }, from = new("From") { Position = new(0, 0, StartAt - 7) }, to = new("To") { Position = new(0, 0, StartAt) };
         return new SceneObject("Intro") { Components = [new SequenceSimulator { pointCamera = view, startPoint = from, endPoint = to, gameGUI = screen }], Children = [view, from, to] };
     }
 

@@ -11,7 +11,7 @@ public sealed class StoryScene(int number, ChunkStyle style) : RunScene
     public static readonly StoryScene[] Episodes = [.. Enumerable.Range(0, Volumes.Length * EpisodesInVolume).Select(static i => new StoryScene(i + 1, Volumes[i / EpisodesInVolume]))];
 
     /// <summary>Metres from the start of the track to the place where he steps out of the curtain.</summary>
-    private const float ExitAt = 7.25f;
+    private const float ExitAt = StartAt - 4.75f;
     private const float PassageAside = 400;
 
     public override string Name => $"Story{number:00}";

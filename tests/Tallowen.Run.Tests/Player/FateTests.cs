@@ -48,6 +48,19 @@ public sealed class FateTests
     }
 
     [Fact]
+    public void Who_is_called_back_by_the_audience_can_be_hurt_only_when_the_gift_has_ended()
+    {
+        using var run = HeadlessRun.On();
+        run.Runner.Damage(new DamageArgs { damagePoint = 9 });
+        run.UntilState(PlayerControllerStateName.WaittingReviveState);
+        run.Runner.ReviveWithProp(new ReviveItem(nameof(EffectType.InvinciblePlayerStateEffect), Duration: 3));
+        run.Seconds(5);
+        Assert.False(run.Runner.Damage(new DamageArgs { damagePoint = 1 }));
+        run.Seconds(3);
+        Assert.True(run.Runner.Damage(new DamageArgs { damagePoint = 1 }));
+    }
+
+    [Fact]
     public void Whoever_falls_into_a_pit_stands_up_at_the_next_safe_place()
     {
         using var run = HeadlessRun.On();

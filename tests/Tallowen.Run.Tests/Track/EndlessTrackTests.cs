@@ -72,7 +72,7 @@ public sealed class EndlessTrackTests
     [Fact]
     public void A_warm_run_takes_no_memory_from_frame_to_frame()
     {
-        using var game = Start(seed: 5);
+        using var game = Start(seed: 3);
 
         // Until he has met everything once. Single events still take a little.
         game.Play(bot, 1800);

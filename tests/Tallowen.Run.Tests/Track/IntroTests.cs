@@ -66,6 +66,26 @@ public sealed class IntroTests
     }
 
     [Theory]
+    [InlineData("Story01", 2.6f)]
+    [InlineData("Story12", 2.2f)]
+    public void Any_key_cuts_an_intro_short(string scene, float seconds)
+    {
+        using var game = new HeadlessScene(seed: 1);
+        Scene.Load(scene);
+        game.Frames(2);
+        var hasStarted = false;
+        LevelStateMachine.GetInstance()!.GameStarted += () => hasStarted = true;
+        for (var i = 0; i < 2; i++)
+        {
+            game.Seconds(0.9f);
+            game.Press(Key.Space);
+        }
+
+        game.Seconds(seconds - 1.8f);
+        Assert.True(hasStarted);
+    }
+
+    [Theory]
     [InlineData(true)]
     [InlineData(false)]
     public void An_acted_intro_leads_the_camera_back_into_the_run(bool hasSecond)

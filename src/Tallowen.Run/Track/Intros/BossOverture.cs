@@ -8,8 +8,8 @@ namespace Tallowen.Run.Track.Intros;
 /// <summary>Before an episode with a boss: he stands across the road and shows off, two extras applaud, he leaps away, and the hero sets off after him.</summary>
 public static class BossOverture
 {
-    private const float BossAt = 17;
-    private const float HeroAt = 6;
+    private const float BossAt = HeroAt + 11;
+    private const float HeroAt = RunScene.StartAt - 6;
     private const string Dust = "Dust", Landing = "Landing";
 
     private static readonly Clip Meeting = new($"""

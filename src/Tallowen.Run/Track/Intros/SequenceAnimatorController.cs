@@ -1,6 +1,6 @@
 namespace Tallowen.Run.Track.Intros;
 
-/// <summary>Plays one or two short scenes with the hero and leads the camera over into the run.</summary>
+/// <summary>Plays one or two short scenes with the hero and leads the camera over into the run. Any key ends the scene that plays.</summary>
 [Order(FrameOrder.Followers)]
 public sealed class SequenceAnimatorController : Component
 {
@@ -45,6 +45,9 @@ public sealed class SequenceAnimatorController : Component
     public SceneObject? gameGUI;
     public bool enableDebug;
 
+    /// <summary>Seconds that everybody sees of the first scene: the click that began the level may come twice.</summary>
+    private const float LeastSeen = 0.3f;
+
     private static readonly Log Log = new(typeof(SequenceAnimatorController));
     private readonly List<Renderer> hidden = [];
     private PlayerController player = null!;
@@ -53,6 +56,7 @@ public sealed class SequenceAnimatorController : Component
     private CharacterConfig? recipe;
     private PlayAnimationState playAnimationState;
     private float timer;
+    private float seen;
     private bool enableCameraCrossFade;
     private (Vector3 Position, Quaternion Rotation, float Fov) crossFade;
     private int characteristicLevel = 1;
@@ -94,7 +98,7 @@ public sealed class SequenceAnimatorController : Component
         firstModelPoint.Active = true;
         SetStage(true);
         if (gameGUI is not null) gameGUI.Active = false;
-        (timer, playAnimationState) = (firstAnimationDuration, PlayAnimationState.First);
+        (timer, seen, playAnimationState) = (firstAnimationDuration, 0, PlayAnimationState.First);
         firstAnimator.Play("Intro");
         if (secondAnimator is not null) secondAnimator.Owner.Active = false;
     }
@@ -162,7 +166,8 @@ public sealed class SequenceAnimatorController : Component
     {
         if (playAnimationState == PlayAnimationState.None) return;
         timer -= time.Delta;
-        if (timer < 0)
+        seen += time.Delta;
+        if (timer < 0 || (seen > LeastSeen && Input.WasAnythingPressed))
         {
             if (playAnimationState == PlayAnimationState.First && secondAnimator is not null)
             {

@@ -2,7 +2,7 @@ using Tallowen.Core.States;
 
 namespace Tallowen.Run.Track.Intros;
 
-/// <summary>Opens a level: the hero greets the audience, turns round and runs onto the track.</summary>
+/// <summary>Opens a level: the hero greets the audience, turns round and runs onto the track. Any key cuts his greeting short.</summary>
 public sealed class SequenceSimulator : Component
 {
     /// <summary>The pose of the camera in its rig while this plays.</summary>
@@ -41,6 +41,9 @@ public sealed class SequenceSimulator : Component
 
     /// <summary>The screen effect of the place: none of it falls inside, before the door.</summary>
     public string weather = "";
+
+    /// <summary>Seconds that everybody sees: the click that began the level may come twice.</summary>
+    private const float LeastSeen = 0.3f;
 
     private HierarchicalStateMachine hsm = null!;
     private PlayerController player = null!;
@@ -124,7 +127,7 @@ public sealed class SequenceSimulator : Component
         {
             timer.Update();
             action.Update();
-            if (timer.IsEnd) hsm.ChangeState(nameof(TurnBackState));
+            if (timer.IsEnd || (timer.Exceed(LeastSeen) && Input.WasAnythingPressed)) hsm.ChangeState(nameof(TurnBackState));
             door.Update();
             if (!hasActed && action.IsEnd) owner.player.TurnAround();
             if (!hasOpened && door.IsEnd) owner.enterDoorEffect?.Play("ScaleIn");
