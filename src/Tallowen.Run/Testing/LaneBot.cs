@@ -40,6 +40,12 @@ public sealed class LaneBot : IBot
     private const float SkillReach = 13;
     private const int SkillWorth = 2;
 
+    /// <summary>Whoever fights is shot at until he is so near.</summary>
+    private const float FoeAt = 13;
+
+    /// <summary>Metres before a place on its way at which it steps there.</summary>
+    private const float StepAhead = 2;
+
     private readonly BowBot archer = new();
     private readonly List<CollectableItem> items = [];
     private readonly List<RoadMark> marks = [];
@@ -53,8 +59,15 @@ public sealed class LaneBot : IBot
     /// <summary>Height of the road where he last stood on it.</summary>
     private float ground;
 
+    /// <summary>Where to run for most of what the task counts; null is for who sees the road for the first time.</summary>
+    public BestWay? Way { get; set; }
+
+    /// <summary>Its last key was for a gain and not against a danger.</summary>
+    public bool IsForGain { get; private set; }
+
     public void Play(InputFrame next)
     {
+        IsForGain = false;
         if (FPSModeController.Instance is { EnableFpsMode: true })
         {
             archer.Play(next);
@@ -83,11 +96,15 @@ public sealed class LaneBot : IBot
         var lane = LaneOf(runner.locomotion);
         var here = Look(runner, lane);
         var key = Fight(runner, lane, here);
-        if (key == Key.None && here.Distance < Sight && here.NeedsStep) key = Aside(runner, lane, here.Distance);
+        if (key == Key.None && here.Distance < (Way is null ? here.IsFighter ? FoeAt : Sight : StepRoom + 2) && here.NeedsStep) key = Aside(runner, lane, here.Distance);
         if (key == Key.None && runner.IsGrounded && here.Distance + (here.Depth / 2) < JumpAt && here is { IsLow: true, IsHigh: false }) key = Key.Up;
         if (key == Key.None && here.Distance < SlideAt && here is { IsLow: false, IsHigh: true }) key = Key.Down;
         if (isFighting && runner.IsGrounded && IsSweptNow(runner)) key = Key.Up;
-        if (key == Key.None && here.Distance > StepRoom && runner.IsGrounded) key = isFighting ? TowardsBoss(runner, lane) : TowardsCoins(runner, lane, here.Distance);
+        if (key == Key.None && here.Distance > StepRoom && runner.IsGrounded)
+        {
+            key = isFighting ? TowardsBoss(runner, lane) : Way is not null ? AlongWay(runner, lane, Way) : TowardsCoins(runner, lane, here.Distance);
+            IsForGain = !isFighting && key != Key.None;
+        }
 
         if (key == Key.None && IsSkillWorth(runner)) key = Key.E;
 
@@ -179,16 +196,16 @@ public sealed class LaneBot : IBot
         var (isLow, isHigh) = (low.Distance < nearest + 1, high.Distance < nearest + 1);
         var foe = (isLow ? low.Foe : null) ?? (isHigh ? high.Foe : null);
         var breaks = (isLow && low.Breaks) || (isHigh && high.Breaks);
-        return new Danger(nearest, isLow && foe is null && !breaks, isHigh || breaks, foe, isLow ? low.Depth : high.Depth);
+        return new Danger(nearest, isLow && foe is null && !breaks, isHigh || breaks, foe, isLow ? low.Depth : high.Depth) { IsFighter = isLow ? low.IsFighter : high.IsFighter };
 
         Thing See(Vector3 from)
         {
             if (!Physics.RayCast(from, Vector3.UnitZ, Sight, Dangers, out var hit) || hit.Collider?.Entity.Get<IBossBattleElement>() is not null) return new(float.MaxValue, null, false, 0);
-            var breaks = hit.Collider?.Entity.Get<Crate>() is { crateType: Crate.CrateType.BreakableCrate };
+            var breaks = hit.Collider?.Entity.Get<Crate>() is { crateType: Crate.CrateType.BreakableCrate } && TaskViewModel.Instance?.CheckContainsTask(KPIType.JumpOverObstacle) != true;
 
             // Before a boss there is no time for others.
             var foe = !isFighting && hit.Collider?.Entity.Get<AttackEnemy>() is { attackType: AttackEnemy.AttackType.Normal } found ? found : null;
-            return new(hit.Distance, foe, breaks, hit.Collider?.shape.Size.Z ?? 0);
+            return new(hit.Distance, foe, breaks, hit.Collider?.shape.Size.Z ?? 0) { IsFighter = !isFighting && hit.Collider?.Entity.Get<IEnemy>() is not null };
         }
     }
 
@@ -233,6 +250,12 @@ public sealed class LaneBot : IBot
         if (lane is < -1 or > 1 || IsMarked(runner, lane)) return 0;
         var place = new Vector3(lane * Landscape.Lane, ground + 1, runner.Owner.WorldPosition.Z + (Beside / 2));
         return Physics.Overlap(place, Beside, Dangers, beside) > 0 ? 0 : MathF.Min(Look(runner, lane).Distance, Sight);
+    }
+
+    private Key AlongWay(PlayerController runner, int lane, BestWay way)
+    {
+        var side = Math.Sign(way.LaneAt(runner.Owner.WorldPosition.Z + StepAhead) - lane);
+        return side == 0 || Room(runner, lane + side) < StepRoom ? Key.None : side < 0 ? Key.Left : Key.Right;
     }
 
     private Key TowardsCoins(PlayerController runner, int lane, float free)
@@ -292,8 +315,14 @@ public sealed class LaneBot : IBot
     private readonly record struct Danger(float Distance, bool IsLow, bool IsHigh, IEnemy? Foe, float Depth)
     {
         public bool NeedsStep => IsLow && IsHigh;
+
+        /// <summary>Somebody who can be shot before he is reached.</summary>
+        public bool IsFighter { get; init; }
     }
 
     /// <summary>What one look along a lane ends at.</summary>
-    private readonly record struct Thing(float Distance, IEnemy? Foe, bool Breaks, float Depth);
+    private readonly record struct Thing(float Distance, IEnemy? Foe, bool Breaks, float Depth)
+    {
+        public bool IsFighter { get; init; }
+    }
 }

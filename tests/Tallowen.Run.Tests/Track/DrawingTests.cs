@@ -39,16 +39,17 @@ public sealed class DrawingTests
     }
 
     [Theory]
-    [InlineData(KPIType.KillEnemy, 2, 3)]
-    [InlineData(KPIType.BrokenCrate, 1, 2)]
-    [InlineData(KPIType.JumpOverObstacle, 2, 3)]
-    [InlineData(KPIType.PerfectCollection, 3, 4)]
-    [InlineData(KPIType.TimeTicks, 0, 1)]
-    public void An_episode_offers_enough_for_its_last_star(KPIType task, int offered, int tooMany)
+    [InlineData(KPIType.CollectCoin, 9)]
+    [InlineData(KPIType.KillEnemy, 1)]
+    [InlineData(KPIType.BrokenCrate, 2)]
+    [InlineData(KPIType.JumpOverObstacle, 3)]
+    [InlineData(KPIType.PerfectCollection, 2)]
+    public void The_last_star_asks_for_no_more_than_one_run_can_meet(KPIType task, int offered)
     {
-        var piece = new ChunkDrawing { Id = "test", Group = "Story01", Left = "....ccc....ccc...S..", Middle = "......ccc.......L...", Right = "ccc......x......E..." };
-        var things = new[] { piece.Things(ChunkLibrary.Instance.Legend) };
-        Assert.Null(StoryRoadCheck.TooLittle(new() { TaskType = task, TargetValueC = offered }, things));
-        Assert.Contains("last star", StoryRoadCheck.TooLittle(new() { TaskType = task, TargetValueC = tooMany }, things));
+        var piece = new ChunkDrawing { Id = "test", Group = "Story01", Left = "....ccc.x..ccc......E.....", Middle = "......WWW.....x...........", Right = "ccc......x..L...x...E....." };
+        var way = new BestWay([(piece.Things(ChunkLibrary.Instance.Legend), piece.Length)], task);
+        Assert.Equal(offered, way.Worth);
+        Assert.Null(StoryRoadCheck.TooLittle(new() { TaskType = task, TargetValueC = offered }, way));
+        Assert.Contains("last star", StoryRoadCheck.TooLittle(new() { TaskType = task, TargetValueC = offered + 1 }, way));
     }
 }

@@ -7,11 +7,15 @@ namespace Tallowen.Tools.Runs;
 /// <param name="lateness">Usual seconds between seeing and pressing beyond the bot's own.</param>
 /// <param name="rest">Seconds between two keys.</param>
 /// <param name="slips">Share of the keys that are missed.</param>
+/// <param name="greed">Share of the chances for coins and stars that are taken: dangers come first, and the rest is seen too late.</param>
 /// <param name="seed">Makes one person's mistakes repeatable.</param>
-internal sealed class HumanHands(string name, float lateness, float rest, float slips, int seed) : IBot
+internal sealed class HumanHands(string name, float lateness, float rest, float slips, float greed, int seed) : IBot
 {
     /// <summary>Seconds until somebody notices that he missed a key.</summary>
     private const float Inattention = 0.45f;
+
+    /// <summary>Seconds until a chance that he has let go by is another one.</summary>
+    private const float Indifference = 1.5f;
 
     private readonly LaneBot bot = new();
     private readonly InputFrame wanted = new();
@@ -19,12 +23,16 @@ internal sealed class HumanHands(string name, float lateness, float rest, float 
     private UInt128 keys;
     private double pressAt;
     private double freeAt;
+    private double greedyAt;
 
     public string Name => name;
 
     public int Presses { get; private set; }
 
-    public static HumanHands[] Make(int seed) => [new("weak", 0.09f, 0.34f, 0.06f, seed), new("average", 0.04f, 0.22f, 0.02f, seed), new("sharp", 0, 0.1f, 0, seed)];
+    public static HumanHands[] Make(int seed) => [new("weak", 0.09f, 0.34f, 0.06f, 0.5f, seed), new("average", 0.04f, 0.22f, 0.02f, 0.75f, seed), new("sharp", 0, 0.1f, 0, 1, seed)];
+
+    /// <summary>Who takes every chance has run here before, and knows where they are.</summary>
+    public void Learn(BestWay way) => bot.Way = greed < 1 ? null : way;
 
     public void Play(InputFrame next)
     {
@@ -41,7 +49,13 @@ internal sealed class HumanHands(string name, float lateness, float rest, float 
         if (Clock.Time < freeAt) return;
         wanted.Clear();
         bot.Play(wanted);
-        if (wanted.Keys == 0) return;
+        if (wanted.Keys == 0 || (bot.IsForGain && Clock.Time < greedyAt)) return;
+        if (bot.IsForGain && greed < 1 && chance.NextSingle() > greed)
+        {
+            greedyAt = Clock.Time + Indifference;
+            return;
+        }
+
         if (chance.NextSingle() < slips)
         {
             freeAt = Clock.Time + Inattention;

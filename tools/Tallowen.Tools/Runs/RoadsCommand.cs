@@ -25,6 +25,7 @@ internal sealed class RoadsCommand : IToolCommand
         Console.WriteLine("episode | player  | goal | won | stars | hearts | keys/min | dull s | task | hurt by");
         foreach (var scene in StoryScene.Episodes[(first - 1)..last])
         {
+            PrintTask(scene.Name);
             var runs = new List<(string Player, Outcome Outcome)>();
             for (var seed = 1; seed <= seeds; seed++)
                 foreach (var player in HumanHands.Make(seed)) runs.Add((player.Name, Play(scene.Name, player, seed, percent / 100f)));
@@ -41,6 +42,16 @@ internal sealed class RoadsCommand : IToolCommand
             string.Join(", ", runs.SelectMany(static run => run.Hurts).GroupBy(static hurt => hurt).OrderByDescending(static hurts => hurts.Count()).Take(3).Select(static hurts => $"{hurts.Key} ×{hurts.Count()}"));
 
         int Number(int place, int usual) => arguments.Length > place ? int.Parse(arguments[place], CultureInfo.InvariantCulture) : usual;
+    }
+
+    /// <summary>What the stars ask for, and how much the best way offers.</summary>
+    private static void PrintTask(string scene)
+    {
+        RunningGame.Start(seed: 1);
+        if (GameDataSet.Instance.levelDataDictionary.Count == 0) GameDataSet.Instance.Init();
+        if (LevelManager.RowOf(scene) is not { } level) return;
+        var offered = level.TaskType == KPIType.TimeTicks ? "" : $" of {BestWay.Of(ChunkLibrary.Instance, scene, level.TaskType).Worth}";
+        Console.WriteLine($"{scene} | {level.TaskType} {level.TargetValueA}, {level.TargetValueB}, {level.TargetValueC}{offered}");
     }
 
     private Outcome Play(string scene, HumanHands player, int seed, float strength)

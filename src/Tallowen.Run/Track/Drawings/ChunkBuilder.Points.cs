@@ -81,12 +81,7 @@ public static partial class ChunkBuilder
         }
     }
 
-    /// <summary>Nothing before it on the piece belongs together with it.</summary>
-    internal static bool BeginsPattern(DrawnThing thing, List<DrawnThing> piece) => !piece.Exists(other => other.What.Item is not null && IsBefore(other, thing) && Belong(thing, other));
-
-    private static bool IsBefore(in DrawnThing one, in DrawnThing other) => one.At < other.At || (one.At == other.At && one.Lane < other.Lane);
-
-    private static bool Belong(DrawnThing thing, DrawnThing earlier) => thing.At - earlier.At < PatternGap && Math.Abs(thing.Lane - earlier.Lane) <= 1;
+    internal static bool Belong(DrawnThing thing, DrawnThing earlier) => thing.At - earlier.At < PatternGap && Math.Abs(thing.Lane - earlier.Lane) <= 1;
 
     /// <summary>The pattern that a thing continues, on its own lane or the next one.</summary>
     private static (SceneObject Node, List<DrawnThing> Members) PatternOf(DrawnThing thing, List<(SceneObject Node, List<DrawnThing> Members)> patterns, bool isOne)

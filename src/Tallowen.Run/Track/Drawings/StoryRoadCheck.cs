@@ -15,10 +15,10 @@ public sealed class StoryRoadCheck : IContentCheck
         foreach (var level in JArray.Parse(File.ReadAllText(Path.Combine(folder, LevelsFile))))
         {
             var scene = (string)level["scene"]!;
-            var pieces = library.Drawings.Where(drawing => drawing.Group == scene).Select(drawing => drawing.Things(library.Legend)).ToList();
-            var things = pieces.SelectMany(static piece => piece).ToList();
+            var things = library.Drawings.Where(drawing => drawing.Group == scene).SelectMany(drawing => drawing.Things(library.Legend)).ToList();
             if (things.Count == 0) continue;
-            if (data.levelDataDictionary.Values.FirstOrDefault(row => row.SceneName == scene) is { } row && TooLittle(row, pieces) is { } lack) yield return new(lack) { File = LevelsFile };
+            if (level["boss"] is not null && library.BossesOf(scene).Count == 0) yield return new($"{scene} has no gate with its boss") { File = LevelsFile };
+            if (data.levelDataDictionary.Values.FirstOrDefault(row => row.SceneName == scene) is { } row && TooLittle(row, BestWay.Of(library, scene, row.TaskType)) is { } lack) yield return new(lack) { File = LevelsFile };
             (string Name, int Drawn)[] counts =
             [
                 ("length", (int)MathF.Round(library.WayToGoal(scene) + library.StartLength - Scenes.RunScene.StartAt)),
@@ -32,23 +32,10 @@ public sealed class StoryRoadCheck : IContentCheck
         }
     }
 
-    /// <summary>Says what an episode lacks for its last star; null when all stars can be had.</summary>
+    /// <summary>Says what an episode lacks for its last star; null when one run can earn all stars.</summary>
     /// <param name="level">Its task and the marks.</param>
-    /// <param name="pieces">What stands on each piece of its road.</param>
-    public static string? TooLittle(LevelData level, IReadOnlyList<List<DrawnThing>> pieces)
-    {
-        var things = pieces.SelectMany(static piece => piece).ToList();
-        int? offered = level.TaskType switch
-        {
-            KPIType.KillEnemy => things.Count(static thing => thing.What.Enemy is not null && thing.Element is null),
-            KPIType.PerfectKillEnemy => things.Count(static thing => thing.What.Enemy is EnemyType.NormalAttack),
-            KPIType.BrokenCrate => things.Count(static thing => thing.Element == TrackElements.Crate || thing.Element == TrackElements.BombCrate),
-            KPIType.JumpOverObstacle => things.Count(static thing => thing.Element is { Passage: Passage.Jump }),
-            KPIType.CollectCoin => things.Sum(static thing => thing.What.Item is not null ? 1 : thing.What.Enemy is { } enemy ? EnemyFigures.Of(enemy).Coins : 0),
-            KPIType.PerfectCollection => pieces.Sum(static piece => piece.Count(thing => thing.What.Item is not null && ChunkBuilder.BeginsPattern(thing, piece))),
-            KPIType.TimeTicks when !things.Exists(static thing => thing.Element == RoadParts.BossGate) => 0,
-            _ => null,
-        };
-        return offered < level.TargetValueC ? $"{level.SceneName} offers {offered} for its task {level.TaskType}, its last star asks for {level.TargetValueC}" : null;
-    }
+    /// <param name="way">The best for this task.</param>
+    public static string? TooLittle(LevelData level, BestWay way) =>
+        level.TaskType != KPIType.TimeTicks && way.Worth < level.TargetValueC
+            ? $"{level.SceneName}: the best way meets {way.Worth} for its task {level.TaskType}, its last star asks for {level.TargetValueC}" : null;
 }
