@@ -10,6 +10,7 @@ internal sealed unsafe class GpuMesh : IDisposable
     private const int Float = 0x1406;
     private const int Byte = 0x1401;
     private const int SignedByte = 0x1400;
+    private const int HalfFloat = 0x140B;
 
     // Long pieces of track are drawn only as far as they are seen, in steps of so many metres.
     private const float Step = 4;
@@ -17,6 +18,9 @@ internal sealed unsafe class GpuMesh : IDisposable
 
     private readonly uint array;
     private readonly uint corners;
+
+    // Bones or shades: most things have neither, and do without the memory.
+    private readonly uint more;
     private readonly uint indices;
     private readonly int count;
 
@@ -32,7 +36,7 @@ internal sealed unsafe class GpuMesh : IDisposable
             var normal = mesh.Normals[i] * 127;
             packed[i] = new Corner
             {
-                Position = mesh.Positions[i], Uv = mesh.Uvs[i], Extra = mesh.Extra?[i] ?? default, Colour = MemoryMarshal.Cast<byte, uint>(mesh.Colours)[i],
+                Position = mesh.Positions[i], Uv = mesh.Uvs[i], Colour = MemoryMarshal.Cast<byte, uint>(mesh.Colours)[i],
                 Normal = (byte)(sbyte)normal.X | ((uint)(byte)(sbyte)normal.Y << 8) | ((uint)(byte)(sbyte)normal.Z << 16),
             };
         }
@@ -43,11 +47,18 @@ internal sealed unsafe class GpuMesh : IDisposable
         array = Rlgl.LoadVertexArray();
         Rlgl.EnableVertexArray(array);
         fixed (Corner* first = packed) corners = Rlgl.LoadVertexBuffer(first, packed.Length * sizeof(Corner), false);
-        Attribute(0, 3, Float, false, 0);
-        Attribute(1, 2, Float, false, 12);
-        Attribute(2, 3, SignedByte, true, 20);
-        Attribute(3, 4, Byte, true, 24);
-        Attribute(4, 4, Float, false, 28);
+        Attribute(0, 3, Float, false, sizeof(Corner), 0);
+        Attribute(1, 2, Float, false, sizeof(Corner), 12);
+        Attribute(2, 3, SignedByte, true, sizeof(Corner), 20);
+        Attribute(3, 4, Byte, true, sizeof(Corner), 24);
+        if (mesh.Extra is { Length: > 0 } extra)
+        {
+            var halves = new Half[extra.Length * 4];
+            for (var i = 0; i < halves.Length; i++) halves[i] = (Half)extra[i / 4][i % 4];
+            fixed (Half* first = halves) more = Rlgl.LoadVertexBuffer(first, halves.Length * sizeof(Half), false);
+            Attribute(4, 4, HalfFloat, false, 4 * sizeof(Half), 0);
+        }
+
         fixed (ushort* first = order) indices = Rlgl.LoadVertexBufferElement(first, count * sizeof(ushort), false);
         Rlgl.DisableVertexArray();
     }
@@ -86,6 +97,7 @@ internal sealed unsafe class GpuMesh : IDisposable
     {
         Rlgl.UnloadVertexArray(array);
         Rlgl.UnloadVertexBuffer(corners);
+        if (more > 0) Rlgl.UnloadVertexBuffer(more);
         Rlgl.UnloadVertexBuffer(indices);
     }
 
@@ -117,9 +129,9 @@ internal sealed unsafe class GpuMesh : IDisposable
         float Z(int index) => mesh.Positions[mesh.Indices[index]].Z;
     }
 
-    private static void Attribute(uint place, int size, int kind, bool normalised, int offset)
+    private static void Attribute(uint place, int size, int kind, bool normalised, int step, int offset)
     {
-        Rlgl.SetVertexAttribute(place, size, kind, normalised, sizeof(Corner), offset);
+        Rlgl.SetVertexAttribute(place, size, kind, normalised, step, offset);
         Rlgl.EnableVertexAttribute(place);
     }
 
@@ -133,6 +145,5 @@ internal sealed unsafe class GpuMesh : IDisposable
         public Vector2 Uv;
         public uint Normal;
         public uint Colour;
-        public Vector4 Extra;
     }
 }

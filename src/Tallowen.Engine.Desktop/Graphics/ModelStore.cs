@@ -91,6 +91,7 @@ internal sealed class ModelStore(TextureStore textures, ModelFiles files)
             var data = files.Make(model, detail);
             Log.Debug($"{model}: {data.Mesh.TriangleCount} triangles in {Stopwatch.GetElapsedTime(start).TotalMilliseconds:0} ms");
             textures.KeepSmall(data.Paint);
+            textures.KeepSmall(data.Shade?.Picture);
             return data;
         }
         catch (Exception exception)

@@ -10,14 +10,19 @@ namespace Tallowen.Engine.Desktop.Graphics;
 /// </summary>
 internal sealed unsafe class PictureLevels : IDisposable
 {
+    /// <summary>Wider pictures have all sizes.</summary>
+    public const int LargestAlone = 256;
+
     // From the system and not from the runtime: that comes in large pages, and is given back as soon as the card has it.
     private byte* pixels;
 
-    private PictureLevels(int size, int count)
+    private PictureLevels(PaintedTexture whole, int size, int count)
     {
         pixels = (byte*)NativeMemory.Alloc((nuint)size);
-        Count = count;
+        (Whole, Count) = (whole, count);
     }
+
+    public PaintedTexture Whole { get; }
 
     public byte* Pixels => pixels;
 
@@ -25,7 +30,7 @@ internal sealed unsafe class PictureLevels : IDisposable
     public int Count { get; }
 
     public static PictureLevels Of(PaintedTexture texture) =>
-        Make(texture, texture.Width, texture.Height, texture.IsGrey ? 1 : 4, isSeenFar: texture.IsGrey || texture.Width > 256);
+        Make(texture, texture.Width, texture.Height, texture.IsGrey ? 1 : 4, isSeenFar: texture.IsGrey || texture.Width > LargestAlone);
 
     public void Dispose()
     {
@@ -37,7 +42,7 @@ internal sealed unsafe class PictureLevels : IDisposable
     {
         int count = 1, size = width * height;
         for (int w = width, h = height; isSeenFar && (w > 1 || h > 1); count++) size += (w = Math.Max(1, w / 2)) * (h = Math.Max(1, h / 2));
-        var made = new PictureLevels(size * channels, count);
+        var made = new PictureLevels(whole, size * channels, count);
         var rest = new Span<byte>(made.pixels, size * channels);
         whole.CopyTo(rest);
         for (var level = 1; level < count; level++)

@@ -92,12 +92,18 @@ internal sealed class PicturePainter
     }
 
     /// <summary>What is prepared from now on belongs to a new scene.</summary>
-    public void BeginScene() => models.BeginScene();
+    public void BeginScene()
+    {
+        models.BeginScene();
+        textures.BeginScene();
+        PictureSheets.Instance.BeginScene();
+    }
 
     /// <summary>Gives back memory, once the new scene has all that it needs.</summary>
     public void ForgetOldScenes()
     {
         models.ForgetOldScenes();
+        textures.ForgetOldScenes();
         textures.FinishPacking();
     }
 

@@ -1,5 +1,4 @@
 using System.Collections.Concurrent;
-using System.Runtime.CompilerServices;
 using Raylib_cs;
 using Tallowen.Engine.Art;
 using Tallowen.Engine.Widgets.Rendering;
@@ -19,14 +18,17 @@ internal sealed unsafe class TextureStore
     private readonly HashSet<PaintedTexture> soon = [];
     private readonly ConcurrentDictionary<PaintedTexture, Lazy<PictureLevels?>> levels = [];
     private readonly ConcurrentDictionary<PaintedTexture, Task> packing = [];
-    private readonly Dictionary<Painting, uint> painted = [];
+    private readonly Dictionary<Painting, Shown<uint>> painted = [];
     private readonly List<Texture2D> large = [];
-    private readonly Dictionary<Painting, Task<PaintedTexture>> painting = [];
+    private readonly Dictionary<Painting, Task<PictureLevels>> painting = [];
     private readonly Dictionary<SheetPage, uint> sheets = [];
-    private readonly ConditionalWeakTable<RenderTexture, Picture> drawn = [];
+    private readonly Dictionary<RenderTexture, Shown<Picture>> drawn = [];
 
     private Quality quality;
     private long now;
+    private int scene;
+    private long begun;
+    private long begunBefore;
 
     public TextureStore()
     {
@@ -38,8 +40,17 @@ internal sealed unsafe class TextureStore
     /// <summary>High keeps the road sharp far away; without a graphics card that would double the time of a picture.</summary>
     public void UseQuality(Quality next)
     {
+        var isOtherSize = (quality == Quality.Low) != (next == Quality.Low);
         quality = next;
         foreach (var texture in large) Filter(texture);
+        if (!isOtherSize) return;
+        foreach (var texture in shown.Keys)
+        {
+            // The old one is shown until a worker has made the other ready.
+            if (!HasSizes(texture) || !uploaded.ContainsKey(texture)) continue;
+            levels.TryRemove(texture, out _);
+            BeginSoon(texture);
+        }
     }
 
     /// <summary>Leaves the clay as it is.</summary>
@@ -60,11 +71,44 @@ internal sealed unsafe class TextureStore
         packing.Clear();
     }
 
+    /// <summary>From now on what is shown belongs to another scene.</summary>
+    public void BeginScene()
+    {
+        scene++;
+        (begunBefore, begun) = (begun, now = Environment.TickCount64);
+    }
+
+    /// <summary>Lets go of what neither this scene nor the one before has shown.</summary>
+    public void ForgetOldScenes()
+    {
+        foreach (var (texture, last) in shown)
+            if (last < begunBefore) Forget(texture);
+        foreach (var (page, id) in sheets)
+        {
+            if (!page.IsEmpty) continue;
+            sheets.Remove(page);
+            Rlgl.UnloadTexture(id);
+        }
+
+        foreach (var (source, picture) in painted)
+        {
+            if (picture.Scene >= scene - 1) continue;
+            painted.Remove(source);
+            Unload(picture.What);
+        }
+
+        foreach (var (target, picture) in drawn)
+        {
+            if (picture.Scene >= scene - 1) continue;
+            drawn.Remove(target);
+            picture.What.Dispose();
+        }
+    }
+
     /// <summary>Called by workers for what may not be seen for long.</summary>
     public void KeepSmall(PaintedTexture? texture)
     {
-        // Figures ask how dark it is where they stand: shades stay as they are.
-        if (texture is { IsGrey: false }) packing.GetOrAdd(texture, static picture => Task.Run(picture.Pack));
+        if (texture is not null) packing.GetOrAdd(texture, static picture => Task.Run(picture.Pack));
     }
 
     /// <summary>Called by workers, so that bringing it over takes the window no longer than it must.</summary>
@@ -77,17 +121,9 @@ internal sealed unsafe class TextureStore
     {
         if (texture is null) return None;
         if (uploaded.TryGetValue(texture, out var id)) return id;
-        Texture2D made;
-        using (var ready = LevelsOf(texture).Value!)
-            made = Upload(texture, ready.Pixels, ready.Count, texture.IsGrey ? PixelFormat.UncompressedGrayscale : PixelFormat.UncompressedR8G8B8A8);
+        using (var ready = LevelsOf(texture).Value!) id = Upload(ready, isHalf: quality == Quality.Low && HasSizes(texture) && shown.ContainsKey(texture));
         levels[texture] = Taken;
-        if (made.Mipmaps > 1)
-        {
-            Filter(made);
-            large.Add(made);
-        }
-
-        return uploaded[texture] = made.Id;
+        return uploaded[texture] = id;
     }
 
     /// <summary>For models: nothing until a worker has made it ready, and let go when none has shown it for a minute.</summary>
@@ -96,7 +132,7 @@ internal sealed unsafe class TextureStore
         if (texture is null) return None;
         shown[texture] = now;
         if (uploaded.TryGetValue(texture, out var id)) return id;
-        if (soon.Add(texture)) Task.Run(() => MakeReady(texture));
+        BeginSoon(texture);
         return None;
     }
 
@@ -105,7 +141,12 @@ internal sealed unsafe class TextureStore
         if (texture is SheetPage page) return Find(page);
         if (texture is RenderTexture target) return Target(target).Texture;
         if (texture?.Painting is not { } source) return otherwise;
-        if (painted.TryGetValue(source, out var id)) return id;
+        if (painted.TryGetValue(source, out var picture))
+        {
+            picture.Scene = scene;
+            return picture.What;
+        }
+
         if (!painting.ContainsKey(source)) Begin(source);
         return None;
     }
@@ -119,8 +160,28 @@ internal sealed unsafe class TextureStore
             if (now - last > Minute) Forget(texture);
         if (painting.Count == 0) return;
         foreach (var (source, task) in painting)
-            if (task.IsCompleted) painted[source] = Find(task.Result);
-        foreach (var source in painted.Keys) painting.Remove(source);
+        {
+            if (!task.IsCompleted) continue;
+            painting.Remove(source);
+            using var ready = task.Result;
+            painted[source] = new(Upload(ready, isHalf: false), scene);
+        }
+    }
+
+    private uint Upload(PictureLevels ready, bool isHalf)
+    {
+        var all = ready.Whole;
+        var format = all.IsGrey ? PixelFormat.UncompressedGrayscale : PixelFormat.UncompressedR8G8B8A8;
+        var made = isHalf
+            ? Upload(all, all.Width / 2, all.Height / 2, ready.Pixels + (all.Width * all.Height * 4), ready.Count - 1, format)
+            : Upload(all, all.Width, all.Height, ready.Pixels, ready.Count, format);
+        if (made.Mipmaps > 1)
+        {
+            Filter(made);
+            large.Add(made);
+        }
+
+        return made.Id;
     }
 
     private void CollectShown()
@@ -129,6 +190,7 @@ internal sealed unsafe class TextureStore
         {
             if (!LevelsOf(texture).IsValueCreated) continue;
             soon.Remove(texture);
+            if (uploaded.Remove(texture, out var old)) Unload(old);
             Find(texture);
         }
     }
@@ -138,14 +200,29 @@ internal sealed unsafe class TextureStore
         if (!uploaded.Remove(texture, out var id)) return;
         shown.Remove(texture);
         levels.TryRemove(texture, out _);
+        Unload(id);
+    }
+
+    private void Unload(uint id)
+    {
         large.RemoveAll(other => other.Id == id);
         Rlgl.UnloadTexture(id);
     }
 
+    /// <summary>What a picture of low quality shows of models is never as large as they were painted: it does without the largest size, which takes most of the memory.</summary>
+    private static bool HasSizes(PaintedTexture texture) => texture is { IsGrey: false, Width: > PictureLevels.LargestAlone };
+
+    private void BeginSoon(PaintedTexture texture)
+    {
+        if (soon.Add(texture)) Task.Run(() => MakeReady(texture));
+    }
+
     private void Begin(Painting source) => painting[source] = Task.Run(() =>
     {
-        MakeReady(source.Texture);
-        return source.Texture;
+        var made = PictureLevels.Of(source.Texture);
+        if (source.IsKept) source.Forget();
+        else made.Whole.Pack();
+        return made;
     });
 
     /// <summary>A sheet of letters and small pictures, with what was painted on it since.</summary>
@@ -171,19 +248,21 @@ internal sealed unsafe class TextureStore
     }
 
     /// <summary>What a camera draws into.</summary>
-    public Picture Target(RenderTexture texture) => drawn.GetValue(texture, static t => new Picture(t.Width, t.Height));
+    public Picture Target(RenderTexture texture)
+    {
+        if (!drawn.TryGetValue(texture, out var known)) drawn[texture] = known = new(new Picture(texture.Width, texture.Height), scene);
+        known.Scene = scene;
+        return known.What;
+    }
 
     public static uint Upload(PaintedTexture texture)
     {
-        fixed (byte* pixels = texture.Pixels) return Upload(texture, pixels, 1, PixelFormat.UncompressedR8G8B8A8).Id;
+        fixed (byte* pixels = texture.Pixels) return Upload(texture, texture.Width, texture.Height, pixels, 1, PixelFormat.UncompressedR8G8B8A8).Id;
     }
 
-    private static Texture2D Upload(PaintedTexture texture, byte* pixels, int levels, PixelFormat format)
+    private static Texture2D Upload(PaintedTexture texture, int width, int height, byte* pixels, int levels, PixelFormat format)
     {
-        var made = new Texture2D
-        {
-            Id = Rlgl.LoadTexture(pixels, texture.Width, texture.Height, format, levels), Width = texture.Width, Height = texture.Height, Mipmaps = levels, Format = format,
-        };
+        var made = new Texture2D { Id = Rlgl.LoadTexture(pixels, width, height, format, levels), Width = width, Height = height, Mipmaps = levels, Format = format };
         Raylib.SetTextureFilter(made, TextureFilter.Bilinear);
         Raylib.SetTextureWrap(made, texture.Repeats ? TextureWrap.Repeat : TextureWrap.Clamp);
         return made;
@@ -206,5 +285,13 @@ internal sealed unsafe class TextureStore
     {
         Rlgl.ActiveTextureSlot(unit);
         Rlgl.EnableTexture(texture);
+    }
+
+    private sealed class Shown<T>(T what, int scene)
+    {
+        public T What => what;
+
+        /// <summary>The last one that has shown it.</summary>
+        public int Scene { get; set; } = scene;
     }
 }

@@ -55,6 +55,9 @@ public sealed class Painting(string name, int width, int height, Func<PaintedTex
 
     public override string ToString() => name;
 
+    /// <summary>For who can have it again soon, from a file or because it is painted fast.</summary>
+    public void Forget() => made = null;
+
     /// <summary>Paints it anew, whatever is kept.</summary>
     public PaintedTexture Paint()
     {

@@ -20,20 +20,23 @@ internal sealed class PictureFiles(string dataFolder)
     /// <summary>Called by workers.</summary>
     public PaintedTexture Find(Painting picture)
     {
-        if (picture.IsKept) return picture.Texture;
         if (unpacked.TryGetValue(picture, out var recent) && recent.TryGetTarget(out var again)) return again;
+        if (picture.IsKept) return Lend(picture, picture.Texture);
         var (owner, build) = picture.Origin;
         var cache = caches.GetOrAdd(owner, name => new(Path.Combine(dataFolder, "cache", "pictures", name)));
         if (cache.Read(build, picture.Name, file => Read(file, picture)) is { } known)
-        {
-            unpacked[picture] = new(known);
-            return known;
-        }
-
+            return Lend(picture, known);
         var start = Stopwatch.GetTimestamp();
         var painted = picture.Texture;
         if (Stopwatch.GetElapsedTime(start) > Long) cache.Write(build, picture.Name, file => Write(file, painted));
-        return painted;
+        return Lend(picture, painted);
+    }
+
+    private PaintedTexture Lend(Painting picture, PaintedTexture ready)
+    {
+        picture.Forget();
+        unpacked[picture] = new(ready);
+        return ready;
     }
 
     private static PaintedTexture? Read(BinaryReader file, Painting picture)

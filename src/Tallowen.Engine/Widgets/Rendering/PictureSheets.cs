@@ -14,6 +14,9 @@ public sealed class PictureSheets
     // Letters and plates that a frame can paint itself without being late.
     private const int TurnsOfAFrame = 12;
 
+    // What one scene fills; many menus fill far more.
+    private const int Enough = 3;
+
     private readonly List<SheetPage> pages = [];
     private readonly CellStore<LetterKey> letters;
     private readonly CellStore<Plate> plates;
@@ -54,6 +57,12 @@ public sealed class PictureSheets
 
             return white;
         }
+    }
+
+    /// <summary>A new scene needs little of what many screens have left.</summary>
+    public void BeginScene()
+    {
+        if (pages.Count(page => !page.IsEmpty) > Enough) Clear();
     }
 
     /// <summary>Keeps what takes long to paint for the next start.</summary>

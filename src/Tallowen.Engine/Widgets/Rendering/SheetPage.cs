@@ -3,7 +3,7 @@ namespace Tallowen.Engine.Widgets.Rendering;
 /// <summary>One large texture that gathers letters and small pictures, so that a whole screen is drawn at once.</summary>
 public sealed class SheetPage : Texture
 {
-    public const int Side = 2048;
+    public const int Side = 1024;
     private const int Gap = 1;
 
     private readonly List<Shelf> shelves = [];
@@ -16,6 +16,8 @@ public sealed class SheetPage : Texture
         : base($"Sheet {number}", Side, Side)
     {
     }
+
+    public bool IsEmpty => shelves.Count == 0;
 
     private int Bottom => shelves.Count == 0 ? 0 : shelves[^1].Y + shelves[^1].Height + Gap;
 
