@@ -9,6 +9,7 @@ namespace Tallowen.Engine.Desktop.Graphics;
 internal sealed unsafe class TextureStore
 {
     private const long Minute = 60_000;
+    private const long LongestGap = 1000;
     private static readonly Lazy<PictureLevels?> Taken = new((PictureLevels?)null);
 
     private readonly Dictionary<PaintedTexture, uint> uploaded = [];
@@ -29,6 +30,7 @@ internal sealed unsafe class TextureStore
     private int scene;
     private long begun;
     private long begunBefore;
+    private long lastTick;
 
     public TextureStore()
     {
@@ -126,7 +128,7 @@ internal sealed unsafe class TextureStore
         return uploaded[texture] = id;
     }
 
-    /// <summary>For models: nothing until a worker has made it ready, and let go when none has shown it for a minute.</summary>
+    /// <summary>For models: nothing until a worker has made it ready, and let go when none has shown it for a minute of pictures.</summary>
     public uint FindSoon(PaintedTexture? texture)
     {
         if (texture is null) return None;
@@ -154,7 +156,11 @@ internal sealed unsafe class TextureStore
     /// <summary>Brings to the graphics card what workers have painted since.</summary>
     public void Collect()
     {
-        now = Environment.TickCount64;
+        var tick = Environment.TickCount64;
+
+        // While no picture is drawn, nothing could be shown.
+        now += Math.Min(tick - lastTick, LongestGap);
+        lastTick = tick;
         if (soon.Count > 0) CollectShown();
         foreach (var (texture, last) in shown)
             if (now - last > Minute) Forget(texture);

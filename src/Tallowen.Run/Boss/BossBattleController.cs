@@ -136,7 +136,7 @@ public sealed partial class BossBattleController : BindableComponent, IBossBattl
         ItemEffectManager.Instance?.CancelEffect();
         enemy = boss;
         if (boss is not BossFighter { Figures: { } figures }) return;
-        (BossName, BossIcon, Words) = (figures.Name, $"Icon_boss_{figures.Id}", figures.FirstWords);
+        (BossName, BossIcon, Words) = (figures.Name, figures.Icon, figures.FirstWords);
     }
 
     /// <summary>The runner has come up to him.</summary>

@@ -37,6 +37,8 @@ public sealed record BossFigures
     /// <summary>His first and his last words, each in two languages.</summary>
     public List<string[]> Lines { get; init; } = [];
 
+    public string Icon => $"Icon_boss_{Id}";
+
     public string FirstWords => Lines is [[var first, ..], ..] ? first : "";
 
     public string LastWords => Lines is [_, [var last, ..], ..] ? last : "";

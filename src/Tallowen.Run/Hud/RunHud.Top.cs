@@ -60,7 +60,7 @@ public static partial class RunHud
     /// <summary>The way with the hero's head, and below it a printed slip with the task and its three stars.</summary>
     private static Widget[] StoryTop(string title) =>
     [
-        new Label("Title") { Text = title, Size = 40, Align = TextAlign.Right, Place = Place.At(0.5f, 1, -392, -28, 240, 60) },
+        new Label("Title") { Text = title, Size = 40, Align = TextAlign.Right, Place = Place.At(0.5f, 1, -418, -28, 240, 60) },
         new Bar("Way")
         {
             Value = Map.At(m => m.Ratio), Skin = Skin.Gold, Place = Place.At(0.5f, 1, 0, -40, WayLength, 33),

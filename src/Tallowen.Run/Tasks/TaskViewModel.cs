@@ -110,7 +110,6 @@ public sealed partial class TaskViewModel : BindableComponent
         FirstTaskModel?.MaxProgress = setUpTargets[0] * scale;
         SecondTaskModel?.MaxProgress = setUpTargets[1] * scale;
         ThirdTaskModel?.MaxProgress = setUpTargets[2] * scale;
-        IsTimeTask = FirstTaskModel?.DataType == KPIType.TimeTicks;
         UpdateProgress();
     }
 
@@ -171,6 +170,7 @@ public sealed partial class TaskViewModel : BindableComponent
         DisableTaskView = isTutorial || LevelManager.IsEndless;
         if (!isTutorial) SetUpTasks();
         HasTask = !isTutorial && FirstTaskModel is not null;
+        IsTimeTask = FirstTaskModel?.DataType == KPIType.TimeTicks;
         UpdateProgress();
         TotalProgress = 0.01f;
         BindingManager.Instance.AddSource(this, SourceName);

@@ -12,6 +12,7 @@ public sealed class BossPart : IRunPart
         var eye = new Camera { fieldOfView = 50 };
         SceneObject seat = new("Seat") { Position = new(1.7f, 2.3f, -3.4f), Angles = new(2, -9, 0) }, view = new("View") { Components = [eye] };
         SceneObject node = new("Node") { Children = [view] }, pivot = new("Pivot") { Children = [node, seat] };
+        if (run.Hud.Find("Screen/Top/Subject") is { } subject && subject.Find("Way/Goal") is { } end && BossFigures.Of(run.BossTypes[0]) is { } boss) LeadToHim(end, subject.Find("NearGoal")!, boss);
         run.Hud.Find("Screen")!.Hang(Bar().Build());
         run.Hud.Find("Screen")!.Hang(Speech().Build());
         yield return new SceneObject("BossBattle")
@@ -28,10 +29,17 @@ public sealed class BossPart : IRunPart
         };
     }
 
+    /// <summary>The way on the screen ends at him, not at the last page.</summary>
+    private static void LeadToHim(SceneObject end, SceneObject nearEnd, BossFigures boss)
+    {
+        end.Get<ImageGraphic>()!.Sprite = Sprite.Find(boss.Icon);
+        nearEnd.Get<TextGraphic>()!.Text = $"{boss.Name}就在前面！";
+    }
+
     private static Panel Bar() => new("BossLife")
     {
         Visible = Battle.At(m => m.EnableBossHP),
-        Place = Place.At(0.5f, 1, 10, -34, 660, 54),
+        Place = Place.At(0.5f, 1, -50, -34, 780, 54),
         Components = [new SlideIn { from = new(0, 160), seconds = 0.4f }],
         Children =
         [

@@ -49,7 +49,7 @@ public static partial class ChunkBuilder
             else if (thing.Element is { } element)
             {
                 (point.pointType, point.template, point.triggerDistance) = (element.Kind, element.Of(style), thing.Settings.TriggerDistance ?? element.TriggerDistance);
-                if (element == TrackElements.Goal) node.Add(new GoalMarker { spline = lane });
+                if (element == TrackElements.Goal || element == RoadParts.BossGate) node.Add(new GoalMarker { spline = lane });
                 node.Add(new SplineContainer { containedSpline = lane });
                 if (thing.Settings.Blocks) node.Add(new GameElementExtension { laneSwitchItems = [.. Closed(thing, parent)] });
             }

@@ -1,6 +1,6 @@
 namespace Tallowen.Run.Track.Triggers;
 
-/// <summary>Puts the place of the goal on the map long before the goal itself appears.</summary>
+/// <summary>Puts the place of the goal, or of the boss before it, on the map long before anything appears there.</summary>
 public sealed class GoalMarker : Component
 {
     public required Spline spline;
