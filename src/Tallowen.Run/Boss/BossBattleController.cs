@@ -135,9 +135,11 @@ public sealed partial class BossBattleController : BindableComponent, IBossBattl
 
         ItemEffectManager.Instance?.CancelEffect();
         enemy = boss;
-        if (boss is not BossFighter { Figures: { } figures }) return;
-        (BossName, BossIcon, Words) = (figures.Name, figures.Icon, figures.FirstWords);
+        if (boss is BossFighter { Figures: { } figures }) Announce(figures);
     }
+
+    /// <summary>Says who comes, or will.</summary>
+    public void Announce(BossFigures figures) => (BossName, BossIcon, Words) = (figures.Name, figures.Icon, figures.FirstWords);
 
     /// <summary>The runner has come up to him.</summary>
     public void StartBossBattle()

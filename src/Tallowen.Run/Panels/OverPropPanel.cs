@@ -5,7 +5,6 @@ public sealed class OverPropPanel : ScreenDefinition<OverPropPanelModel>
 {
     private static readonly Source<GamePropManager> Offer = new(GamePropManager.BindName);
     private static readonly Source<GameResumeViewModel> Count = new(GameResumeViewModel.bindName);
-    private static readonly Source<MiniMapController> Map = new(MiniMapController.SourceName);
     private static readonly Source<RunHudModel> Hud = new(RunHudModel.SourceName);
 
     public override string Name => nameof(OverPropPanel);
@@ -39,17 +38,17 @@ public sealed class OverPropPanel : ScreenDefinition<OverPropPanelModel>
                     Visible = Model.At(m => m.HasWay), Place = Place.At(1, 1, -10, -290, 450, 130),
                     Children =
                     [
-                        new Label("Left") { Text = Model.At(m => m.MetresLeft, "离末页只剩{0:#,0}米"), Size = 42, Ink = Ink.Plain, Place = Place.Top(60) },
+                        new Label("Left") { Text = Model.At(m => m.Rest), Size = 42, Ink = Ink.Plain, Place = Place.Top(60) },
                         new Bar("Done")
                         {
-                            Value = Map.At(m => m.Ratio), Skin = Skin.Gold, Place = Place.At(0, 1, 38, -86, 370, 30),
+                            Value = Model.At(m => m.Done), Skin = Skin.Gold, Place = Place.At(0, 1, 38, -86, 370, 30),
                             Children =
                             [
-                                new Picture("Goal") { Sprite = "Ui_LastPage", Place = Place.At(1, 0.5f, 40, 4, 78, 78) },
+                                new Picture("Goal") { Sprite = Model.At(m => m.GoalIcon), Place = Place.At(1, 0.5f, 40, 4, 78, 78) },
                                 new Picture("Marker")
                                 {
                                     Sprite = Hud.At(m => m.FaceIcon), Place = Place.At(0, 0.5f, 0, 4, 78, 78),
-                                    Components = [new AlongBar { path = Map.At(m => m.Ratio), length = 300 }],
+                                    Components = [new AlongBar { path = Model.At(m => m.Done), length = 300 }],
                                 },
                             ],
                         },

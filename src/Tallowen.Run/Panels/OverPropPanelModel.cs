@@ -11,7 +11,14 @@ public sealed class OverPropPanelModel : ScreenModel
     /// <summary>The offer ends by itself; it stays so while the panel fades.</summary>
     public bool IsCounting { get; private set => SetProperty(ref field, value); } = true;
 
-    public int MetresLeft { get; private set => SetProperty(ref field, value); }
+    /// <summary>What is left to do.</summary>
+    public string Rest { get; private set => SetProperty(ref field, value); } = "";
+
+    /// <summary>Share of it that is done.</summary>
+    public float Done { get; private set => SetProperty(ref field, value); }
+
+    /// <summary>What waits at the end.</summary>
+    public string GoalIcon { get; private set => SetProperty(ref field, value); } = "Ui_LastPage";
 
     public bool HasPrice { get; private set => SetProperty(ref field, value); }
 
@@ -29,7 +36,7 @@ public sealed class OverPropPanelModel : ScreenModel
     {
         ShowHero();
         HasWay = !LevelManager.IsEndless;
-        MetresLeft = MiniMapController.Instance?.DistanceRemain ?? 0;
+        ShowWay();
         if (GamePropManager.Instance is not { } offer) return;
         IsCounting = !offer.EnableTutorialView;
         var cost = offer.ReviveCost;
@@ -37,6 +44,20 @@ public sealed class OverPropPanelModel : ScreenModel
         FreeCaption = cost.Length > 0 ? cost : "接着跑";
         var price = cost.TrimStart('x');
         Price = offer.CanPay ? price : $"<color=#FF8AB4>{price}</color>";
+    }
+
+    private void ShowWay()
+    {
+        var boss = BossBattleController.Instance;
+        if (boss is not null) GoalIcon = boss.BossIcon;
+        if (boss is { IsFighting: true })
+        {
+            (Rest, Done) = ($"{boss.BossName}只剩{MathF.Ceiling(boss.HpFillAmount * 100)}%体力", 1 - boss.HpFillAmount);
+        }
+        else if (MiniMapController.Instance is { } map)
+        {
+            (Rest, Done) = ($"离{boss?.BossName ?? "末页"}只剩{map.DistanceRemain:#,0}米", map.Ratio);
+        }
     }
 
     private void ShowHero() => HeroPicture = PanelPictures.BeatenHero(PlayerController.Instance?.skillManager?.CharacterSkill?.SkillName);

@@ -12,21 +12,23 @@ public sealed class BossPart : IRunPart
         var eye = new Camera { fieldOfView = 50 };
         SceneObject seat = new("Seat") { Position = new(1.7f, 2.3f, -3.4f), Angles = new(2, -9, 0) }, view = new("View") { Components = [eye] };
         SceneObject node = new("Node") { Children = [view] }, pivot = new("Pivot") { Children = [node, seat] };
-        if (run.Hud.Find("Screen/Top/Subject") is { } subject && subject.Find("Way/Goal") is { } end && BossFigures.Of(run.BossTypes[0]) is { } boss) LeadToHim(end, subject.Find("NearGoal")!, boss);
         run.Hud.Find("Screen")!.Hang(Bar().Build());
         run.Hud.Find("Screen")!.Hang(Speech().Build());
-        yield return new SceneObject("BossBattle")
+        var battle = new BossBattleController
         {
-            Components =
-            [
-                new BossBattleController
-                {
-                    colors = [Life], bgColors = [Lost], cameraPivot = pivot, cameraNode = node, targetPivot = seat, cameraInstance = eye, offsetPrepare = new(0, 0, -13), offsetToEnemy = new(0, 0, -6),
-                    offsetToPlayer = new(0, 0, 0), offset = new(0, 1.6f, -4.5f), rotation = Maths.Rotation(8, 0, 0),
-                },
-            ],
-            Children = [pivot],
+            colors = [Life], bgColors = [Lost], cameraPivot = pivot, cameraNode = node, targetPivot = seat, cameraInstance = eye, offsetPrepare = new(0, 0, -13), offsetToEnemy = new(0, 0, -6),
+            offsetToPlayer = new(0, 0, 0), offset = new(0, 1.6f, -4.5f), rotation = Maths.Rotation(8, 0, 0),
+
+            // As long as his last words stand there.
+            delayExitDuration = 5,
         };
+        if (BossFigures.Of(run.BossTypes[0]) is { } first)
+        {
+            battle.Announce(first);
+            if (run.Hud.Find("Screen/Top/Subject") is { } subject && subject.Find("Way/Goal") is { } end) LeadToHim(end, subject.Find("NearGoal")!, first);
+        }
+
+        yield return new SceneObject("BossBattle") { Components = [battle], Children = [pivot] };
     }
 
     /// <summary>The way on the screen ends at him, not at the last page.</summary>

@@ -19,6 +19,7 @@ public static partial class ChunkBuilder
             {
                 var part = build(thing, style);
                 part.Position = new(0, 0, thing.At);
+                if (thing.Element == RoadParts.BossGate && !isEndless) part.Add(new GoalMarker { spline = lanes.At(thing.Lane, thing.At) });
                 parent.Hang(part);
                 continue;
             }
@@ -49,7 +50,7 @@ public static partial class ChunkBuilder
             else if (thing.Element is { } element)
             {
                 (point.pointType, point.template, point.triggerDistance) = (element.Kind, element.Of(style), thing.Settings.TriggerDistance ?? element.TriggerDistance);
-                if (element == TrackElements.Goal || element == RoadParts.BossGate) node.Add(new GoalMarker { spline = lane });
+                if (element == TrackElements.Goal) node.Add(new GoalMarker { spline = lane });
                 node.Add(new SplineContainer { containedSpline = lane });
                 if (thing.Settings.Blocks) node.Add(new GameElementExtension { laneSwitchItems = [.. Closed(thing, parent)] });
             }
