@@ -52,7 +52,7 @@ public sealed class OverPropPanelModel : ScreenModel
         if (boss is not null) GoalIcon = boss.BossIcon;
         if (boss is { IsFighting: true })
         {
-            (Rest, Done) = ($"{boss.BossName}只剩{MathF.Ceiling(boss.HpFillAmount * 100)}%体力", 1 - boss.HpFillAmount);
+            (Rest, Done) = ($"{boss.BossName}还剩{MathF.Ceiling(boss.HpFillAmount * 100)}%体力", 1 - boss.HpFillAmount);
         }
         else if (MiniMapController.Instance is { } map)
         {

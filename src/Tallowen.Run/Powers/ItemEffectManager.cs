@@ -45,7 +45,7 @@ public sealed partial class ItemEffectManager : BindableComponent
 
     /// <summary>Whether he is in a state for it.</summary>
     public bool CheckStateValid(string name) =>
-        PlayerController.Instance is not { Hsm: not null } runner || (!runner.IsVictory && (!runner.IsDead || Array.IndexOf(DeadCanAddEffect, name) >= 0));
+        PlayerController.Instance is not { Hsm: not null } runner || (!runner.HasWon && (!runner.IsDead || Array.IndexOf(DeadCanAddEffect, name) >= 0));
 
     public bool HasEffect(string name) => nameDictionary.TryGetValue(name, out var running) && running.Count > 0;
 

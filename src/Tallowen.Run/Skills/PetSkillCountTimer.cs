@@ -41,7 +41,7 @@ public sealed class PetSkillCountTimer : BindableComponent
     private static void Help(PetSkill pet)
     {
         if (LevelManager.Instance is { levelType: LevelManager.LevelType.BossLevel } || pet.randomTypes.Count == 0) return;
-        if (PlayerController.Instance is not { IsDead: false, tutorialMode: false, IsVictory: false } runner) return;
+        if (PlayerController.Instance is not { IsDead: false, tutorialMode: false, HasWon: false } runner) return;
         if (runner.customization.GetPetTransform(pet.petSkillModel) is { } place) GameElementSplineMove.Instance?.OnPetCreateEffect(place.WorldPosition);
         runner.customization.PlayPetEffect(pet.petSkillModel);
         var effect = ItemEffectManager.Instance?.AddEffect(pet.randomTypes[Rng.Run.Next(0, pet.randomTypes.Count)], EffectDisplayType.Collected, false);

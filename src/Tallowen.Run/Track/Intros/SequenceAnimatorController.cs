@@ -167,7 +167,8 @@ public sealed class SequenceAnimatorController : Component
         if (playAnimationState == PlayAnimationState.None) return;
         timer -= time.Delta;
         seen += time.Delta;
-        if (timer < 0 || (seen > LeastSeen && Input.WasAnythingPressed))
+        var isCut = seen > LeastSeen && Input.WasAnythingPressed;
+        if (timer < 0 || isCut)
         {
             if (playAnimationState == PlayAnimationState.First && secondAnimator is not null)
             {
@@ -175,7 +176,7 @@ public sealed class SequenceAnimatorController : Component
             }
             else
             {
-                ExitAnimation();
+                ExitAnimation(isCut);
                 return;
             }
         }
@@ -195,7 +196,8 @@ public sealed class SequenceAnimatorController : Component
         firstAnimator.Owner.Active = false;
     }
 
-    private void ExitAnimation()
+    /// <param name="isCut">From the middle of a scene there is no way for the camera that looks like one.</param>
+    private void ExitAnimation(bool isCut)
     {
         playAnimationState = PlayAnimationState.None;
         var eye = introCamera.Owner;
@@ -213,7 +215,7 @@ public sealed class SequenceAnimatorController : Component
         player.OnSignal(PlayerController.IntroMessage.GameStartIntroEnd);
         SetStage(false);
         if (playOnStart && LevelStateMachine.GetInstance() is { } level) level.isIntroEnd = true;
-        (enableCameraCrossFade, timer, crossFade) = (true, 0, (eye.WorldPosition, eye.WorldRotation, introCamera.fieldOfView));
+        (enableCameraCrossFade, timer, crossFade) = (true, isCut ? cameraCrossFadeDuration : 0, (eye.WorldPosition, eye.WorldRotation, introCamera.fieldOfView));
         LevelManager.BeginSteering();
         characterAnimator?.CrossFade(Poses.Run, 0.1f, Poses.Legs);
     }
