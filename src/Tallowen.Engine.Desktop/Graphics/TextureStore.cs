@@ -77,7 +77,7 @@ internal sealed unsafe class TextureStore
     public void BeginScene()
     {
         scene++;
-        (begunBefore, begun) = (begun, now = Environment.TickCount64);
+        (begunBefore, begun) = (begun, ++now);
     }
 
     /// <summary>Lets go of what neither this scene nor the one before has shown.</summary>
