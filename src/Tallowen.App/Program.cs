@@ -3,6 +3,7 @@ using System.Runtime.InteropServices;
 using Tallowen.App;
 using Tallowen.Data.Saves;
 using Tallowen.Engine.Desktop;
+using Tallowen.Engine.Desktop.Devices;
 
 try
 {
@@ -19,6 +20,7 @@ try
         return 0;
     }
 
+    var display = switches.Headless ? null : SystemDisplay.Open();
     _ = Task.Run(static () =>
     {
         GameDataSet.ReadAhead();
@@ -30,7 +32,7 @@ try
     try
     {
         if (switches.Headless) RunHeadless(session);
-        else RunInWindow(session, switches);
+        else RunInWindow(display, session, switches);
     }
     catch (Exception exception) when (exception is not NoDisplayException)
     {
@@ -71,13 +73,13 @@ static void RunHeadless(Session session)
     }
 }
 
-static void RunInWindow(Session session, Switches switches)
+static void RunInWindow(SystemDisplay? display, Session session, Switches switches)
 {
     var settings = new WindowSettings
     {
         Width = switches.Size.Width, Height = switches.Size.Height, Quality = switches.Quality, Speed = switches.Speed, Screenshot = switches.Screenshot,
     };
-    using var window = new GameWindow(settings, session.Step);
+    using var window = new GameWindow(display ?? throw new NoDisplayException(), settings, session.Step);
     window.Run(() => session.IsOver, ticks => session.Times?.Add(ticks));
     if (session.Times is not null) Console.WriteLine(window.Figures);
 }

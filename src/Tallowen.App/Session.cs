@@ -40,10 +40,9 @@ public sealed class Session : IDisposable
         if (switches.Log < LogLevel.Warn) ClassLogger.LogLevel = switches.Log;
         Log.Written += Hear;
         var game = RunningGame.Start(switches.Seed ?? replay?.Seed ?? (int)(Stopwatch.GetTimestamp() & 0xFFFFFF));
-        RunTuning.Instance.Attack = switches.Attack;
+        if (switches.Attack is not null) RunTuning.Instance.Attack = switches.Attack;
         if (switches.Data is { } folder) Application.DataFolder = folder;
         saves = new(Application.DataFolder);
-        Application.IsOnline = NetworkInterface.GetIsNetworkAvailable();
         if (switches.Record is { } path) recording = Recording.Begin(path, scene, game.Seed, Clock.Now);
         if ((recording ?? replay)?.Start is { } start) Clock.SetNow(() => start.AddSeconds(Clock.RealTime));
         if (switches.Bot) bot = scene == Opening.Scene ? Opening.Guest : Catalogue.Instances<IBot>() is [var found, ..] ? found : throw new UsageException("This build has no bot");
@@ -67,6 +66,7 @@ public sealed class Session : IDisposable
     {
         if (isAskedToQuit) Application.Quit();
         if (IsOver) return;
+        if (Clock.Frame == 0) Application.IsOnline = NetworkInterface.GetIsNetworkAvailable();
         if (!TakeInput(devices)) return;
         Record();
         GameLoop.RunFrame(input);

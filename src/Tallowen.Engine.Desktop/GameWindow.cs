@@ -31,6 +31,9 @@ public sealed class GameWindow : IDisposable
     // The part of the loading that makes a scene's objects; the rest are models and pictures.
     private const float SceneShare = 0.3f;
 
+    // For less it isn't worth to let the player wait.
+    private const long MuchMemory = 64 << 20;
+
     private readonly WindowSettings settings;
     private readonly DeviceInput devices;
     private readonly FramePacer pacer;
@@ -49,12 +52,13 @@ public sealed class GameWindow : IDisposable
     private long newScreen = long.MinValue;
     private bool isClosing;
 
+    /// <param name="display">Where it opens.</param>
     /// <param name="settings">How the window looks.</param>
     /// <param name="step">Plays one frame with this input. The first one, which makes a scene, is played while the window opens.</param>
-    public GameWindow(WindowSettings settings, Action<InputFrame> step)
+    public GameWindow(SystemDisplay display, WindowSettings settings, Action<InputFrame> step)
     {
         (this.settings, this.step) = (settings, step);
-        devices = new(SystemDisplay.Open() is { HasGraphics: true } display ? display : throw new NoDisplayException());
+        devices = new(display.HasGraphics ? display : throw new NoDisplayException());
         NewRenderers.Instance.IsHeard = true;
         Display.Resize(settings.Width, settings.Height);
         curtain = new(settings.Cover);
@@ -96,7 +100,15 @@ public sealed class GameWindow : IDisposable
             Raylib.PollInputEvents();
             Listen();
             var due = pacer.TakeDue();
-            for (var i = 0; i < due && !isOver(); i++) Play();
+            for (var i = 0; i < due && !isOver(); i++)
+            {
+                var begin = Stopwatch.GetTimestamp();
+                Play();
+
+                // It took longer than it lasts: catching up at once would only hold up the picture.
+                if (Stopwatch.GetElapsedTime(begin).TotalSeconds * Clock.FramesPerSecond > 1) break;
+            }
+
             PrepareScene();
             Show(isOver() ? settings.Screenshot : null);
             measured(Stopwatch.GetTimestamp() - start);
@@ -202,7 +214,7 @@ public sealed class GameWindow : IDisposable
         painter.ForgetOldScenes();
 
         // What the making of models has left behind goes now, not in the middle of a run.
-        GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
+        if (GC.GetTotalMemory(forceFullCollection: false) > MuchMemory) GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
         curtain.Close();
         pacer.Restart();
         quality.TryAgain();

@@ -6,7 +6,7 @@ namespace Tallowen.Engine.Desktop.Devices;
 /// The game's own line to the system's display. It tells whether there is one before a window is tried, which would bring the process
 /// down. And it hears clicks that begin and end between two looks at the mouse, as touchpads send them: the window library misses those.
 /// </summary>
-internal sealed partial class SystemDisplay
+public sealed partial class SystemDisplay
 {
     private const int GenericEvent = 35;
     private const int RawPress = 15;
@@ -15,6 +15,7 @@ internal sealed partial class SystemDisplay
 
     private readonly nint display;
     private readonly int extension;
+    private readonly Task driver = Task.CompletedTask;
     private int pressed;
     private int released;
     private bool wasNoticed;
@@ -31,25 +32,20 @@ internal sealed partial class SystemDisplay
         {
             // Without the extension very short clicks go unheard, nothing else.
         }
+
+        HasGraphics = CanDraw(display);
+
+        // Loading the driver takes half as long as opening the window, which needs it.
+        if (HasGraphics) driver = Task.Run(() => GlXQueryExtensionsString(display, XDefaultScreen(display)));
     }
 
     /// <summary>The display can show what OpenGL draws.</summary>
-    public bool HasGraphics
-    {
-        get
-        {
-            try
-            {
-                return display == 0 || GlXQueryExtension(display, out _, out _) != 0;
-            }
-            catch (DllNotFoundException)
-            {
-                return false;
-            }
-        }
-    }
+    public bool HasGraphics { get; } = true;
 
-    /// <summary>Null when there is none. Never closed: a virtual display starts anew when its last visitor leaves, just when the window is about to come.</summary>
+    /// <summary>
+    /// Null when there is none. Its graphics driver wakes while the program gets ready for its window: the sooner this is called, the better.
+    /// Never closed: a virtual display starts anew when its last visitor leaves, just when the window is about to come.
+    /// </summary>
     public static SystemDisplay? Open()
     {
         if (!OperatingSystem.IsLinux()) return new(0);
@@ -67,7 +63,7 @@ internal sealed partial class SystemDisplay
     /// <param name="isNoticed">The window library has seen the button down since the last call.</param>
     public int TakeMissedClicks(bool isNoticed)
     {
-        if (extension == 0) return 0;
+        if (extension == 0 || !driver.IsCompleted) return 0;
         wasNoticed |= isNoticed;
 
         // One look later than the release, so that the window library had its chance.
@@ -75,6 +71,18 @@ internal sealed partial class SystemDisplay
         if (released > 0) (pressed, released, wasNoticed) = (Math.Max(0, pressed - released), 0, isNoticed);
         Read();
         return missed;
+    }
+
+    private static bool CanDraw(nint display)
+    {
+        try
+        {
+            return GlXQueryExtension(display, out _, out _) != 0;
+        }
+        catch (DllNotFoundException)
+        {
+            return false;
+        }
     }
 
     private static unsafe int ListenForButtons(nint display)
@@ -112,6 +120,12 @@ internal sealed partial class SystemDisplay
 
     [LibraryImport("libGL.so.1", EntryPoint = "glXQueryExtension")]
     private static partial int GlXQueryExtension(nint display, out int firstError, out int firstEvent);
+
+    [LibraryImport("libGL.so.1", EntryPoint = "glXQueryExtensionsString")]
+    private static partial nint GlXQueryExtensionsString(nint display, int screen);
+
+    [LibraryImport("libX11.so.6")]
+    private static partial int XDefaultScreen(nint display);
 
     [LibraryImport("libX11.so.6")]
     private static partial nint XDefaultRootWindow(nint display);
