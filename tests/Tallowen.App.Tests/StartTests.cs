@@ -78,19 +78,21 @@ public sealed class StartTests
         Assert.StartsWith("result scene=Lanes", run.Output);
     }
 
-    [Fact]
-    public void The_gallery_looks_as_it_did()
+    [Theory]
+    [InlineData("Gallery", 25)]
+    [InlineData("WidgetShow", 600)]
+    public void A_gallery_looks_as_it_did(string scene, int patchesForOne)
     {
         if (!HasDisplay) return;
         using var folder = new TemporaryFolder();
         var picture = folder.File("gallery.png");
-        var run = Started.With($"--scene Gallery --seconds 2 --seed 1 --quality normal --size 640x360 --screenshot {picture}");
+        var run = Started.With($"--scene {scene} --seconds 2 --seed 1 --quality normal --size 640x360 --screenshot {picture}");
         Assert.True(run.ExitCode == 0, run.Errors);
 
         // Sparks fly differently each time, and drivers round differently: a few patches may differ.
-        int[] now = Patches(picture), before = Patches(Path.Combine(AppContext.BaseDirectory, "gallery.png"));
+        int[] now = Patches(picture), before = Patches(Path.Combine(AppContext.BaseDirectory, scene + ".png"));
         var changed = now.Zip(before).Count(pair => Math.Abs(pair.First - pair.Second) > 24);
-        Assert.InRange(changed, 0, now.Length / 25);
+        Assert.InRange(changed, 0, now.Length / patchesForOne);
     }
 
     [Fact]

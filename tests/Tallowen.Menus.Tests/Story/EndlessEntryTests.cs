@@ -1,3 +1,5 @@
+using Tallowen.Data.Saves;
+
 namespace Tallowen.Menus.Tests.Story;
 
 public sealed class EndlessEntryTests
@@ -18,11 +20,16 @@ public sealed class EndlessEntryTests
         game.Frames(3);
         Assert.Equal((true, 1, gold - item.NestedShopItemData.IntPrice), (item.IsSelected, item.Count, PlayerCharacter.Instance.Gold));
 
+        DatabaseService.Instance.FindPlayer().LevelTutorialState = 0;
         game.Click("StartEndless");
         game.Frames(3);
         Assert.Equal([item], BagManager.Instance.ConsumePropList);
         Assert.Equal(0, item.Count);
         game.Seconds(4);
         Assert.Equal("ForestScene", Scene.Name);
+
+        // What the next episode is about is told there.
+        game.PlayRun(new LaneBot(), seconds: 6);
+        Assert.Equal("", InputGuiderHint.Instance!.HintDesc);
     }
 }

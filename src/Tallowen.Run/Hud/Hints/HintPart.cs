@@ -25,7 +25,7 @@ public sealed class HintPart : IRunPart
         return
         [
             new("Tutorial") { Components = [new InputGuiderHint(), new TutorialManager()] },
-            RoadParts.Zone(new(0, 5, OpeningAt), new(16, 15, 1), new TutorialZone { triggerType = TutorialTrigger.GameBegin, isForAll = true }),
+            .. run.IsEndless ? Array.Empty<SceneObject>() : [RoadParts.Zone(new(0, 5, OpeningAt), new(16, 15, 1), new TutorialZone { triggerType = TutorialTrigger.GameBegin, isForAll = true })],
         ];
     }
 
