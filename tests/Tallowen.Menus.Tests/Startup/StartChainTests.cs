@@ -9,10 +9,10 @@ public sealed class StartChainTests
     [InlineData(nameof(StandInContent.Answers.None), false)]
     [InlineData(nameof(StandInContent.Answers.Garbage), false)]
     [InlineData(nameof(StandInContent.Answers.GarbageForBundles), false)]
-    public void Whatever_the_content_server_says_the_player_reaches_the_menu(string answers, bool bringsTable)
+    public void Whatever_the_content_server_says_a_new_player_reaches_his_first_scene(string answers, bool bringsTable)
     {
         using var server = new StandInContent(Enum.Parse<StandInContent.Answers>(answers));
-        using var game = Begin(server);
+        using var game = Begin(server, Saves.NewPlayer);
         if (answers == nameof(StandInContent.Answers.Garbage)) game.Expect("Invalid config.");
         Tap(game);
         var bar = 0f;
@@ -21,7 +21,7 @@ public sealed class StartChainTests
             var now = Scene.Find<StartupController>()?.Progress ?? 1;
             Assert.True(now >= bar, $"The bar runs back from {bar} to {now}");
             bar = now;
-            return Scene.Name == ScreenStack.MainMenu;
+            return Scene.Name == StartCartoonScene.SceneName;
         });
         Assert.Equal(bringsTable, DataManager.Instance.Load<SceneLoadTipsItemContainer>(TipTable)!.SceneLoadTipsItems.Values.First().tipsText == StandInContent.Tip);
         game.AssertClean();
@@ -56,13 +56,13 @@ public sealed class StartChainTests
         Assert.True(Application.IsQuitting);
     }
 
-    private static HeadlessGame Begin(StandInContent server)
+    private static HeadlessGame Begin(StandInContent server, Action<string>? save = null)
     {
         var game = HeadlessGame.Start(
             seed: 1,
             folder =>
             {
-                Saves.Rich(folder);
+                (save ?? Saves.Rich)(folder);
                 RunningGame.Set(new OnlineSettings { CdnUrl = server.Address });
                 Application.IsOnline = true;
             },
