@@ -272,6 +272,7 @@ public sealed partial class BossBattleController : BindableComponent, IBossBattl
     {
         mainCamera?.Enabled = !on;
         cameraInstance.Enabled = on;
+        GameGUIInstance.Instance?.SetEnableBossShowTargets(!on);
     }
 
     private void SetSeat(bool isBattle)

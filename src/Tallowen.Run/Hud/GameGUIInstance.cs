@@ -40,6 +40,9 @@ public sealed class GameGUIInstance : Component
     /// <summary>Hidden while a boss is fought.</summary>
     public SceneObject[] bossBattleDisableTargets = [];
 
+    /// <summary>Hidden while a boss shows himself: they would lie over his face.</summary>
+    public SceneObject[] bossShowDisableTargets = [];
+
     /// <summary>Hidden while the runner answers an enemy move by move.</summary>
     public SceneObject[] enemyCounterDisableTargets = [];
 
@@ -54,6 +57,8 @@ public sealed class GameGUIInstance : Component
     public void SetEnableIntroTargets(bool enable) => SetActive(startIntroEnabeTargets, enable);
 
     public void SetEnableBattleTargets(bool enable) => SetActive(bossBattleDisableTargets, enable);
+
+    public void SetEnableBossShowTargets(bool enable) => SetActive(bossShowDisableTargets, enable);
 
     public void SetEnableEnemyCounterTargets(bool enable) => SetActive(enemyCounterDisableTargets, enable);
 

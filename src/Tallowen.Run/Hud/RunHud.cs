@@ -46,6 +46,7 @@ public static partial class RunHud
                     startIntroEnabeTargets = [screen.Find("Top/Pause")!],
                     heart = CollectableTemplates.FlyingHeart,
                     bossBattleDisableTargets = [.. ((string[])["Title", "Way", "Distance"]).Select(name => subject.Find(name)).OfType<SceneObject>()],
+                    bossShowDisableTargets = [subject],
                     enemyCounterDisableTargets = sides,
                     fpsDisableTargets = [.. sides, subject, screen.Find("Top/Hearts")!],
                 },

@@ -27,6 +27,12 @@ public sealed class SkillStageKeys : Component
         (Key.U, EffectType.DrivingPlayerStateEffect), (Key.I, EffectType.FlyingPlayerStateEffect), (Key.O, EffectType.GaintPlayerStateEffect), (Key.P, EffectType.BoostPlayerStateEffect),
     ];
 
+    /// <summary>What things do that he carries.</summary>
+    private static readonly (Key Key, string Template, float Value)[] Things =
+    [
+        (Key.Z, nameof(DoubleCoinSkill), 6), (Key.X, nameof(DoubleScoreSkill), 6), (Key.C, nameof(ResumeHPSkill), 1), (Key.V, nameof(RandomEffectSkill), 6),
+    ];
+
     /// <summary>What weapons do once they are charged.</summary>
     private static readonly (Key Key, CreateTargetType Power)[] Powers =
     [
@@ -36,7 +42,7 @@ public sealed class SkillStageKeys : Component
 
     public static string Help { get; } = string.Join('\n', [
         .. All.Select(static one => $"{one.Key.ToString().Replace("Digit", "")}   {one.Template}"), .. Rides.Select(static one => $"{one.Key}   {one.Effect}"),
-        .. Powers.Select(static one => $"{one.Key}   {one.Power}"),
+        .. Powers.Select(static one => $"{one.Key}   {one.Power}"), .. Things.Select(static one => $"{one.Key}   {one.Template}"),
     ]);
 
     protected override void OnUpdate(in FrameTime time)
@@ -46,6 +52,8 @@ public sealed class SkillStageKeys : Component
             if (Input.WasPressed(key)) Use(skills, new() { templateName = template, para = value, coolDownTime = 1 });
         foreach (var (key, effect) in Rides)
             if (Input.WasPressed(key)) ItemEffectManager.Instance?.AddEffect($"{effect}", EffectDisplayType.Collected, force: false);
+        foreach (var (key, template, value) in Things)
+            if (Input.WasPressed(key)) skills.CreateSkill(new() { templateName = template, para = value }, equipmentSkill: true)?.TakeSkill();
         foreach (var (key, power) in Powers)
             if (Input.WasPressed(key)) PowerUpItemCreator.Instance?.CreateEffect(power, duration: 5, iconName: "Icon_attack_1", isPet: false);
     }
