@@ -46,6 +46,12 @@ public sealed class SnoringValley() : Landscape("Canyon", 8)
             foreach (var x in new[] { -1.25f, 1.25f })
                 b.Box(x - 0.09f, (i * 1.5f) + 0.30f, 0.22f, 0.85f, 0.08f, "#B0623C90")
                     .Box(x - 0.11f, (i * 1.5f) + 0.35f, 0.22f, 0.85f, 0.08f, "#FFF0D2");
+        // cart ruts, cracks from the sleeper's last turn, and sand that has blown over the edges
+        foreach (var x in new[] { -2.9f, -2.1f, -0.4f, 0.4f, 2.1f, 2.9f }) b.Line($"M{x} 0 q.06 1.5 0 3 t0 3 t0 3 t0 3", "#C8824E38", 0.13f);
+        foreach (var (x, y) in new[] { (-3.2f, 2.1f), (0.7f, 5.2f), (2.3f, 9.1f), (-1.4f, 10.2f) })
+            b.Line($"M{x} {y} l.35 .3 l.1 .5 l.45 .25 M{x + 0.45f} {y + 0.8f} l-.3 .35", "#A0603C78", 0.05f);
+        foreach (var (x, y, side) in new[] { (-3.9f, 3.6f, 1), (3.9f, 7.4f, -1), (-3.9f, 10.4f, 1), (3.9f, 1.6f, -1) })
+            b.Fill($"M{x} {y - 0.9f} q{side * 1.5f} .5 {side * 0.9f} 1 q{side * -0.3f} .6 {side * -0.9f} .9 Z", "#FFDCA880");
         // wind has combed the sand
         for (var i = 0; i < 24; i++) b.Line($"M{((i % 2 * 2) - 1) * (5 + (i % 7))} {(i * 0.48f) + 0.2f} q.5 .14 1 0 t1 0", "#F6B47C90", 0.06f);
         for (var i = 0; i < 70; i++)
@@ -91,7 +97,64 @@ public sealed class SnoringValley() : Landscape("Canyon", 8)
 
         Span(all, variant, 15);
         Span(all, variant + 1, 46);
+        foreach (var side in new[] { -1, 1 }) Roadside(all, side, variant, random);
     }
+
+    /// <summary>What pilgrims have left at the edge of the road: strings of flags, piled stones, lamps, and grass between.</summary>
+    private static void Roadside(Sculpt all, int side, int variant, Random random)
+    {
+        const float step = 4;
+        for (var i = 0; i < 15; i++)
+        {
+            var at = V(side * (4.55f + (0.35f * random.NextSingle())), 0.16f, (i * step) + 1.4f);
+            switch ((i + (variant * 2) + (side > 0 ? 3 : 0)) % 6)
+            {
+                case 0:
+                    var end = V(side * 4.7f, 0.15f, at.Z + (2 * step) - 0.6f);
+                    foreach (var foot in new[] { at, end }) all.Add(Limb(foot, foot + V(0, 1.25f, 0), 0.06f, 0.045f, 5, 1).Colour("#7A3E34", "#B8744A"));
+                    Hang(all, at + V(0, 1.2f, 0), end + V(0, 1.2f, 0), 0.3f, 7, Flag, "#8A4B2C");
+                    break;
+                case 2: all.AddAt(Cairn(random), at, random.Next(360)); break;
+                case 3 or 5: all.AddAt(Grass(random), at, random.Next(360)); break;
+                case 4: all.AddAt(Lamp(), at); break;
+            }
+        }
+
+        static Shape[] Flag(int i) =>
+            [Puff(0.01f, 0.06f, [new(0, -0.34f), new(0.17f, 0), new(-0.17f, 0)]).Turn(0, 90).Colour(i % 4 == 0 ? "#E8506A" : i % 4 == 1 ? "#2FA8A0" : i % 4 == 2 ? "#FFF0D2" : "#FFD25E")];
+    }
+
+    private static Sculpt Cairn(Random random)
+    {
+        var s = new Sculpt();
+        var y = 0f;
+        for (var i = 0; i < 4; i++)
+        {
+            var r = 0.34f - (0.07f * i);
+            s.Add(Ball(r, r * 0.5f, r * 0.9f, 2.3f, 3).Turn(0, random.Next(90)).Move(0.04f * (random.NextSingle() - 0.5f), y + (r * 0.42f), 0).Colour(i % 2 == 0 ? "#B8603E" : "#C88A6A", i % 2 == 0 ? "#F0A878" : "#FFE3C0"));
+            y += r * 0.84f;
+        }
+
+        return s;
+    }
+
+    private static Sculpt Grass(Random random)
+    {
+        var s = new Sculpt();
+        for (var i = 0; i < 5; i++)
+        {
+            var a = (i * 1.3f) + random.NextSingle();
+            s.Add(Limb(V(0, -0.05f, 0), V(MathF.Sin(a) * 0.32f, 0.42f + (0.2f * random.NextSingle()), MathF.Cos(a) * 0.32f), 0.06f, 0.01f, 4, 1).Colour("#5E8A5A", "#F6D27A"));
+        }
+
+        return s;
+    }
+
+    /// <summary>A paper lamp on a stone, for whoever comes late.</summary>
+    private static Sculpt Lamp() => new Sculpt().Add(
+        Block(0.5f, 0.3f, 0.5f, 0.08f).Move(0, 0.12f, 0).Colour("#A8563A", "#F0A878"),
+        Lathe(8, (0.14f, 0), (0.24f, 0.14f), (0.24f, 0.34f), (0.12f, 0.48f)).Move(0, 0.26f, 0).Colour("#FF9A4A", "#FFE9A8").Glow(0.5f),
+        Lathe(8, (0.2f, 0), (0.02f, 0.16f)).Move(0, 0.72f, 0).Colour("#2E6F73"));
 
     private static void Span(Sculpt all, int kind, float z)
     {
