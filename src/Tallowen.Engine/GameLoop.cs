@@ -21,18 +21,21 @@ public static class GameLoop
             SceneChanges.Instance.Step();
         }
 
-        world.StartWaiting();
+        using (Profiler.Measure("Start")) world.StartWaiting();
         if (time.Delta > 0)
             using (Profiler.Measure("Physics")) PhysicsWorld.Instance.Step(time);
         using (Profiler.Measure("Pointer")) PointerSystem.Instance.Step(time);
-        world.StartWaiting();
+        using (Profiler.Measure("Start")) world.StartWaiting();
         using (Profiler.Measure("Update")) world.Run(FrameStep.Update, time);
         using (Profiler.Measure("Routines")) Routines.Instance.Step(time, endOfFrame: false);
         using (Profiler.Measure("Animate")) world.Run(FrameStep.Animate, time);
         using (Profiler.Measure("Sound")) Audio.State.Step(time);
         using (Profiler.Measure("Late")) world.Run(FrameStep.Late, time);
-        Routines.Instance.Step(time, endOfFrame: true);
-        BindingManager.Instance.Step();
-        world.FinishDestroyed();
+        using (Profiler.Measure("End"))
+        {
+            Routines.Instance.Step(time, endOfFrame: true);
+            BindingManager.Instance.Step();
+            world.FinishDestroyed();
+        }
     }
 }

@@ -14,6 +14,7 @@ public static class Playbills
         // A pin with room for a face, its point on the episode.
         new("Ui_Pin", 200, 240, static b => b
             .At(0, 4, () => b.Line(Drop, "#2A165060", 16)).Line(Drop, "#4A2E86", 14).Fill(Drop, "#FFFFFF", "#E9DFFB").Oval(100, 102, 72, 72, "#FFD76A", "#FF9C4E").Rays(100, 102, 72, 10, "#FFFFFF80")),
+        new("Ui_Sting", 240, 8, static b => b.At(0, 0, () => b.Box(0, -240, 8, 240, 0, "#FF2F5C00", "#FF2F5C98"), turn: 90)),
         new("Ui_Needle", 72, 72, static b => b.Oval(38, 44, 24, 20, "#3B246350").Oval(35, 34, 24, 24, "#FF8A9A", "#D0284A").Oval(28, 25, 8, 6, "#FFFFFFC0")),
         new("Ui_Wax", 96, 96, static b => b
             .At(0, 3, () => b.Fill(Wax, "#5E144060")).Fill(Wax, "#FF7A7A", "#C8203E").Oval(48, 46, 29, 29, "#A8182E", "#E84458").Text("茶", 48, 62, 42, "#FFD8C8")),

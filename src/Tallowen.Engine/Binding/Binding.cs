@@ -95,7 +95,8 @@ public sealed class Binding : IBinding
         if (source is null) BindingLog.Warning("Unbound", target);
         else if (converter is DefaultConverter) (toTarget ??= PropertyJoin.Between(sourceProperty!, targetProperty!)).Copy(source, target!);
         else if (converter is EqualityConverter equality && targetProperty is PropertyAccess<bool> flag) flag.Write(target!, sourceProperty!.Has(source, equality.Expected));
-        else targetProperty!.Set(target!, converter is null ? sourceProperty!.Get(source) : converter.Convert(sourceProperty!.Get(source), targetProperty.Type));
+        else if (converter is not IDirectConverter direct || !direct.TryCopy(sourceProperty!, source, targetProperty!, target!))
+            targetProperty!.Set(target!, converter is null ? sourceProperty!.Get(source) : converter.Convert(sourceProperty!.Get(source), targetProperty.Type));
     }
 
     /// <summary>Copies the widget's value to the source.</summary>

@@ -13,7 +13,7 @@ internal sealed class ComponentInfo
 
     private ComponentInfo(Type type)
     {
-        Type = type;
+        (Type, Name) = (type, type.Name);
         Order = type.GetCustomAttribute<OrderAttribute>()?.Order ?? 0;
         Steps = (Overrides("OnFrameBegin") ? 1 << (int)FrameStep.Begin : 0)
             | (Overrides("OnUpdate") ? 1 << (int)FrameStep.Update : 0)
@@ -28,6 +28,9 @@ internal sealed class ComponentInfo
     }
 
     public Type Type { get; }
+
+    /// <summary>Asked of the type each time it would now and then be made anew.</summary>
+    public string Name { get; }
 
     public int Order { get; }
 

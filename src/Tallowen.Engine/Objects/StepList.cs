@@ -49,7 +49,7 @@ internal sealed class StepList(FrameStep step)
         {
             var component = components[i];
             if (!component.IsLive) continue;
-            using var measured = isMeasured ? Profiler.Measure(component.Info.Type.Name) : default;
+            using var measured = isMeasured ? Profiler.Measure(component.Info.Name) : default;
             try
             {
                 component.Call(step, time);

@@ -6,6 +6,8 @@ public sealed class Flash : CueBinder
     /// <summary>Real seconds.</summary>
     public float duration = 1.6f;
 
+    public bool grows = true;
+
     private const float PopUp = 0.2f;
     private const float Fade = 0.4f;
 
@@ -38,6 +40,6 @@ public sealed class Flash : CueBinder
     private void Show()
     {
         group!.Alpha = Maths.Clamp01((duration - timer) / Fade);
-        Owner.Scale = new(1 + (0.3f * MathF.Max(0, 1 - (timer / PopUp))));
+        if (grows) Owner.Scale = new(1 + (0.3f * MathF.Max(0, 1 - (timer / PopUp))));
     }
 }

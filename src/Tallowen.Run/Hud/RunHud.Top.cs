@@ -130,6 +130,7 @@ public static partial class RunHud
         CellSize = new(66),
         Spacing = 2,
         Align = 1,
+        Components = [new Pop { amount = 0.5f, seconds = 0.45f }, new PopBinder { path = Hero.At(m => m.HurtAnimationEvent) }],
         Children =
         [
             .. Enumerable.Range(1, MostHearts).Select(number => new Panel($"Heart{number}")
@@ -141,6 +142,17 @@ public static partial class RunHud
                     new Picture("Heart") { Sprite = "Icon_heart", Visible = Hero.At(m => m.HPCount).As(count => count >= number) },
                 ],
             }),
+        ],
+    };
+
+    /// <summary>What hurts is felt at the edges of the screen, where nobody is looking.</summary>
+    private static Panel Sting() => new("Sting")
+    {
+        Components = [new Flash { cue = Hero.At(m => m.HurtAnimationEvent), duration = 0.5f, grows = false }],
+        Children =
+        [
+            new Picture("Left") { Sprite = "Ui_Sting", KeepsAspect = false, Place = Place.Left(260) },
+            new Picture("Right") { Sprite = "Ui_Sting", KeepsAspect = false, Place = Place.Right(260).Around(0.5f, 0.5f), Tilt = 180 },
         ],
     };
 }

@@ -68,6 +68,7 @@ public static partial class RunHud
     {
         Children =
         [
+            Sting(),
             new Panel("Top")
             {
                 Components = [new SlideIn { from = new(0, 220), seconds = 0.5f }],

@@ -8,6 +8,16 @@ public sealed partial class PlayerController
     /// <summary>Protects him against one hit.</summary>
     public ShieldEffect? shieldEffect;
 
+    // Seconds by which protection may grow, and in which steps.
+    private const float MostMercy = 1.5f;
+    private const float Breath = 0.25f;
+    private const float Reaction = 0.6f;
+
+    // Heights at which he looks: a fence is only low, a board only high.
+    private const float Knee = 0.45f;
+    private const float Brow = 1.45f;
+    private static readonly int Dangers = Layers.Mask(Layers.Default, Layers.Enemy, Layers.Bullets);
+
     internal InvincibleType invincibleType;
     internal CharacterFlickerController flickerController = null!;
     internal ReviveState reviveState;
@@ -28,6 +38,7 @@ public sealed partial class PlayerController
     private ReviveController reviveController = null!;
     private ReviveItem? pendingProp;
     private bool autoRevive;
+    private float mercy;
 
     /// <summary>The level is won: nothing can take that away any more.</summary>
     internal bool HasWon => Hsm.CurrentState is WonState;
@@ -218,6 +229,7 @@ public sealed partial class PlayerController
         skillLocked = revertInput = previousIsCounter = false;
         LevelStateMachine.GetInstance()?.ChangeState(LevelStateMachine.Normal);
         if (!isHuntingState) LookAhead();
+        mercy = MostMercy;
         Protect(InvincibleType.Revive, reviveInvincibleTime);
         flickerController.StartFlicker(reviveInvincibleTime);
     }
@@ -336,8 +348,33 @@ public sealed partial class PlayerController
         if (invincibleType == InvincibleType.None) return;
         invincibleTimer.Update();
         if (!invincibleTimer.IsEnd) return;
+        if (invincibleType == InvincibleType.Revive && HasMercy()) return;
         if (invincibleType is InvincibleType.Revive or InvincibleType.ShieldEffect) invincibleTimer = new Timer(invincibleTime);
         ChangeInvincibleType(InvincibleType.None);
+    }
+
+    /// <summary>The power-up that protected him is over.</summary>
+    private void EndInvincibleEffect()
+    {
+        invincibleType = InvincibleType.None;
+        mercy = MostMercy;
+        HasMercy();
+    }
+
+    /// <summary>Protection lasts a little longer while something stands close before him: nobody counts its seconds.</summary>
+    private bool HasMercy()
+    {
+        if (mercy <= 0 || !IsAboutToCrash()) return false;
+        mercy -= Breath;
+        Protect(InvincibleType.Revive, Breath);
+        flickerController.StartFlicker(Breath);
+        return true;
+    }
+
+    private bool IsAboutToCrash()
+    {
+        var (at, reach) = (Owner.WorldPosition, MoveSpeed * Reaction);
+        return Physics.RayCast(at + new Vector3(0, Knee, 0), Vector3.UnitZ, reach, Dangers, out _) || Physics.RayCast(at + new Vector3(0, Brow, 0), Vector3.UnitZ, reach, Dangers, out _);
     }
 
     /// <summary>He has run into something.</summary>

@@ -111,7 +111,7 @@ public sealed partial class PlayerController
         switch (effectType)
         {
             case StateEffectType.Invincible:
-                invincibleType = InvincibleType.None;
+                EndInvincibleEffect();
                 break;
             case StateEffectType.Boost:
                 MoveType = PlayerMoveType.Normal;

@@ -60,6 +60,19 @@ public sealed class FateTests
         Assert.True(run.Runner.Damage(new DamageArgs { damagePoint = 1 }));
     }
 
+    [Theory]
+    [InlineData(10, 0)]
+    [InlineData(16, 1)]
+    public void Protection_doesnt_end_close_before_the_next_thing(int column, int lost)
+    {
+        using var run = HeadlessRun.On($"middle  {new string('.', column)}W.....");
+        run.Runner.Damage(new DamageArgs { damagePoint = 9 });
+        run.UntilState(PlayerControllerStateName.WaittingReviveState);
+        run.Runner.Revive();
+        run.Until(metres: (column * 2) + 8);
+        Assert.Equal(run.FullHp - lost, run.Hp);
+    }
+
     [Fact]
     public void Whoever_falls_into_a_pit_stands_up_at_the_next_safe_place()
     {

@@ -72,20 +72,25 @@ public sealed class EndlessTrackTests
     [Fact]
     public void A_warm_run_takes_no_memory_from_frame_to_frame()
     {
-        using var game = Start(seed: 3);
+        using var game = Start(seed: 5);
 
-        // Until he has met everything once. Single events still take a little.
+        // Until he has met everything once: a new run would begin that anew.
+        game.Play(bot, 5);
+        PlayerController.Instance!.attributeConfig.ResetWithHP(hp: 100_000, alwaysUpdateConfig: true);
         game.Play(bot, 1800);
         var taken = new List<long>();
         while (taken.Count < 120)
         {
-            // At the bow each arrow writes how many are left; bosses take a little for each attack.
-            var isShooting = FPSModeController.Instance is { EnableFpsMode: true } || IBossBattle.Instance is { IsFighting: true };
+            // Bosses and the bow take a little when they begin.
+            var isFighting = IsFighting();
             var bytes = Allocations.During(() => game.Play(bot, 1));
-            if (!isShooting) taken.Add(bytes);
+            if (!isFighting && !IsFighting()) taken.Add(bytes);
         }
 
-        Assert.True(taken.Count(static bytes => bytes == 0) >= 95, string.Join(' ', taken));
+        // Something rare may still be the first of its kind.
+        Assert.True(taken.Count(static bytes => bytes == 0) >= 118, string.Join(' ', taken));
+
+        static bool IsFighting() => FPSModeController.Instance is { EnableFpsMode: true } || IBossBattle.Instance is { IsFighting: true };
     }
 
     [Fact]

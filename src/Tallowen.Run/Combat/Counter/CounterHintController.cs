@@ -54,13 +54,14 @@ public sealed class CounterHintController : Component
     {
         Clear();
         var at = (1 - wanted.Count) * pitch / 2;
+        while (instanceContainer.Count < wanted.Count) instanceContainer.Add(hintItem.Make(parent: hintParent));
         foreach (var swipe in wanted)
         {
-            var made = hintItem.Make(parent: hintParent);
-            made.Rect!.AnchoredPosition = new(at, 0);
+            var shown = instanceContainer[hintInstanceQueue.Count];
+            shown.Rect!.AnchoredPosition = new(at, 0);
             at += pitch;
-            instanceContainer.Add(made);
-            var item = made.Get<CounterHintItem>()!;
+            shown.Active = true;
+            var item = shown.Get<CounterHintItem>()!;
             item.rotationItem.Angles = new(0, 0, swipe switch
             {
                 VirtualButton.Down => 180,
@@ -107,8 +108,7 @@ public sealed class CounterHintController : Component
 
     private void Clear()
     {
-        foreach (var instance in instanceContainer) instance.Destroy();
-        instanceContainer.Clear();
+        foreach (var instance in instanceContainer) instance.Active = false;
         hintInstanceQueue.Clear();
     }
 }

@@ -8,6 +8,8 @@ internal sealed class CounterState(PlayerController owner, HierarchicalStateMach
     /// <summary>The last answer was given.</summary>
     public bool exitFlag;
 
+    // Kept, for each exchange would make another.
+    private Action<int, int>? answered;
     private float timer;
     private string previousState = "";
 
@@ -25,7 +27,7 @@ internal sealed class CounterState(PlayerController owner, HierarchicalStateMach
         if (previousState != PlayerControllerStateName.PrepareDizzyBattleState) Animator.Play(Poses.AttackDown, Poses.Arms);
         if (owner.counterController is not { } counter) return;
         if (counter.flyingCounterArgs is { } view) CameraEffectManager.GetInstance()?.StartEffect(CameraEffectManager.RotateEffect, view);
-        counter.OnCorrectInput += OnCorrectInput;
+        counter.OnCorrectInput += answered ??= OnCorrectInput;
     }
 
     public override void Update()
@@ -50,7 +52,7 @@ internal sealed class CounterState(PlayerController owner, HierarchicalStateMach
         Animator.SetFloat(Cues.AnimationSpeed, 1);
         if (owner.counterController is not { } counter) return;
         if (counter.target is not { IsCounterEnemy: true }) counter.DamageTarget();
-        counter.OnCorrectInput -= OnCorrectInput;
+        counter.OnCorrectInput -= answered;
     }
 
     private void OnCorrectInput(int correctInput, int maxCount)

@@ -43,6 +43,7 @@ public sealed partial class GameElementSplineMove : Component, IHudFlights
 
     private readonly List<SceneObject> aliveGoldModelList = [];
     private readonly Dictionary<SceneObject, Action> arrivals = [];
+    private readonly Dictionary<(int Coins, bool IgnoresTimeScale), Action> streams = [];
     private int currentPendingNumber;
     private float timer;
 
@@ -143,8 +144,24 @@ public sealed partial class GameElementSplineMove : Component, IHudFlights
         coin.WorldPosition = runner.Owner.WorldPosition + new Vector3(0, 0.9f, 0);
         coin.Active = true;
         aliveGoldModelList.Add(coin);
-        if (!arrivals.TryGetValue(coin, out var arrive)) arrivals.Add(coin, arrive = () => Arrive(coin));
-        OnCollectItem(coin, arrive, GameGUIInstance.Instance?.goldTarget, ignoreMaxCount: false);
+        OnCollectItem(coin, ArrivalOf(coin), GameGUIInstance.Instance?.goldTarget, ignoreMaxCount: false);
+    }
+
+    // Kept, for each would take memory anew.
+    private Action ArrivalOf(SceneObject coin)
+    {
+        if (arrivals.TryGetValue(coin, out var known)) return known;
+        return Make(this, coin);
+
+        static Action Make(GameElementSplineMove flights, SceneObject coin) => flights.arrivals[coin] = () => flights.Arrive(coin);
+    }
+
+    private Action StreamOf(int coins, bool ignoreTimeScale)
+    {
+        if (streams.TryGetValue((coins, ignoreTimeScale), out var known)) return known;
+        return Make(this, coins, ignoreTimeScale);
+
+        static Action Make(GameElementSplineMove flights, int coins, bool ignore) => flights.streams[(coins, ignore)] = () => flights.StartInstantiateModel(coins, ignore);
     }
 
     private void Arrive(SceneObject coin)
@@ -165,6 +182,6 @@ public sealed partial class GameElementSplineMove : Component, IHudFlights
 
         burst.WorldPosition = target.WorldPosition + offset;
         (wreck.offsetToTarget, wreck.targetTrack, wreck.ignoreTimeScale, wreck.moveToTrackTarget) = (offset, target, ignoreTimeScale, moveToTrackTarget);
-        wreck.Init(() => StartInstantiateModel(coins, ignoreTimeScale));
+        wreck.Init(StreamOf(coins, ignoreTimeScale));
     }
 }

@@ -31,7 +31,7 @@ public static class TrackElements
     [
         Blocker("IceWorld", Art.Things.Obstacles.BlockIceWorld, new(1.8f, 1.7f, 3.3f)), Blocker("Forest", Art.Things.Obstacles.BlockForest, new(1.7f, 1.6f, 2.9f)),
         Blocker("Canyon", Art.Things.Obstacles.BlockCanyon, new(1.7f, 1.8f, 1.7f)),
-    ]);
+    ], Copies: 18);
 
     public static readonly TrackElement Crate = new(nameof(Crate), Passage.Jump, 0.8f, [BreakableCrate(nameof(Crate), Art.Things.Obstacles.Crate, Obstacles.Crate.CrateType.BreakableCrate)], OverJump);
 
