@@ -9,6 +9,9 @@ public abstract class RunScene : SceneDefinition
     /// <summary>Metres that he stands from the start of the first piece.</summary>
     public const float StartAt = 42;
 
+    /// <summary>Share of the recommended attack at which extras still live to raise their brooms.</summary>
+    private const float MostToMeet = 1.3f;
+
     /// <summary>The place where the run begins.</summary>
     protected abstract string Style { get; }
 
@@ -85,6 +88,9 @@ public abstract class RunScene : SceneDefinition
         if (sheet.Hp <= 0) sheet.Hp = 3;
         if (RunTuning.Instance.Attack is { } wanted) sheet.AttackPoint = wanted;
         else if (sheet.AttackPoint <= 0) sheet.AttackPoint = level is { adviceAttack: > 0 } ? level.adviceAttack : 10;
+
+        // Whom he shoots from afar he can't meet: where that counts, nobody is too strong.
+        if (level is { TaskType: KPIType.PerfectKillEnemy or KPIType.PerfectComboKillEnemy, adviceAttack: > 0 }) sheet.AttackPoint = MathF.Min(sheet.AttackPoint, level.adviceAttack * MostToMeet);
         RunTuning.Instance.Powers.AddUsual(sheet, BagManager.Instance.CurrentWeaponItem?.ItemID);
         return sheet;
     }
