@@ -16,6 +16,9 @@ public static class StageThings
         .. Enumerable.Range(1, MostCandles).Select(static lit => Thing($"Lamp_{lit}", () => Keepsakes.Lamp(lit))),
     ];
 
+    /// <summary>What all run for.</summary>
+    public static readonly Model LastPage = Thing("LastPage", static () => Keepsakes.Scroll(Signs.Script));
+
     /// <summary>What lies in the bag, by its name there: "Bag_FE_Wood".</summary>
     public static readonly Model[] Belongings =
     [

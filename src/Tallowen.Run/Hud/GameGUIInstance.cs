@@ -16,6 +16,9 @@ public sealed class GameGUIInstance : Component
 
     /// <summary>Marks what a tap can stop.</summary>
     public SceneObject? singleTapHint;
+
+    /// <summary>Says something about a thing that is shown for the first time.</summary>
+    public SceneObject? itemHint;
     public RollingNumber? scoreText;
     public RollingNumber? coinText;
     public SceneObject? skillButton;

@@ -124,14 +124,15 @@ public abstract class RunScene : SceneDefinition
     private static SceneObject Flights(SceneObject camera)
     {
         var eye = new Camera { mask = 1 << GameElementSplineMove.Layer, clears = CameraClear.Depth, showsSky = false, depth = 9, fieldOfView = 54 };
-        camera.GetBelow<Camera>()!.Owner.Hang(new SceneObject("TrailCamera") { Components = [eye] });
+        var item = new SceneObject("Item") { Position = new(0, 0.25f, 4) };
+        camera.GetBelow<Camera>()!.Owner.Hang(new SceneObject("TrailCamera") { Components = [eye], Children = [item] });
         return new SceneObject("Flights")
         {
             Components =
             [
                 new GameElementSplineMove
                 {
-                    trailCamera = eye, lerpTime = 0.3f, startScale = 0.4f, targetScale = new(0.25f), goldModel = CollectableTemplates.FlyingCoin, trailFxTemplate = FlightTrail.Template,
+                    trailCamera = eye, itemParentNode = item, lerpTime = 0.3f, startScale = 0.4f, targetScale = new(0.25f), goldModel = CollectableTemplates.FlyingCoin, trailFxTemplate = FlightTrail.Template,
                     perfectCoinWreck = Wrecks.Coins, bigCoinWreck = Wrecks.ManyCoins,
 
                     // First to the edge of the picture, then up: never across his face.

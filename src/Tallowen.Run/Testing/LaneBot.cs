@@ -75,6 +75,12 @@ public sealed class LaneBot : IBot
         }
 
         if (PlayerController.Instance is not { Hsm: not null, IsDead: false } runner || runner.locomotion.IsSwitching) return;
+        if (GameElementSplineMove.Instance is { IsHintShown: true })
+        {
+            if (Clock.Frame % 60 == 0) next.Press(Key.Enter);
+            return;
+        }
+
         if (TutorialManager.Instance is { Wanted: not GameInput.VirtualButton.None and var wanted })
         {
             // As quick as somebody who reads first.

@@ -17,6 +17,7 @@ public sealed class HintPart : IRunPart
     {
         var screen = run.Hud.Find("Screen")!;
         screen.Hang(Lessons().Build());
+        run.Hud.Get<GameGUIInstance>()!.itemHint = screen.Hang(ItemHint().Build());
 
         // They make room for the text and the road.
         MakeRoom(screen.Find("Top/Subject/Task"), Hint.At(m => m.EnableDesc));
@@ -24,7 +25,7 @@ public sealed class HintPart : IRunPart
 
         return
         [
-            new("Tutorial") { Components = [new InputGuiderHint(), new TutorialManager()] },
+            new("Tutorial") { Components = [new InputGuiderHint(), new TutorialManager { itemPrefabConfig = ItemHints.All }] },
             .. run.IsEndless ? Array.Empty<SceneObject>() : [RoadParts.Zone(new(0, 5, OpeningAt), new(16, 15, 1), new TutorialZone { triggerType = TutorialTrigger.GameBegin, isForAll = true })],
         ];
     }
@@ -60,6 +61,24 @@ public sealed class HintPart : IRunPart
             {
                 Skin = Skin.Cream, Radius = 42, Place = Place.At(0.5f, 1, 0, -204, 1020, 144), Visible = Hint.At(m => m.EnableTutorialHintDesc), Components = [new SlideIn { from = new(0, 90) }],
                 Children = [new Label("Text") { Text = Hint.At(m => m.HintDesc), Size = 42, Ink = Ink.Plain, Wraps = true, Place = Place.Fill(40, 8, 40, 8) }],
+            },
+        ],
+    };
+
+    private static Panel ItemHint() => new("ItemHint")
+    {
+        Visible = false,
+        Children =
+        [
+            new Picture("Touch") { Color = Color.Clear, TakesPointer = true, Components = [new ItemHintCard()] },
+            new Panel("Card")
+            {
+                Skin = Skin.Cream, Radius = 42, Place = Place.At(0.5f, 0, 0, 84, 1170, 240), Components = [new SlideIn { from = new(0, -90) }],
+                Children =
+                [
+                    new Label("Text") { Size = 48, Ink = Ink.Plain, Wraps = true, Place = Place.Fill(42, 66, 42, 12) },
+                    new Label("Next") { Text = "点一下，接着跑", Size = 36, Ink = Ink.Quiet, Place = Place.Bottom(54, 15), Components = [new Breathe { amount = 0.03f }] },
+                ],
             },
         ],
     };

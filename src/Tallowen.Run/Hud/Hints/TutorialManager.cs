@@ -20,6 +20,9 @@ public sealed class TutorialManager : Component, IRunTutorial
     /// <summary>The pace of the run over that time, from 0 to 1.</summary>
     public Curve curve = Curve.EaseInOut(0, 1, 1, 0);
 
+    /// <summary>What is shown with the texts about things.</summary>
+    public IReadOnlyList<(TutorialTrigger Type, Template Item)> itemPrefabConfig = [];
+
     /// <summary>After the second lesson the player steers himself.</summary>
     public bool freeMode;
 
@@ -71,7 +74,7 @@ public sealed class TutorialManager : Component, IRunTutorial
                 OnTutorialTriggerEnter(trigger);
                 return;
             case TutorialTrigger.GameBegin:
-                Open(hints);
+                Open();
                 return;
             case TutorialTrigger.Skill:
                 if (!PrepareSkill()) return;
@@ -93,9 +96,8 @@ public sealed class TutorialManager : Component, IRunTutorial
     public void SetEndlessTutorial(TutorialTrigger trigger)
     {
         var index = Array.IndexOf(OnceOnly, trigger);
-        if (index < 0 || tutorialCompleteData[index] || InputGuiderHint.Instance is not { } hints) return;
-        hints.HintDesc = GameDataSet.Instance.tutorialItemDictionary.GetValueOrDefault(trigger)?.hintDesc ?? "";
-        OnTutorialTriggerEnter(trigger);
+        if (index < 0 || tutorialCompleteData[index]) return;
+        GameElementSplineMove.Instance?.EnableTutorialItemHint(trigger, GameDataSet.Instance.tutorialItemDictionary.GetValueOrDefault(trigger)?.hintDesc ?? "");
 
         // Written when the run is over: a file would make it stumble.
         tutorialCompleteData[index] = hasNews = true;
@@ -128,6 +130,7 @@ public sealed class TutorialManager : Component, IRunTutorial
     protected override void OnStart()
     {
         for (var i = 0; i < OnceOnly.Length; i++) tutorialCompleteData[i] = Preferences.GetText(OnceOnly[i].ToString()) == TutorialCompleted;
+        GameElementSplineMove.Instance?.config = itemPrefabConfig;
         if (InputGuiderHint.Instance is { } hints)
         {
             (hints.TakeSkillCommand, hints.ExitTutorialCommand) = (new RelayCommand(OnTakeSkill), new RelayCommand(OnExitCurrentTutorial));
@@ -241,14 +244,13 @@ public sealed class TutorialManager : Component, IRunTutorial
     }
 
     /// <summary>What the episode is about, told once.</summary>
-    private void Open(InputGuiderHint hints)
+    private void Open()
     {
         if (GameDataManager.Instance is null || GameStateManager.Instance.SelectedLevelNode is not { } episode) return;
         if (GameDataSet.Instance.levelTutorialDictionary.GetValueOrDefault($"{episode.NodeId}") is not { } text || currentLevelTutorialIndex >= text.index) return;
         currentLevelTutorialIndex = text.index;
         Server.LocalServerService.Instance.SetLevelTutorialState(text.index);
-        hints.HintDesc = text.hintDesc;
-        OnTutorialTriggerEnter(TutorialTrigger.GameBegin);
+        GameElementSplineMove.Instance?.EnableTutorialItemHint(TutorialTrigger.GameBegin, text.hintDesc);
     }
 
     private void DisableHint()
