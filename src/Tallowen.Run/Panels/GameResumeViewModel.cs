@@ -97,6 +97,9 @@ public sealed class GameResumeViewModel : BindableComponent
 
     public ICommand ExitCommand { get; }
 
+    private bool CanPause => pauseCanExcute && GameGUIInstance.Instance is { pauseButton.ActiveInScene: true } && GamePropManager.Instance is not { OverPropPanelEnable: true }
+        && SequenceSimulator.Instance is null && LevelStateMachine.GetInstance() is { CurrentStateName: not LevelStateMachine.Init };
+
     /// <summary>Counts so many seconds; what happens then is up to the caller.</summary>
     public void EnableDownCountWithouGO(int seconds)
     {
@@ -115,6 +118,9 @@ public sealed class GameResumeViewModel : BindableComponent
     protected override void OnUpdate(in FrameTime time)
     {
         if (Input.WasPressed(Key.Escape)) UpdateQuitButton();
+
+        // Nobody sees the road in a minimised window. What can't be paused now is as soon as it can.
+        if (Application.Paused && !PausePanelEnable && CanPause) PauseGame();
         if (EnableDownCountWithoutGO && !pauseTimer && GamePropManager.Instance is not { IsWaiting: true })
         {
             if (IsBeat()) DownCountWithoutGO--;
@@ -130,8 +136,7 @@ public sealed class GameResumeViewModel : BindableComponent
     private void UpdateQuitButton()
     {
         if (PausePanelEnable) ResumeButtonClick();
-        else if (pauseCanExcute && GameGUIInstance.Instance is { pauseButton.ActiveInScene: true } && GamePropManager.Instance is not { OverPropPanelEnable: true }
-            && SequenceSimulator.Instance is null && LevelStateMachine.GetInstance() is { CurrentStateName: not LevelStateMachine.Init }) PauseGame();
+        else if (CanPause) PauseGame();
     }
 
     private void PauseGame()

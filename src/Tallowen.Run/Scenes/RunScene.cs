@@ -124,7 +124,7 @@ public abstract class RunScene : SceneDefinition
     private static SceneObject Flights(SceneObject camera)
     {
         var eye = new Camera { mask = 1 << GameElementSplineMove.Layer, clears = CameraClear.Depth, showsSky = false, depth = 9, fieldOfView = 54 };
-        var item = new SceneObject("Item") { Position = new(0, 0.25f, 4) };
+        var item = new SceneObject("Item") { Position = new(0, 0.55f, 4) };
         camera.GetBelow<Camera>()!.Owner.Hang(new SceneObject("TrailCamera") { Components = [eye], Children = [item] });
         return new SceneObject("Flights")
         {

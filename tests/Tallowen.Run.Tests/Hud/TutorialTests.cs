@@ -55,16 +55,30 @@ public sealed class TutorialTests
     }
 
     [Fact]
-    public void A_lesson_without_a_gesture_goes_by_itself_and_comes_once()
+    public void A_lesson_without_a_gesture_goes_by_itself()
     {
         using var run = HeadlessRun.On("middle  ..............................");
         var (hints, lessons) = (InputGuiderHint.Instance!, TutorialManager.Instance!);
-        lessons.SetEndlessTutorial(TutorialTrigger.TreasureGotHint);
+        lessons.SetCurrentPendingTrigger(TutorialTrigger.AttackHint);
         Assert.Equal((1, true), (Clock.NextScale, hints.EnableTutorialHintDesc));
         run.Seconds(lessons.delayTime + 0.1f);
         Assert.False(hints.EnableTutorialHintDesc);
+    }
+
+    [Fact]
+    public void A_thing_is_shown_once_and_the_run_waits_until_it_was_seen()
+    {
+        using var run = HeadlessRun.On("middle  ..............................");
+        var (flights, lessons) = (GameElementSplineMove.Instance!, TutorialManager.Instance!);
         lessons.SetEndlessTutorial(TutorialTrigger.TreasureGotHint);
-        Assert.False(hints.EnableTutorialHintDesc);
+        run.Press(Key.Up);
+        run.Seconds(1);
+        Assert.Equal((0, true, "Treasure"), (Clock.NextScale, run.IsVisible("ItemHint"), Assert.Single(flights.itemParentNode!.Children).Name));
+        run.Press(Key.Up);
+        run.Seconds(0.2f);
+        Assert.Equal((1, false, true), (Clock.NextScale, run.IsVisible("ItemHint"), run.Runner.IsGrounded));
+        lessons.SetEndlessTutorial(TutorialTrigger.TreasureGotHint);
+        Assert.False(flights.IsHintShown);
     }
 
     [Fact]

@@ -73,7 +73,7 @@ public sealed class HintPart : IRunPart
             new Picture("Touch") { Color = Color.Clear, TakesPointer = true, Components = [new ItemHintCard()] },
             new Panel("Card")
             {
-                Skin = Skin.Cream, Radius = 42, Place = Place.At(0.5f, 0, 0, 84, 1170, 240), Components = [new SlideIn { from = new(0, -90) }],
+                Skin = Skin.Cream, Radius = 42, Place = Place.At(0.5f, 0, 0, 60, 1170, 290), Components = [new SlideIn { from = new(0, -90) }],
                 Children =
                 [
                     new Label("Text") { Size = 48, Ink = Ink.Plain, Wraps = true, Place = Place.Fill(42, 66, 42, 12) },

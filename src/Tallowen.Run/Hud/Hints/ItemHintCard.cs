@@ -6,8 +6,8 @@ public sealed class ItemHintCard : Component, IPointerClick
     /// <summary>Real seconds in which keys still belong to the run.</summary>
     public float leastTime = 0.5f;
 
-    /// <summary>Degrees a second.</summary>
-    public float turning = 50;
+    /// <summary>Degrees to each side.</summary>
+    public float turning = 35;
 
     private static readonly Key[] Keys = [Key.Enter, Key.Space, Key.Escape, Key.Up, Key.Down, Key.Left, Key.Right, Key.W, Key.A, Key.S, Key.D, Key.E];
 
@@ -20,7 +20,7 @@ public sealed class ItemHintCard : Component, IPointerClick
     protected override void OnUpdate(in FrameTime time)
     {
         shownFor += time.RealDelta;
-        GameElementSplineMove.Instance?.itemParentNode?.Angles = new(0, 160 + (shownFor * turning), 0);
+        GameElementSplineMove.Instance?.itemParentNode?.Angles = new(0, 180 + (MathF.Sin(shownFor * 1.5f) * turning), 0);
         foreach (var key in Keys)
             if (Input.WasReleased(key)) End();
     }

@@ -250,7 +250,7 @@ public sealed class TutorialManager : Component, IRunTutorial
         if (GameDataSet.Instance.levelTutorialDictionary.GetValueOrDefault($"{episode.NodeId}") is not { } text || currentLevelTutorialIndex >= text.index) return;
         currentLevelTutorialIndex = text.index;
         Server.LocalServerService.Instance.SetLevelTutorialState(text.index);
-        GameElementSplineMove.Instance?.EnableTutorialItemHint(TutorialTrigger.GameBegin, text.hintDesc);
+        GameElementSplineMove.Instance?.EnableTutorialItemHint(TutorialTrigger.GameBegin, text.hintDesc.Replace("》", "》\n", StringComparison.Ordinal));
     }
 
     private void DisableHint()

@@ -42,6 +42,7 @@ public sealed partial class GameElementSplineMove
     {
         IsHintShown = holds;
         TimeController.GetInstance()?.SetTimeScale(TutorialManager.TimeScaleTag, holds ? 0 : 1);
+        GameInput.SetEnable(!holds);
         GameResumeViewModel.Instance?.lockPause = holds;
         if (GameGUIInstance.Instance is not { } hud) return;
         hud.pauseButton?.Active = !holds;

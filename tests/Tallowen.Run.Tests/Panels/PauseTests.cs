@@ -1,0 +1,21 @@
+namespace Tallowen.Run.Tests.Panels;
+
+public sealed class PauseTests
+{
+    [Fact]
+    public void A_minimised_window_pauses_the_run_until_the_player_goes_on()
+    {
+        using var run = HeadlessRun.On("middle  ..............................");
+        run.Seconds(1);
+        Application.Paused = true;
+        run.Frames(2);
+        var at = run.Runner.Owner.WorldPosition;
+        run.Seconds(1);
+        Application.Paused = false;
+        run.Seconds(1);
+        Assert.Equal((true, at), (GameResumeViewModel.Instance!.PausePanelEnable, run.Runner.Owner.WorldPosition));
+        run.Press(Key.Escape);
+        run.Seconds(5);
+        Assert.True(run.Runner.Owner.WorldPosition.Z > at.Z + 5);
+    }
+}
