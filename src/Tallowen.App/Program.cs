@@ -25,6 +25,7 @@ try
     {
         GameDataSet.ReadAhead();
         SaveHelper.WarmUp();
+        Template.Named("");
     });
     using var session = new Session(switches);
     using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, Quit);

@@ -46,6 +46,7 @@ public sealed class Session : IDisposable
         if (switches.Record is { } path) recording = Recording.Begin(path, scene, game.Seed, Clock.Now);
         if ((recording ?? replay)?.Start is { } start) Clock.SetNow(() => start.AddSeconds(Clock.RealTime));
         if (switches.Bot) bot = scene == Opening.Scene ? Opening.Guest : Catalogue.Instances<IBot>() is [var found, ..] ? found : throw new UsageException("This build has no bot");
+        Application.IsRepeatable = switches.Headless || recording is not null || replay is not null || bot is not null;
         if (switches.FrameTimes) times = new();
         lastFrame = switches.Seconds is { } seconds ? (long)MathF.Round(seconds * Clock.FramesPerSecond) : long.MaxValue;
         if (switches.Screen is { } screen) ScreenTrial.Begin(screen, switches.Data ?? Path.Combine(Application.DataFolder, "screens"));

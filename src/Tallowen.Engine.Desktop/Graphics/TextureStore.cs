@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using System.Diagnostics;
 using Raylib_cs;
 using Tallowen.Engine.Art;
 using Tallowen.Engine.Widgets.Rendering;
@@ -10,6 +11,7 @@ internal sealed unsafe class TextureStore
 {
     private const long Minute = 60_000;
     private const long LongestGap = 1000;
+    private static readonly TimeSpan Longest = TimeSpan.FromMilliseconds(8);
     private static readonly Lazy<PictureLevels?> Taken = new((PictureLevels?)null);
 
     private readonly Dictionary<PaintedTexture, uint> uploaded = [];
@@ -153,7 +155,7 @@ internal sealed unsafe class TextureStore
         return None;
     }
 
-    /// <summary>Brings to the graphics card what workers have painted since.</summary>
+    /// <summary>Brings to the graphics card what workers have painted since: as much as a picture can wait for, and at least one.</summary>
     public void Collect()
     {
         var tick = Environment.TickCount64;
@@ -161,13 +163,15 @@ internal sealed unsafe class TextureStore
         // While no picture is drawn, nothing could be shown.
         now += Math.Min(tick - lastTick, LongestGap);
         lastTick = tick;
-        if (soon.Count > 0) CollectShown();
+        var start = Stopwatch.GetTimestamp();
+        if (soon.Count > 0) CollectShown(start);
         foreach (var (texture, last) in shown)
             if (now - last > Minute) Forget(texture);
         if (painting.Count == 0) return;
         foreach (var (source, task) in painting)
         {
             if (!task.IsCompleted) continue;
+            if (IsLong(start)) break;
             painting.Remove(source);
             using var ready = task.Result;
             painted[source] = new(Upload(ready, isHalf: false), scene);
@@ -190,11 +194,14 @@ internal sealed unsafe class TextureStore
         return made.Id;
     }
 
-    private void CollectShown()
+    private static bool IsLong(long start) => Stopwatch.GetElapsedTime(start) > Longest;
+
+    private void CollectShown(long start)
     {
         foreach (var texture in soon)
         {
             if (!LevelsOf(texture).IsValueCreated) continue;
+            if (IsLong(start)) break;
             soon.Remove(texture);
             if (uploaded.Remove(texture, out var old)) Unload(old);
             Find(texture);
@@ -236,7 +243,7 @@ internal sealed unsafe class TextureStore
     {
         if (!sheets.TryGetValue(page, out var id))
         {
-            sheets[page] = id = Rlgl.LoadTexture(null, SheetPage.Side, SheetPage.Side, PixelFormat.UncompressedR8G8B8A8, 1);
+            sheets[page] = id = TextureMemory.Make(null, SheetPage.Side, SheetPage.Side, PixelFormat.UncompressedR8G8B8A8, 1);
             Rlgl.TextureParameters(id, Rlgl.TEXTURE_MAG_FILTER, Rlgl.TEXTURE_FILTER_LINEAR);
             Rlgl.TextureParameters(id, Rlgl.TEXTURE_MIN_FILTER, Rlgl.TEXTURE_FILTER_LINEAR);
         }
@@ -268,7 +275,7 @@ internal sealed unsafe class TextureStore
 
     private static Texture2D Upload(PaintedTexture texture, int width, int height, byte* pixels, int levels, PixelFormat format)
     {
-        var made = new Texture2D { Id = Rlgl.LoadTexture(pixels, width, height, format, levels), Width = width, Height = height, Mipmaps = levels, Format = format };
+        var made = new Texture2D { Id = TextureMemory.Make(pixels, width, height, format, levels), Width = width, Height = height, Mipmaps = levels, Format = format };
         Raylib.SetTextureFilter(made, TextureFilter.Bilinear);
         Raylib.SetTextureWrap(made, texture.Repeats ? TextureWrap.Repeat : TextureWrap.Clamp);
         return made;

@@ -34,6 +34,13 @@ public static class Application
         set => State.IsOnline = value;
     }
 
+    /// <summary>False while a person plays and nobody records it: then nothing has to happen in the same frame another time.</summary>
+    public static bool IsRepeatable
+    {
+        get => State.IsRepeatable;
+        set => State.IsRepeatable = value;
+    }
+
     public static string Clipboard
     {
         get => State.Clipboard;

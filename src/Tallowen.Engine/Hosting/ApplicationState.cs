@@ -24,6 +24,8 @@ internal sealed class ApplicationState
 
     public bool IsOnline { get; set; }
 
+    public bool IsRepeatable { get; set; } = true;
+
     public string Clipboard { get; set; } = "";
 
     public bool Paused { get; private set; }

@@ -1,3 +1,4 @@
+using System.Buffers;
 using System.Text.Json;
 
 namespace Tallowen.Engine.Hosting;
@@ -25,7 +26,7 @@ internal sealed class PreferenceStore
         try
         {
             Directory.CreateDirectory(Path.GetDirectoryName(path)!);
-            SafeFile.Write(path, JsonSerializer.SerializeToUtf8Bytes(values));
+            SafeFile.Write(path, ToBytes());
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
@@ -50,13 +51,34 @@ internal sealed class PreferenceStore
         return [];
     }
 
+    // Pair by pair: what writes and reads objects of any kind takes longer to get ready than a frame lasts.
+    private ReadOnlySpan<byte> ToBytes()
+    {
+        var file = new ArrayBufferWriter<byte>();
+        using var writer = new Utf8JsonWriter(file);
+        writer.WriteStartObject();
+        foreach (var (key, value) in values) writer.WriteString(key, value);
+        writer.WriteEndObject();
+        writer.Flush();
+        return file.WrittenSpan;
+    }
+
     /// <summary>Null for what isn't a list of keys with their texts.</summary>
     private static Dictionary<string, string>? Parse(byte[] file)
     {
         try
         {
-            var values = JsonSerializer.Deserialize<Dictionary<string, string>>(file);
-            return values?.ContainsValue(null!) == false ? values : null;
+            var reader = new Utf8JsonReader(file);
+            if (!reader.Read() || reader.TokenType != JsonTokenType.StartObject) return null;
+            var values = new Dictionary<string, string>();
+            while (reader.Read() && reader.TokenType == JsonTokenType.PropertyName)
+            {
+                var key = reader.GetString()!;
+                if (!reader.Read() || reader.TokenType != JsonTokenType.String) return null;
+                values[key] = reader.GetString()!;
+            }
+
+            return reader.Read() ? null : values;
         }
         catch (JsonException)
         {

@@ -24,6 +24,14 @@ public sealed class NewScreens
         foreach (var graphic in graphics) Coming.Enqueue(graphic);
     }
 
+    /// <summary>Has the models made of something that will enter the game soon.</summary>
+    public void ExpectModels(SceneObject next)
+    {
+        var renderers = new List<Renderer>();
+        next.GetAllBelow(renderers);
+        foreach (var renderer in renderers) NewRenderers.Instance.Add(renderer);
+    }
+
     /// <summary>Has a large picture painted that a hidden screen will show behind it.</summary>
     public void Expect(Texture picture)
     {

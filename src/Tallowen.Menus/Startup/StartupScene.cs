@@ -23,6 +23,7 @@ public sealed class StartupScene : SceneDefinition
         yield return EventSystem.Build();
         yield return ScreenStack.Build(Name, startState: "");
         var chain = Chain();
+        yield return new("Ahead") { Components = [new MenuAhead()] };
         yield return new("Splash")
         {
             Components = [new SplashSceneController { startUp = chain, enableDebug = false, actions = [new() { duration = 0.6f, stringValue = SplashPanel }] }], Children = [chain],
