@@ -154,6 +154,9 @@ public sealed class LevelBeginViewModel : ScreenModel
             return;
         }
 
+        // Back from an old episode the map has turned to the newest volume meanwhile.
+        state.SelectedLevelNode = selected;
+
         // Each request costs strength: a second click must wait for the answer to the first.
         CanStartLevel = false;
         server.StartStoryLevel(selected.NodeId);

@@ -60,15 +60,15 @@ public static partial class RunHud
     /// <summary>The way with the hero's head, and below it a printed slip with the task and its three stars.</summary>
     private static Widget[] StoryTop(string title) =>
     [
-        new Label("Title") { Text = title, Size = 40, Align = TextAlign.Right, Place = Place.At(0.5f, 1, -418, -28, 240, 60) },
+        new Label("Title") { Text = title, Size = 40, Align = TextAlign.Right, Place = Place.At(0.5f, 1, -392, -28, 240, 60) },
         new Bar("Way")
         {
             Value = Map.At(m => m.Ratio), Skin = Skin.Gold, Place = Place.At(0.5f, 1, 0, -40, WayLength, 33),
             Children =
             [
-                new Panel("From") { Place = Place.At(0, 0.5f, 18, 4, 1, 1) }, new Panel("To") { Place = Place.At(0, 0.5f, WayLength - 18, 4, 1, 1) },
+                new Panel("From") { Place = Place.At(0, 0.5f, 46, 4, 1, 1) }, new Panel("To") { Place = Place.At(0, 0.5f, WayLength - 18, 4, 1, 1) },
                 new Picture("Goal") { Sprite = "Ui_LastPage", Place = Place.At(1, 0.5f, 45, 4, 84, 84) },
-                new Picture("Marker") { Sprite = Hud.At(m => m.FaceIcon), Place = Place.At(0, 0.5f, 18, 4, 84, 84).Around(0.5f, 0.5f) },
+                new Picture("Marker") { Sprite = Hud.At(m => m.FaceIcon), Place = Place.At(0, 0.5f, 46, 4, 84, 84).Around(0.5f, 0.5f) },
             ],
         },
         new Panel("Task")

@@ -41,6 +41,29 @@ public sealed class ResultTests
         game.AssertClean();
     }
 
+    [Fact]
+    public void An_old_episode_that_is_run_again_keeps_its_own_task()
+    {
+        const int episode = 5;
+        using var game = HeadlessGame.AtMenu(Saves.Rich);
+        ScreenManagerEx.Instance!.PushState(ScreenStates.GameStoryPanel);
+        game.Seconds(0.5f);
+        GameStateManager.Instance.LevelNodeDic[episode].ClickLevelNode!.Execute();
+        for (var run = 1; run <= 2; run++)
+        {
+            game.Seconds(0.5f);
+            game.Click("StartLevel");
+            Reach(game, "Story05");
+            game.Seconds(1);
+            Assert.Equal(GameDataSet.Instance.GetLevelData(episode)!.TargetValueA, TaskViewModel.Instance!.NextTarget);
+            TaskViewModel.Instance.EnterGoalZone();
+            Reach(game, StatisticScene.SceneName);
+            game.Frames(4);
+            Scene.Find<StatisticViewModel>()!.ClickAgainButton.Execute();
+            Reach(game, ScreenStack.MainMenu);
+        }
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
