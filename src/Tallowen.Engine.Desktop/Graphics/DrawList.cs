@@ -205,7 +205,10 @@ internal sealed class DrawList(TextureStore textures, ModelStore models)
 
         // Without light there is no clay to show: unpainted is white.
         var paint = kind == Surface.Effect && model.Paint == textures.None ? textures.White : model.Paint;
-        return new(kind, textures.Find(material.Texture, paint), cover, flash, outline, material.Offset);
+        return new(kind, textures.Find(material.Texture, paint), cover, flash, outline, material.Offset)
+        {
+            Light = thing is ModelRenderer { lightmap: { } light } baked ? (textures.Find(light, textures.None), baked.lightmapPart) : default,
+        };
 
         static Vector4 Pack(Color c) => new(c.R, c.G, c.B, c.A);
     }

@@ -9,5 +9,8 @@ namespace Tallowen.Engine.Desktop.Graphics;
 /// <param name="Shift">Moves the paint, in shares of its size.</param>
 internal readonly record struct Look(Surface Surface, uint Paint, Vector4 Cover, Vector4 Flash, float Outline, Vector2 Shift)
 {
+    /// <summary>Darkness baked for the ground, and its part of the picture as scale and offset.</summary>
+    public (uint Picture, Vector4 Part) Light { get; init; }
+
     public bool IsClear => Cover.W < 0.995f || Surface == Surface.Effect;
 }

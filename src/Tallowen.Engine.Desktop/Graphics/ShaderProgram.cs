@@ -20,7 +20,7 @@ internal sealed unsafe class ShaderProgram
         fixed (byte* v = Encoding.UTF8.GetBytes(vertex + '\0'), f = Encoding.UTF8.GetBytes(fragment + '\0'))
             id = Rlgl.LoadShaderCode((sbyte*)v, (sbyte*)f);
         Use();
-        for (var unit = 0; unit < 3; unit++)
+        for (var unit = 0; unit < 4; unit++)
         {
             var place = Place($"texture{unit}");
             if (place >= 0) Rlgl.SetUniform(place, &unit, Wholes, 1);

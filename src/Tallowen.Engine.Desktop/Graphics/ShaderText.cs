@@ -80,15 +80,16 @@ internal static class ShaderText
         }
         """;
 
-    /// <summary>texture0 is the painted tile, texture1 the baked shadow of the scenery, texture2 the shadows of all that moves.</summary>
+    /// <summary>texture0 is the painted tile, texture1 the baked shadow of the scenery, texture2 the shadows of all that moves, texture3 what the place has baked besides.</summary>
     public const string GroundFragment = """
         #version 330
         in vec4 uvFog; in vec4 masks; out vec4 final;
-        uniform sampler2D texture0; uniform sampler2D texture1; uniform sampler2D texture2;
-        uniform vec3 fogColour; uniform vec3 shadowColour; uniform vec4 cover;
+        uniform sampler2D texture0; uniform sampler2D texture1; uniform sampler2D texture2; uniform sampler2D texture3;
+        uniform vec4 lightPart; uniform vec3 fogColour; uniform vec3 shadowColour; uniform vec4 cover;
         void main() {
             vec3 c = texture(texture0, uvFog.xy).rgb * cover.rgb * mix(0.72, 1.0, uvFog.w);
             float s = texture(texture1, masks.xy).r;
+            if (lightPart.x > 0.0) s = max(s, texture(texture3, masks.xy * lightPart.xy + lightPart.zw).r);
             vec2 m = masks.zw;
             if (m.x > 0.0 && m.x < 1.0 && m.y > 0.0 && m.y < 1.0)
                 s = max(s, 0.25 * (texture(texture2, m + vec2(0.0045, 0.0008)).r + texture(texture2, m - vec2(0.0045, 0.0008)).r

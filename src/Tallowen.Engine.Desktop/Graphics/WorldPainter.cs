@@ -263,6 +263,8 @@ internal sealed class WorldPainter(TextureStore textures, ModelStore models)
         {
             TextureStore.Bind(1, first.Model.Shade);
             TextureStore.Bind(2, moving.Texture);
+            program.Set("lightPart", look.Light.Part);
+            if (look.Light.Picture > 0) TextureStore.Bind(3, look.Light.Picture);
         }
 
         if (look is { Outline: > 0, Surface: Surface.Figure })

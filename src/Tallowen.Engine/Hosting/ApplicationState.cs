@@ -38,7 +38,7 @@ internal sealed class ApplicationState
     {
         if (Paused == paused) return;
         Paused = paused;
-        Faults.Tell(PauseChanged, nameof(PauseChanged), listener => listener(paused));
+        Faults.Tell(PauseChanged, nameof(PauseChanged), listener => listener(Paused));
     }
 
     public void Quit()

@@ -46,6 +46,7 @@ public sealed class AmbienceTests : IDisposable
         Assert.Equal([first, second], SceneLightmaps.Instance.Textures);
         Assert.Equal([1, 0, TemplateLightmapData.NoLightmap], pieces[2].rendererInfos.Select(info => info.SceneIndex));
         Assert.False(manager.LightMapDataLocked);
+        Assert.Same(first, pieces[2].rendererInfos[0].renderer.lightmap);
     }
 
     [Fact]

@@ -24,13 +24,17 @@ public sealed class TemplateLightmapData : Component
     public void ApplyRendererInfo()
     {
         foreach (var info in rendererInfos)
-            info.SceneIndex = info.lightmapIndex == NoLightmap ? NoLightmap : SceneLightmaps.Instance.IndexOf(localLightmaps[info.lightmapIndex]);
+        {
+            if (info.lightmapIndex == NoLightmap) continue;
+            info.SceneIndex = SceneLightmaps.Instance.IndexOf(localLightmaps[info.lightmapIndex]);
+            (info.renderer.lightmap, info.renderer.lightmapPart) = (SceneLightmaps.Instance.Textures[info.SceneIndex], info.lightmapOffsetScale);
+        }
     }
 
     /// <summary>Where the light of one renderer lies.</summary>
     public sealed class RendererInfo
     {
-        public required Renderer renderer;
+        public required ModelRenderer renderer;
 
         /// <summary>In the piece's own list.</summary>
         public int lightmapIndex;

@@ -55,7 +55,10 @@ public static partial class ChunkBuilder
 
         // Whatever is laid first: the models are made while the scene begins, so all have to be asked for.
         variants.Show((int)((uint)Hash.Of(drawing.Id) % (uint)place.Scenery.Length));
-        return new SceneObject("Scenery") { Components = [scenery, ground, variants], Children = Waters.Of(place.Style) is { } water ? [Flowing(water)] : [] };
+        TemplateLightmapData[] lights = drawing.Group == nameof(ChunkGroup.GroupFever)
+            ? [new() { localLightmaps = [PartyLights.OnRoad], rendererInfos = [new() { renderer = ground }] }]
+            : [];
+        return new SceneObject("Scenery") { Components = [scenery, ground, variants, .. lights], Children = Waters.Of(place.Style) is { } water ? [Flowing(water)] : [] };
 
         static SceneObject Flowing(Engine.Art.Model water) => new("Water")
         {
