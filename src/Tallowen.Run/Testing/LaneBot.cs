@@ -22,13 +22,19 @@ public sealed class LaneBot : IBot
     /// <summary>Free metres that a step to another lane needs there.</summary>
     private const float StepRoom = 6;
 
+    /// <summary>Metres that a lane is worth behind what can be jumped or slid under.</summary>
+    private const float Passed = 8;
+
+    /// <summary>Metres that a step and then a jump or slide need.</summary>
+    private const float PassRoom = 9;
+
     /// <summary>Half the road beside him that has to be free too.</summary>
     private const float Beside = 1.2f;
 
     private static readonly int Dangers = Layers.Mask(Layers.Default, Layers.Enemy, Layers.Bullets);
 
     /// <summary>A blow is answered by a slide from here on; the last metres are for running on.</summary>
-    private const float BlowAt = 6.5f;
+    private const float BlowAt = 7.5f;
 
     /// <summary>Marks that begin farther away don't count yet.</summary>
     private const float MarkAt = 16;
@@ -44,7 +50,7 @@ public sealed class LaneBot : IBot
     private const float FoeAt = 13;
 
     /// <summary>Metres before a place on its way at which it steps there.</summary>
-    private const float StepAhead = 2;
+    private const float StepAhead = 3;
 
     private readonly BowBot archer = new();
     private readonly List<CollectableItem> items = [];
@@ -219,7 +225,7 @@ public sealed class LaneBot : IBot
     private Key Aside(PlayerController runner, int lane, float distance)
     {
         if (threats.Count > 0) return Flee(runner, lane, distance);
-        var (left, right) = (Room(runner, lane - 1), Room(runner, lane + 1));
+        var (left, right) = (Onward(lane - 1), Onward(lane + 1));
         if (MathF.Max(left, right) < StepRoom) return Key.None;
 
         // A lane that ends as soon may still lead on to the next one.
@@ -232,6 +238,13 @@ public sealed class LaneBot : IBot
         CountCoins(runner);
         if (MathF.Min(left, right) > distance + StepRoom && distance > StepRoom) return coins[0] >= coins[2] ? Key.Left : Key.Right;
         return left > right ? Key.Left : Key.Right;
+
+        // With time for a jump or slide a lane goes on behind what lies there.
+        float Onward(int other)
+        {
+            var room = Room(runner, other);
+            return room is < PassRoom or >= Sight || Look(runner, other).NeedsStep ? room : MathF.Min(room + Passed, Sight);
+        }
 
         float Beyond(float room, int side) => room < StepRoom * 2 ? 0 : Room(runner, lane + (side * 2)) - (StepRoom / 2);
     }

@@ -52,4 +52,15 @@ public sealed class DrawingTests
         Assert.Null(StoryRoadCheck.TooLittle(new() { TaskType = task, TargetValueC = offered }, way));
         Assert.Contains("last star", StoryRoadCheck.TooLittle(new() { TaskType = task, TargetValueC = offered + 1 }, way));
     }
+
+    [Theory]
+    [InlineData("....ccc.W......E......L.......", 3, true)]
+    [InlineData("....ccc.W......E......L.......", 5, false)]
+    [InlineData(".W....c.......E....H..L.......", 1, false)]
+    public void What_looks_alike_stands_far_apart(string row, int piecesLater, bool isRepeated)
+    {
+        ChunkDrawing first = new() { Id = "first", Group = "Story01", Middle = "...c....W......E.....cL..ccc.." }, free = new() { Id = "free", Group = "Story01" };
+        List<ChunkDrawing> road = [first, .. Enumerable.Repeat(free, piecesLater - 1), first with { Id = "again", Middle = row }];
+        Assert.Equal(isRepeated, RoadVarietyCheck.Repeats(road, ChunkLibrary.Instance.Legend).Any());
+    }
 }

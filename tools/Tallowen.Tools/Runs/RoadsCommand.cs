@@ -13,7 +13,7 @@ internal sealed class RoadsCommand : IToolCommand
     private const float LongestRun = 300;
 
     /// <summary>Pieces where somebody may rest.</summary>
-    private static readonly string[] Breaths = ["lamp-row", "weave", "bends", "avenue", "goal", "curtain"];
+    private static readonly string[] Breaths = ["lamp-row", "weave", "bends", "avenue", "riddle", "goal", "curtain"];
 
     public string Name => "roads";
 
@@ -32,7 +32,7 @@ internal sealed class RoadsCommand : IToolCommand
             foreach (var group in runs.GroupBy(static run => run.Player, static run => run.Outcome))
             {
                 Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{scene.Name} | {group.Key,-7} | {group.Average(static run => run.IsAtGoal ? 100 : 0),3:0}% | {group.Average(static run => run.Stars > 0 ? 100 : 0),3:0}% | "
-                    + $"{group.Average(static run => run.Stars):0.0} | {group.Average(static run => run.Hearts):0.0} | {group.Average(static run => run.KeysAMinute):0} | {group.Max(static run => run.Dull):0.0} | {group.Average(static run => run.Task):0.0} | {Worst(group)}"));
+                    + $"{group.Average(static run => run.Stars):0.0} | {group.Average(static run => run.Hearts):0.0} | {group.Average(static run => run.KeysAMinute):0} | {group.Max(static run => run.Dull).Seconds:0.0} | {Share(group, 0.25f):0} {group.Average(static run => run.Task):0.0} {Share(group, 0.75f):0} | {Worst(group)}; dull before {group.Max(static run => run.Dull).EndsAt}"));
             }
         }
 
@@ -40,6 +40,8 @@ internal sealed class RoadsCommand : IToolCommand
 
         static string Worst(IEnumerable<Outcome> runs) =>
             string.Join(", ", runs.SelectMany(static run => run.Hurts).GroupBy(static hurt => hurt).OrderByDescending(static hurts => hurts.Count()).Take(3).Select(static hurts => $"{hurts.Key} ×{hurts.Count()}"));
+
+        static float Share(IEnumerable<Outcome> runs, float share) => runs.Select(static run => run.Task).Order().ElementAt((int)(runs.Count() * share));
 
         int Number(int place, int usual) => arguments.Length > place ? int.Parse(arguments[place], CultureInfo.InvariantCulture) : usual;
     }
@@ -59,25 +61,26 @@ internal sealed class RoadsCommand : IToolCommand
         var breaths = new List<(float From, float To)>();
         var hurts = new List<string>();
         float hearts = 0, hp = 0, dull = 0;
-        var (keys, since) = (0, 0d);
+        var (keys, since, dullAt) = (0, 0d, "");
         foreach (var runner in TrialRun.Play(scene, player, seed, LongestRun, strength: strength))
         {
             if (breaths.Count == 0) breaths = Rests(scene);
             var place = runner.Owner.WorldPosition.Z;
-            if (hp > runner.attributeConfig.HP)
+            var isHurt = hp > runner.attributeConfig.HP;
+            if (isHurt)
             {
                 hearts += hp - runner.attributeConfig.HP;
                 hurts.Add(Scene.Find<BossFighter>() is { } boss ? boss.Hsm.CurrentStateName : PlaceOf(scene, place));
             }
 
             hp = runner.attributeConfig.HP;
-            if (player.Presses > keys || !runner.IsGrounded || FPSModeController.Instance is { EnableFpsMode: true } || IBossBattle.Instance is { IsFighting: true } || breaths.Exists(rest => place > rest.From && place < rest.To)) (keys, since) = (player.Presses, Clock.Time);
-            dull = MathF.Max(dull, (float)(Clock.Time - since));
+            if (isHurt || player.Presses > keys || !runner.IsGrounded || FPSModeController.Instance is { EnableFpsMode: true } || IBossBattle.Instance is { IsFighting: true } || breaths.Exists(rest => place > rest.From && place < rest.To)) (keys, since) = (player.Presses, Clock.Time);
+            if (Clock.Time - since > dull) (dull, dullAt) = ((float)(Clock.Time - since), PlaceOf(scene, place));
             if (runner.IsDead || TaskViewModel.Instance is { HasReachedGoal: true }) break;
         }
 
         var tasks = TaskViewModel.Instance!;
-        return new(tasks.HasReachedGoal, tasks.HasReachedGoal ? tasks.Stars : 0, hearts, (float)(player.Presses * 60 / Clock.Time), dull, tasks.CurrentValue, hurts);
+        return new(tasks.HasReachedGoal, tasks.HasReachedGoal ? tasks.Stars : 0, hearts, (float)(player.Presses * 60 / Clock.Time), (dull, dullAt), tasks.CurrentValue, hurts);
     }
 
     /// <summary>The piece, and the metre on it.</summary>
@@ -107,5 +110,5 @@ internal sealed class RoadsCommand : IToolCommand
         return found;
     }
 
-    private readonly record struct Outcome(bool IsAtGoal, int Stars, float Hearts, float KeysAMinute, float Dull, float Task, List<string> Hurts);
+    private readonly record struct Outcome(bool IsAtGoal, int Stars, float Hearts, float KeysAMinute, (float Seconds, string EndsAt) Dull, float Task, List<string> Hurts);
 }

@@ -6,7 +6,7 @@ public sealed class BestWay
     private const float Cell = ChunkDrawing.Cell;
 
     /// <summary>Cells of free sight after which somebody has been shot: extras are struck by a slide as well.</summary>
-    private const int SightOfExtras = 5, SightOfOthers = 8, ShortSight = 1;
+    private const int SightOfExtras = 5, SightOfOthers = 8, ShortSight = 3;
 
     /// <summary>Cells until the next move after a jump or slide, and after a slide into somebody.</summary>
     private const int AfterMove = 3, AfterStrike = 4;
@@ -129,6 +129,9 @@ public sealed class BestWay
                 // He stops whoever comes, on any lane.
                 for (var any = 0; any < 3; any++) road[any, cell].Worth += worth;
                 break;
+            case EnemyType.EnemyGroup:
+                place.NeedsMove = true;
+                break;
             default:
                 // Whom only a skill moves in time; who rolls or leaps isn't there any more.
                 place.IsClosed |= enemy == EnemyType.TankEnemy;
@@ -140,16 +143,16 @@ public sealed class BestWay
     private int Follow()
     {
         var count = lanes.Length;
-        var (best, next) = (new float[States], new float[States]);
+        var (best, next) = (new double[States], new double[States]);
         var came = new short[count, States];
-        Array.Fill(best, float.NegativeInfinity);
+        Array.Fill(best, double.NegativeInfinity);
         best[new Runner(1, Sights - 1, 0, 0).Index] = 0;
         for (var cell = 1; cell < count; cell++)
         {
-            Array.Fill(next, float.NegativeInfinity);
+            Array.Fill(next, double.NegativeInfinity);
             for (var state = 0; state < States; state++)
             {
-                if (float.IsNegativeInfinity(best[state])) continue;
+                if (double.IsNegativeInfinity(best[state])) continue;
                 var now = Runner.At(state);
                 for (var lane = Math.Max(0, now.Lane - 1); lane <= Math.Min(2, now.Lane + 1); lane++)
                 {
@@ -164,25 +167,28 @@ public sealed class BestWay
         }
 
         var last = Array.IndexOf(best, best.Max());
-        var total = MathF.Max(0, best[last]);
+        var total = Math.Max(0, best[last]);
         for (var cell = count - 1; cell >= 0; cell--)
         {
             lanes[cell] = Runner.At(last).Lane - 1;
             last = came[cell, last];
         }
 
-        return (int)MathF.Round(total);
+        return (int)Math.Round(total);
     }
 
+    /// <summary>Of two places for a step the earlier one is better.</summary>
+    private static double StepAt(int cell) => Trouble * (1 + (cell * 1e-4));
+
     /// <summary>What he is like on the next cell, and what he meets there.</summary>
-    private (Runner Then, float Worth) Go(in Runner now, int lane, int cell)
+    private (Runner Then, double Worth) Go(in Runner now, int lane, int cell)
     {
         ref readonly var place = ref road[lane, cell];
         var isStep = lane != now.Lane;
-        if (now.Flight > 0) return (new(lane, isStep ? 0 : Math.Min(now.Sight + 1, Sights - 1), 0, now.Flight - 1), (place.IsHigh == now.Flight > 2 ? place.Worth : 0) - (isStep ? Trouble : 0));
+        if (now.Flight > 0) return (new(lane, isStep ? 0 : Math.Min(now.Sight + 1, Sights - 1), 0, now.Flight - 1), (place.IsHigh == now.Flight > 2 ? place.Worth : 0) - (isStep ? StepAt(cell) : 0));
         var isHurt = place.IsClosed || (isStep && (now.Wait > MidAir || road[lane, cell - 1].IsClosed || place.NeedsMove));
-        var (sight, wait, worth) = (isStep ? 0 : Math.Min(now.Sight + 1, Sights - 1), isStep ? 1 : Math.Max(0, now.Wait - 1), place.IsHigh ? 0 : place.Worth);
-        if (isStep) worth -= Trouble;
+        var (sight, wait, worth) = (isStep ? 0 : Math.Min(now.Sight + 1, Sights - 1), isStep ? 1 : Math.Max(0, now.Wait - 1), place.IsHigh ? 0d : place.Worth);
+        if (isStep) worth -= StepAt(cell);
         if (place.Sight > 0)
         {
             // There is still time to slide through below a broom.

@@ -12,7 +12,7 @@ public sealed class ChunkLibrary
     public const string Folder = "track";
 
     /// <summary>Below the folder of the pieces: one file an episode, and one a place of the serial.</summary>
-    private const string Episodes = "episodes";
+    internal const string Episodes = "episodes";
     private const string Serial = "serial";
 
     private const string StartGroup = "Start";
