@@ -16,7 +16,7 @@ public sealed partial class PlayerController
     internal bool disableEdgeAnimation;
 
     private InputBuffer pendingInput = null!;
-    private bool revertInput;
+    internal bool revertInput;
     private bool fpsModeEnabled;
 
     public void ClearInput() => pendingInput.Clear();

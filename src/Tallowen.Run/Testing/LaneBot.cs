@@ -120,6 +120,9 @@ public sealed class LaneBot : IBot
 
         if (key == Key.None && IsSkillWorth(runner)) key = Key.E;
 
+        // Who looks back sees left on his right.
+        if (runner.revertInput && key is (Key.Left or Key.Right)) key = key == Key.Left ? Key.Right : Key.Left;
+
         // A key held down is one press.
         if (key != Key.None && !Input.IsDown(key)) next.Press(key);
     }

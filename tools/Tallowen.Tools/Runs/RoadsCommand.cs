@@ -74,7 +74,7 @@ internal sealed class RoadsCommand : IToolCommand
             }
 
             hp = runner.attributeConfig.HP;
-            if (isHurt || player.Presses > keys || !runner.IsGrounded || FPSModeController.Instance is { EnableFpsMode: true } || IBossBattle.Instance is { IsFighting: true } || breaths.Exists(rest => place > rest.From && place < rest.To)) (keys, since) = (player.Presses, Clock.Time);
+            if (isHurt || player.Presses > keys || IsCarried(runner) || breaths.Exists(rest => place > rest.From && place < rest.To)) (keys, since) = (player.Presses, Clock.Time);
             if (Clock.Time - since > dull) (dull, dullAt) = ((float)(Clock.Time - since), PlaceOf(scene, place));
             if (runner.IsDead || TaskViewModel.Instance is { HasReachedGoal: true }) break;
         }
@@ -82,6 +82,10 @@ internal sealed class RoadsCommand : IToolCommand
         var tasks = TaskViewModel.Instance!;
         return new(tasks.HasReachedGoal, tasks.HasReachedGoal ? tasks.Stars : 0, hearts, (float)(player.Presses * 60 / Clock.Time), (dull, dullAt), tasks.CurrentValue, hurts);
     }
+
+    /// <summary>There is no road to care for: he flies, shoots from a tower, fights a boss, or kicks everything away as a giant.</summary>
+    private static bool IsCarried(PlayerController runner) =>
+        !runner.IsGrounded || FPSModeController.Instance is { EnableFpsMode: true } || IBossBattle.Instance is { IsFighting: true } || ItemEffectManager.Instance?.HasEffect(nameof(EffectType.GaintPlayerStateEffect)) == true;
 
     /// <summary>The piece, and the metre on it.</summary>
     private static string PlaceOf(string scene, float place)
