@@ -41,6 +41,16 @@ public sealed class MirrorTests : IDisposable
         Assert.Equal(2, weapon.Level);
         Assert.Equal(weapon.Attack + weapon.EvolveAttack, sheet.AttackPoint);
 
+        var told = new List<string?>();
+        hero.PropertyChanged += (_, property) => told.Add(property);
+        for (var level = 2; level <= hero.MaxLevel; level++)
+        {
+            told.Clear();
+            game.Ask(rules => rules.UpgradeItemLevel(ItemType.Character, hero.ItemID, finalUpgrade: false));
+            Assert.Equal((level, (float)hero.HP, hero.ActiveSkill.ExtraValue), (hero.Level, sheet.Hp, sheet.GetFloatParameter(ModifyDataType.SkillAttackScale)));
+            Assert.Equal(["Level", "IsLevelMax", "HP"], told.Take(3));
+        }
+
         Bag.UpdateFighting();
         Assert.Equal(hero.FightingCapacity + weapon.FightingCapacity + weapon.EvolveFightingCapacity + (Bag.FashionAccessoryItem?.FightingCapacity ?? 0), Bag.TotalFighting);
     }

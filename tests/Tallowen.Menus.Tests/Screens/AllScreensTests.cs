@@ -16,7 +16,7 @@ public sealed class AllScreensTests
                 screen.Try();
                 game.Frames(20);
                 Assert.True(ScreenManagerEx.Instance!.IsPanelOpened(screen.Name));
-                Close(screen);
+                Close(game, screen);
                 game.Frames(20);
                 Assert.False(ScreenManagerEx.Instance.GetPanel(screen.Name)!.Active);
             }
@@ -31,10 +31,11 @@ public sealed class AllScreensTests
         Assert.Empty(Leftovers.Find());
     }
 
-    private static void Close(StackScreen screen)
+    /// <summary>The way back is Escape, except where the game waits for somebody's answer.</summary>
+    private static void Close(HeadlessGame game, StackScreen screen)
     {
-        if (screen.Kind.HasFlag(ScreenKind.State)) ScreenManagerEx.Instance!.PopState();
-        else if (screen.Kind.HasFlag(ScreenKind.Box)) MessageBoxManager.Instance!.Close(screen.Name, isCallback: true);
+        if (screen.Name is ScreenStates.MaskMessageBox or ScreenStates.NetworkMessageBox) MessageBoxManager.Instance!.Close(screen.Name, isCallback: true);
+        else if (screen.Kind.HasFlag(ScreenKind.State) || screen.Kind.HasFlag(ScreenKind.Box)) game.Press(Key.Escape);
         else ScreenManagerEx.Instance!.ClosePanel(screen.Name);
     }
 }
