@@ -86,6 +86,9 @@ public sealed class GameWindow : IDisposable
     /// <summary>What the last picture consisted of.</summary>
     public string Figures => $"{painter.Triangles} triangles in {painter.Calls} calls";
 
+    /// <summary>Screens fade in, and what can't be seen at all isn't painted yet.</summary>
+    private static bool AreScreensVisible => Clock.Frame > NewScreens.Instance.Since;
+
     /// <param name="isOver">Asked before each frame.</param>
     /// <param name="measured">Hears how long the work for each picture took.</param>
     public void Run(Func<bool> isOver, Action<long> measured)
@@ -111,7 +114,7 @@ public sealed class GameWindow : IDisposable
                 if (Stopwatch.GetElapsedTime(begin).TotalSeconds * Clock.FramesPerSecond > 1) break;
             }
 
-            PrepareScene();
+            if (!PrepareScene() && !isOver()) continue;
             Show(isOver() ? settings.Screenshot : null);
             measured(Stopwatch.GetTimestamp() - start);
             quality.Watch(due);
@@ -190,15 +193,17 @@ public sealed class GameWindow : IDisposable
         if (isClosing | Raylib.WindowShouldClose()) Application.Quit();
     }
 
-    /// <summary>A new scene begins once its models are ready: no time passes for the game meanwhile.</summary>
-    private void PrepareScene()
+    /// <summary>A new scene begins once its models are ready: no time passes for the game meanwhile. False when one more frame has to be played first.</summary>
+    private bool PrepareScene()
     {
         if (scene == Scene.Name)
         {
             PrepareNewScreen();
-            return;
+            return true;
         }
 
+        if (!AreScreensVisible) return false;
+        newScreen = NewScreens.Instance.Since;
         scene = Scene.Name;
         painter.BeginScene();
         painter.Prepare();
@@ -220,15 +225,14 @@ public sealed class GameWindow : IDisposable
         curtain.Close();
         pacer.Restart();
         quality.TryAgain();
+        return true;
     }
 
     /// <summary>A screen appears with all its pictures, a moment later if need be: the old one stays so long.</summary>
     private void PrepareNewScreen()
     {
-        // It fades in, and what can't be seen at all isn't painted yet.
-        var since = NewScreens.Instance.Since;
-        if (since == newScreen || Clock.Frame <= since) return;
-        newScreen = since;
+        if (newScreen == NewScreens.Instance.Since || !AreScreensVisible) return;
+        newScreen = NewScreens.Instance.Since;
         var start = Stopwatch.StartNew();
         while ((!painter.PrepareScreens() || painter.Waiting > 0) && start.Elapsed < ScreenPatience)
         {

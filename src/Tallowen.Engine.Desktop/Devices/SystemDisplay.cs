@@ -36,7 +36,7 @@ public sealed partial class SystemDisplay
         HasGraphics = CanDraw(display);
 
         // Loading the driver takes half as long as opening the window, which needs it.
-        if (HasGraphics) driver = Task.Run(() => GlXQueryExtensionsString(display, XDefaultScreen(display)));
+        if (HasGraphics) driver = Task.Run(() => { _ = GlXQueryExtensionsString(display, XDefaultScreen(display)); });
     }
 
     /// <summary>The display can show what OpenGL draws.</summary>
