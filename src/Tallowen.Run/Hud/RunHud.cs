@@ -45,7 +45,10 @@ public static partial class RunHud
                     skillCoolDown = screen.Find("Powers/Weapon")!.Get<Pop>(),
                     startIntroEnabeTargets = [screen.Find("Top/Pause")!],
                     heart = CollectableTemplates.FlyingHeart,
-                    bossBattleDisableTargets = [.. ((string[])["Title", "Way", "Distance"]).Select(name => subject.Find(name)).OfType<SceneObject>()],
+                    bossBattleDisableTargets =
+                    [
+                        .. ((string[])["Subject/Title", "Subject/Way", "Subject/Distance", "Treasure", "Bones", "Diamonds"]).Select(name => screen.Find($"Top/{name}")).OfType<SceneObject>(),
+                    ],
                     bossShowDisableTargets = [subject],
                     enemyCounterDisableTargets = sides,
                     fpsDisableTargets = [.. sides, subject, screen.Find("Top/Hearts")!],

@@ -67,8 +67,9 @@ public sealed partial class GameData
         var isEndless = LevelManager.IsEndless;
         if (next == HintState.SpeedHint && !isEndless) return false;
         if (next == HintState.EnemyHint && LevelManager.Instance is { levelType: LevelManager.LevelType.BossLevel }) return false;
+        if (next == HintState.None) return true;
         if (isEndless && HasBoss) return false;
-        return currentHintState == HintState.None || next == HintState.None || next > currentHintState;
+        return currentHintState == HintState.None || next > currentHintState;
     }
 
     private void UpdateHints(float seconds)

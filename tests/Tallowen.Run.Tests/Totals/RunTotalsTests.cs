@@ -26,6 +26,16 @@ public sealed class RunTotalsTests
         Assert.Equal(data.Distance * data.DataSource.DistanceScoreScale, data.Score);
     }
 
+    [Fact]
+    public void What_was_just_announced_goes_also_when_a_boss_comes()
+    {
+        using var game = new HeadlessScene();
+        var data = new GameData { distanceHintDuration = 1, CurrentHintState = GameData.HintState.DistanceHint };
+        game.Add(new SceneObject("Endless") { Components = [new LevelManager { levelType = LevelManager.LevelType.EndlessLevel }, data, new Boss()] });
+        game.Seconds(1.1f);
+        Assert.Equal(GameData.HintState.None, data.CurrentHintState);
+    }
+
     [Theory]
     [InlineData(KPIType.CollectCoin, new[] { 100, 200, 300 }, new[] { 50f, 150, 250, 300 }, new[] { 0.165f, 0.495f, 0.835f, 1 }, "0123")]
     [InlineData(KPIType.TimeTicks, new[] { 120, 90, 60 }, new[] { 30f, 75, 105, 130 }, new[] { 1, 0.835f, 0.505f, 0 }, "3210")]
@@ -50,5 +60,20 @@ public sealed class RunTotalsTests
         Assert.Equal(targets[1] / 2, tasks.SecondTaskModel!.MaxProgress);
         tasks.ResetTaskModelDifficulty(1);
         Assert.Equal(targets[1], tasks.SecondTaskModel.MaxProgress);
+    }
+
+    private sealed class Boss : Component, IBossBattle
+    {
+        bool IBossBattle.IsFighting => true;
+
+        public bool InVictoryWaitState() => false;
+
+        public void ResetBossAI()
+        {
+        }
+
+        public void ClearBullet()
+        {
+        }
     }
 }

@@ -41,7 +41,7 @@ public sealed class BossPart : IRunPart
     private static Panel Bar() => new("BossLife")
     {
         Visible = Battle.At(m => m.EnableBossHP),
-        Place = Place.At(0.5f, 1, -50, -34, 780, 54),
+        Place = Place.At(0.5f, 1, -80, -34, 720, 54),
         Components = [new SlideIn { from = new(0, 160), seconds = 0.4f }],
         Children =
         [
