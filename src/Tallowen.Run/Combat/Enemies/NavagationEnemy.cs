@@ -261,9 +261,8 @@ public sealed class NavagationEnemy : Component, IEnemy, INavagationOwner, ISupp
     private void Take(Collider other)
     {
         if (!hsm.In(nameof(MoveState), nameof(JumpState), nameof(SlideState)) || other.Owner.Get<CollectableItem>() is not { splineMove: false } item) return;
-        if (item is CoinItem coin) CollectItem(isCoin: true, coin.value, item.gpeType);
-        else if (item is ScoreItem food) CollectItem(isCoin: false, food.value, item.gpeType);
-        else return;
+        if (item is not (CoinItem or ScoreItem)) return;
+        item.CollectedByEnemy(this);
         if (collectFx is not null) ParticlePool.Instance?.CreateFx(collectFx, other.Owner.WorldPosition, Quaternion.Identity);
         item.Kill();
     }

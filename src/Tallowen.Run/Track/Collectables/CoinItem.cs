@@ -33,6 +33,8 @@ public sealed class CoinItem : CollectableItem
         base.Kill();
     }
 
+    public override void CollectedByEnemy(NavagationEnemy enemy) => enemy.CollectItem(isCoin: true, value, gpeType);
+
     /// <summary>Makes it worth so many times as much, until it is collected.</summary>
     public void Upgrade(int factor, Color shine)
     {

@@ -96,6 +96,11 @@ public abstract class CollectableItem : Component, IRecyclableInstance, IDynamic
         if (enableRotate && model is not null) model.Rotation = Maths.Rotation(0, loopOffset, 0);
     }
 
+    /// <summary>A rival was there first: what it is worth to him.</summary>
+    public virtual void CollectedByEnemy(NavagationEnemy enemy)
+    {
+    }
+
     /// <summary>Only power-ups care.</summary>
     public virtual void SetEffectDuration(float seconds)
     {

@@ -26,6 +26,7 @@ public sealed class PackageItem : CollectableItem
 
     private static void SetPause(bool isPaused)
     {
+        GameResumeViewModel.Instance?.lockPause = isPaused;
         if (GameGUIInstance.Instance?.pauseButton is { } button) button.Active = !isPaused;
         LevelStateMachine.GetInstance()?.ChangeState(isPaused ? LevelStateMachine.Pause : LevelStateMachine.Normal);
     }

@@ -14,6 +14,8 @@ public sealed class ScoreItem : CollectableItem
 
     protected override SceneObject? Target => needFlyToTaskTarget ? GameGUIInstance.Instance?.taskTarget : GameGUIInstance.Instance?.scoreTarget;
 
+    public override void CollectedByEnemy(NavagationEnemy enemy) => enemy.CollectItem(isCoin: false, value, gpeType);
+
     protected override void CollectionAction()
     {
         var gain = value;
