@@ -9,21 +9,26 @@ internal sealed class ComponentInfo
     private const BindingFlags Members = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic;
     private static readonly ConcurrentDictionary<Type, ComponentInfo> Known = new();
 
-    private readonly Dictionary<string, Action<Component, object?>> messages = [];
+    private readonly Dictionary<string, Action<Component, object?>> messages;
 
     private ComponentInfo(Type type)
     {
         (Type, Name) = (type, type.Name);
         Order = type.GetCustomAttribute<OrderAttribute>()?.Order ?? 0;
-        Steps = (Overrides("OnFrameBegin") ? 1 << (int)FrameStep.Begin : 0)
+
+        // What a class inherits is known already: looking for it again in each would take megabytes, and time at each start.
+        var parent = type.BaseType is { } above && above != typeof(Component) && above.IsSubclassOf(typeof(Component)) ? Of(above) : null;
+        Steps = (parent?.Steps ?? 0)
+            | (Overrides("OnFrameBegin") ? 1 << (int)FrameStep.Begin : 0)
             | (Overrides("OnUpdate") ? 1 << (int)FrameStep.Update : 0)
             | (Overrides("OnAnimate") ? 1 << (int)FrameStep.Animate : 0)
             | (Overrides("OnLateUpdate") ? 1 << (int)FrameStep.Late : 0);
-        HearsTriggers = Overrides("OnTriggerEnter") || Overrides("OnTriggerStay") || Overrides("OnTriggerExit");
-        HearsStay = Overrides("OnTriggerStay");
-        NeedsStart = Steps != 0 || HearsTriggers || Overrides("OnStart");
+        HearsStay = parent is { HearsStay: true } || Overrides("OnTriggerStay");
+        HearsTriggers = HearsStay || parent is { HearsTriggers: true } || Overrides("OnTriggerEnter") || Overrides("OnTriggerExit");
+        NeedsStart = Steps != 0 || HearsTriggers || parent is { NeedsStart: true } || Overrides("OnStart");
 
-        foreach (var method in type.GetMethods(BindingFlags.Instance | BindingFlags.Public))
+        messages = parent is null ? [] : new(parent.messages);
+        foreach (var method in type.GetMethods(BindingFlags.Instance | BindingFlags.Public | BindingFlags.DeclaredOnly))
             if (method.GetCustomAttribute<MessageAttribute>() is not null) messages[method.Name] = Call(method);
     }
 
@@ -74,9 +79,8 @@ internal sealed class ComponentInfo
 
     private bool Overrides(string method)
     {
-        for (var type = Type; type is not null && type != typeof(Component); type = type.BaseType)
-            foreach (var member in type.GetMember(method, MemberTypes.Method, Members | BindingFlags.DeclaredOnly))
-                if (member is MethodInfo { IsVirtual: true } found && found.GetBaseDefinition().DeclaringType == typeof(Component)) return true;
+        foreach (var member in Type.GetMember(method, MemberTypes.Method, Members | BindingFlags.DeclaredOnly))
+            if (member is MethodInfo { IsVirtual: true } found && found.GetBaseDefinition().DeclaringType == typeof(Component)) return true;
         return false;
     }
 }
