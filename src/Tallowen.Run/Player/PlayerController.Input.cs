@@ -15,8 +15,10 @@ public sealed partial class PlayerController
     /// <summary>He doesn't bump against the edge of the road.</summary>
     internal bool disableEdgeAnimation;
 
-    private InputBuffer pendingInput = null!;
+    /// <summary>Left is right.</summary>
     internal bool revertInput;
+
+    private InputBuffer pendingInput = null!;
     private bool fpsModeEnabled;
 
     public void ClearInput() => pendingInput.Clear();

@@ -137,7 +137,7 @@ public sealed class LaneBot : IBot
         foreach (var foe in foes)
         {
             var away = foe.Owner.WorldPosition.Z - runner.Owner.WorldPosition.Z;
-            if (!foe.IsDead && away is > 2 and < SkillReach) reached += foe.attackType == AttackEnemy.AttackType.Tank ? SkillWorth : 1;
+            if (!foe.IsDead && foe.attackType != AttackEnemy.AttackType.None && away is > 2 and < SkillReach) reached += foe.attackType == AttackEnemy.AttackType.Tank ? SkillWorth : 1;
         }
 
         return reached >= SkillWorth;

@@ -129,6 +129,10 @@ public sealed class BestWay
                 // He stops whoever comes, on any lane.
                 for (var any = 0; any < 3; any++) road[any, cell].Worth += worth;
                 break;
+            case EnemyType.EscapeEnemy:
+                // His coins lie on his lane, and begin before him.
+                road[lane, Math.Max(0, cell - SightOfExtras)].Worth += task == KPIType.CollectCoin ? worth : 0;
+                break;
             case EnemyType.EnemyGroup:
                 place.NeedsMove = true;
                 break;
