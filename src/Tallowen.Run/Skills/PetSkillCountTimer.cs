@@ -42,9 +42,13 @@ public sealed class PetSkillCountTimer : BindableComponent
     {
         if (LevelManager.Instance is { levelType: LevelManager.LevelType.BossLevel } || pet.randomTypes.Count == 0) return;
         if (PlayerController.Instance is not { IsDead: false, tutorialMode: false, HasWon: false } runner) return;
+        var help = pet.randomTypes[Rng.Run.Next(0, pet.randomTypes.Count)];
+
+        // Who dashes past a boss waits for him on an empty road.
+        if (help == nameof(EffectType.BoostPlayerStateEffect) && IBossBattle.Instance is { IsFighting: true }) return;
         if (runner.customization.GetPetTransform(pet.petSkillModel) is { } place) GameElementSplineMove.Instance?.OnPetCreateEffect(place.WorldPosition);
         runner.customization.PlayPetEffect(pet.petSkillModel);
-        var effect = ItemEffectManager.Instance?.AddEffect(pet.randomTypes[Rng.Run.Next(0, pet.randomTypes.Count)], EffectDisplayType.Collected, false);
+        var effect = ItemEffectManager.Instance?.AddEffect(help, EffectDisplayType.Collected, false);
         pet.currentEffect = new(effect);
         if (effect is null || pet.petSkillModel.IsApplyDragonRunes) return;
         effect.ModifyDuration(pet.effectDuration);
