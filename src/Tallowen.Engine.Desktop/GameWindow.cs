@@ -222,6 +222,7 @@ public sealed class GameWindow : IDisposable
 
         // What the making of models has left behind goes now, not in the middle of a run.
         if (GC.GetTotalMemory(forceFullCollection: false) > MuchMemory) GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
+        SystemMemory.GiveBack();
         curtain.Close();
         pacer.Restart();
         quality.TryAgain();
