@@ -50,6 +50,7 @@ public sealed class SequenceAnimatorController : Component
 
     private static readonly Log Log = new(typeof(SequenceAnimatorController));
     private readonly List<Renderer> hidden = [];
+    private readonly List<Renderer> found = [];
     private PlayerController player = null!;
     private SceneObject? currentCharacter;
     private Animator? characterAnimator;
@@ -147,6 +148,10 @@ public sealed class SequenceAnimatorController : Component
             if (gameGUI is not null) gameGUI.Active = false;
             LevelManager.HoldSteering();
             if (LevelStateMachine.GetInstance() is { } level) level.GameInitialized += PlayFirstAnimation;
+
+            // Until then the stage is already seen, not the road behind it.
+            Show(firstIntroCamera);
+            HideRunner();
         }
         else if (sensor is not null)
         {
@@ -246,9 +251,10 @@ public sealed class SequenceAnimatorController : Component
     /// <summary>His double acts for him.</summary>
     private void HideRunner()
     {
-        player.customization.Body.GetAllBelow(hidden, activeOnly: true);
-        hidden.RemoveAll(static renderer => !renderer.Enabled);
-        foreach (var renderer in hidden) renderer.Enabled = false;
+        player.customization.Body.GetAllBelow(found, activeOnly: true);
+        found.RemoveAll(static renderer => !renderer.Enabled);
+        foreach (var renderer in found) renderer.Enabled = false;
+        hidden.AddRange(found);
     }
 
     private void Move()
