@@ -1,3 +1,5 @@
+using Tallowen.Engine.Art;
+
 namespace Tallowen.Engine.Widgets;
 
 /// <summary>Lets the window know of a screen that is shown for the first time: it waits a moment for its pictures.</summary>
@@ -22,6 +24,16 @@ public sealed class NewScreens
         var graphics = new List<Graphic>();
         hidden.GetAllBelow(graphics);
         foreach (var graphic in graphics) Coming.Enqueue(graphic);
+    }
+
+    /// <summary>Has large pictures painted by one worker, the first first, for screens that may be opened later: until then they take little memory.</summary>
+    public void ExpectLater(IReadOnlyList<Painting> pictures)
+    {
+        if (!NewRenderers.Instance.IsHeard) return;
+        Task.Run(() =>
+        {
+            foreach (var picture in pictures) picture.Texture.Pack();
+        });
     }
 
     /// <summary>Has the models made of something that will enter the game soon.</summary>

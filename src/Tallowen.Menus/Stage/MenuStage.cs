@@ -5,10 +5,17 @@ namespace Tallowen.Menus.Stage;
 /// <summary>Sets the stage for the screen that was opened last: camera, backdrop, and who stands there.</summary>
 public sealed class MenuStage : Component
 {
+    // In the order in which players open their screens.
+    private static readonly Painting[] Rooms =
+    [
+        Backdrops.DressingRoom, Backdrops.WeaponRack, Backdrops.Kennel, Backdrops.Stall, Backdrops.TypeCase, Backdrops.PrivateBox,
+        Backdrops.CostumeRail, Backdrops.PropRoom, Backdrops.OpenBook, Backdrops.Curtain, Backdrops.MoonWindow, Backdrops.Adoption,
+    ];
+
     /// <summary>Seconds in which the camera moves to another screen's place.</summary>
     public float moveSeconds = 0.35f;
 
-    /// <summary>The player may turn to any hero here.</summary>
+    /// <summary>The player may turn to any hero here, and go to any room.</summary>
     public bool preparesHeroes = true;
 
     public required Camera camera;
@@ -65,7 +72,9 @@ public sealed class MenuStage : Component
         foreach (var view in open)
             if (!views.Contains(view)) Enter(view);
         if (views.Count == 0) Clear();
-        if (preparesHeroes) StartRoutine(PrepareHeroes());
+        if (!preparesHeroes) return;
+        NewScreens.Instance.ExpectLater(Rooms);
+        StartRoutine(PrepareHeroes());
     }
 
     /// <summary>Has the models of all heroes made one after the other, so that each of them is there when the player turns to him.</summary>
