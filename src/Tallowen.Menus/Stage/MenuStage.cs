@@ -72,14 +72,14 @@ public sealed class MenuStage : Component
         foreach (var view in open)
             if (!views.Contains(view)) Enter(view);
         if (views.Count == 0) Clear();
-        if (!preparesHeroes) return;
-        NewScreens.Instance.ExpectLater(Rooms);
-        StartRoutine(PrepareHeroes());
+        if (preparesHeroes) StartRoutine(PrepareOthers());
     }
 
-    /// <summary>Has the models of all heroes made one after the other, so that each of them is there when the player turns to him.</summary>
-    private IEnumerator<Wait> PrepareHeroes()
+    /// <summary>Has the rooms painted and the models of all heroes made, one after the other: each is there when the player turns to it.</summary>
+    private IEnumerator<Wait> PrepareOthers()
     {
+        yield return Wait.Seconds(0.25f);
+        NewScreens.Instance.ExpectLater(Rooms);
         var waiting = Owner.Hang(new SceneObject("Waiting") { Active = false });
         foreach (var hero in BagManager.Instance.CharacterItemList)
         {
