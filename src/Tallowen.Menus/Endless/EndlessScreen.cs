@@ -24,7 +24,7 @@ public sealed class EndlessScreen : ScreenDefinition<EndlessModelViewModel>
             {
                 Skin = Skin.Paper,
                 Radius = 45,
-                Place = Place.UpperLeft(843, 429, 1030, 453),
+                Place = Place.At(1, 1, -47, -429, 1030, 453),
                 Components = [new SlideIn { from = new(200, 0), seconds = 0.3f }],
                 Children =
                 [
@@ -32,13 +32,13 @@ public sealed class EndlessScreen : ScreenDefinition<EndlessModelViewModel>
                     new Grid("Grid") { Items = Model.At(m => m.ConsumePropList), Cell = Thing, CellSize = new(312, 168), Spacing = 15, Place = Place.UpperLeft(30, 78, 970, 354) },
                 ],
             },
-            RelayButton.Build(Model.At(m => m.RelayCommand), Place.UpperLeft(1062, 930, 297, 114)),
+            RelayButton.Build(Model.At(m => m.RelayCommand), Place.At(1, 1, -561, -930, 297, 114)),
             new Button("StartEndless")
             {
                 Skin = Skin.Gold,
                 Radius = 60,
                 Click = Model.At(m => m.StartEndlessCommand),
-                Place = Place.UpperLeft(1416, 906, 456, 150),
+                Place = Place.At(1, 1, -48, -906, 456, 150),
                 Components = [new Breathe()],
                 Children =
                 [
@@ -52,7 +52,7 @@ public sealed class EndlessScreen : ScreenDefinition<EndlessModelViewModel>
 
     private static Panel Ladder() => new("Ladder")
     {
-        Place = Place.UpperLeft(846, 147, 1026, 261),
+        Place = Place.At(1, 1, -48, -147, 1026, 261),
         Components = [new SlideIn { from = new(0, 260), seconds = 0.3f }],
         Children =
         [

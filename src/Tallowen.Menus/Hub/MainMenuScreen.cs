@@ -22,7 +22,7 @@ public sealed class MainMenuScreen : ScreenDefinition<MainMenuViewModel>
             Parts.PlayerBadge(Player.At(m => m.PlayerIcon), Player.At(m => m.PlayerName), Player.At(m => m.PlayerLevel), Model.At(m => m.UnlockLevels).As(static won => won / 36f)),
             new Button("Portrait") { Click = Model.At(m => m.ProfileCommand), Place = Place.At(0, 1, 36, -27, 375, 126) },
             Parts.TopBar(),
-            new Button("Settings") { Icon = "Ui_Gear", Click = Model.At(m => m.SettingCommand), Place = Place.UpperLeft(1830, 36, 69, 72) },
+            new Button("Settings") { Icon = "Ui_Gear", Click = Model.At(m => m.SettingCommand), Place = Place.At(1, 1, -21, -36, 69, 72) },
             Who(),
             Counter(),
             Today(),
@@ -35,7 +35,7 @@ public sealed class MainMenuScreen : ScreenDefinition<MainMenuViewModel>
                     {
                         Spacing = 30,
                         Align = 1,
-                        Place = Place.UpperLeft(1398, 339, 474, 138),
+                        Place = Place.At(1, 1, -48, -339, 474, 138),
                         Children =
                         [
                             OtherPackages(),
@@ -43,7 +43,7 @@ public sealed class MainMenuScreen : ScreenDefinition<MainMenuViewModel>
                             Offered(Offers.At(m => m.PetPackage), Side("PetPackage", "Icon_PG_Pet", "大鹅", Skin.Pink, Model.At(m => m.PetPackageCommand), 0, 0)),
                         ],
                     },
-                    new Picture("Finger") { Sprite = "Sticker_Finger", Visible = Model.At(m => m.EnableIndicateFinger), Place = Place.UpperLeft(1640, 400, 120, 120) },
+                    new Picture("Finger") { Sprite = "Sticker_Finger", Visible = Model.At(m => m.EnableIndicateFinger), Place = Place.At(1, 1, -160, -400, 120, 120) },
                 ],
             },
             new Panel("Says") { Components = [new IntervalShowPhrase()], Children = [Parts.Bubble("Phrase", "", Place.UpperLeft(294, 192, 432, 195), tipsRight: true)] },
@@ -122,7 +122,7 @@ public sealed class MainMenuScreen : ScreenDefinition<MainMenuViewModel>
         [
             new FeatureButton("Endless", ConditionTutorialStage.UnlockEndlessMode)
             {
-                Place = Place.UpperLeft(1416, 648, 456, 132),
+                Place = Place.At(1, 1, -48, -648, 456, 132),
                 LockPlace = Place.UpperLeft(24, 12, 108, 108),
                 Open = Serial(
                     "EndlessButton", Skin.Violet, Model.At(m => m.EndlessCommand), Player.At(m => m.PlayerLadderName), Ink.Gold,
@@ -134,7 +134,7 @@ public sealed class MainMenuScreen : ScreenDefinition<MainMenuViewModel>
                 Skin = Skin.Gold,
                 Radius = 87,
                 Click = Model.At(m => m.StoryNodeCommand),
-                Place = Place.UpperLeft(1416, 810, 456, 222),
+                Place = Place.At(1, 1, -48, -810, 456, 222),
                 Components = [new Breathe()],
                 Children =
                 [
@@ -177,7 +177,7 @@ public sealed class MainMenuScreen : ScreenDefinition<MainMenuViewModel>
     private static Button Small(string name, string icon, string caption, SourcePath click, int index, SourcePath<bool>? news = null) => new(name)
     {
         Click = click,
-        Place = Place.UpperLeft(1318.5f + (index * 112.5f), 150, 105, 126),
+        Place = Place.At(1, 1, (index * 112.5f) - 496.5f, -150, 105, 126),
         Children =
         [
             new Panel("Glass") { Skin = Skin.Dark, Radius = 30 },

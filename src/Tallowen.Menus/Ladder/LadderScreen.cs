@@ -45,14 +45,14 @@ public sealed class LadderScreen : ScreenDefinition<LadderViewModel>
                 ],
             },
             Parts.Paper(
-                Place.UpperLeft(840, 162, 1035, 723),
+                Place.At(1, 1, -45, -162, 1035, 723),
                 Leaderboard(),
                 Climb(),
                 Parts.Tabs(
                     Wide("Top", "本级前五十", Model.At(m => m.EnableLeaderboard)),
                     Wide("Task", "考题和赏钱", Model.At(m => m.EnableLadderUp)))),
-            Parts.Action("Rules", "规矩", Skin.Blue, Model.At(m => m.RuleCommand), Place.UpperLeft(1125, 930, 249, 117)),
-            Parts.MainButton("ToEndless", "去连载", Place.UpperLeft(1413, 903, 462, 156), Model.At(m => m.GotoCommand)),
+            Parts.Action("Rules", "规矩", Skin.Blue, Model.At(m => m.RuleCommand), Place.At(1, 1, -546, -930, 249, 117)),
+            Parts.MainButton("ToEndless", "去连载", Place.At(1, 1, -45, -903, 462, 156), Model.At(m => m.GotoCommand)),
         ],
     };
 

@@ -14,8 +14,8 @@ public sealed class LuckDrawScreen : ScreenDefinition<LuckDrawViewModel>
         [
             Parts.ScreenHead("领养角", Model.At(m => m.BackCommand)),
             Parts.TopBar(),
-            Corner("Normal", "街边纸箱", "{0}常在里面", Skin.Blue, Model.At(m => m.NormalBox), 84),
-            Corner("Advance", "软垫纸箱", "{0}会来串门", Skin.Pink, Model.At(m => m.AdvanceBox), 996),
+            Corner("Normal", "街边纸箱", "{0}常在里面", Skin.Blue, Model.At(m => m.NormalBox), -456),
+            Corner("Advance", "软垫纸箱", "{0}会来串门", Skin.Pink, Model.At(m => m.AdvanceBox), 456),
         ],
     };
 
@@ -24,7 +24,7 @@ public sealed class LuckDrawScreen : ScreenDefinition<LuckDrawViewModel>
         Item = box,
         Skin = Skin.Paper,
         Radius = 42,
-        Place = Place.UpperLeft(x, 726, 840, 312),
+        Place = Place.At(0.5f, 1, x, -726, 840, 312),
         Children =
         [
             new Panel("Head") { Skin = skin, Radius = 36, Place = Place.UpperLeft(0, -18, 840, 80), Children = [new Label("Title") { Text = title, Size = 46, Place = Place.Fill(0, 9, 0, 4) }] },

@@ -45,7 +45,7 @@ public sealed class StartCartoonScene : SceneDefinition
     {
         Visible = Cartoon.At(m => m.Shown).As(shown => shown >= number),
         Tilt = tilt,
-        Place = Place.UpperLeft(66 + ((number - 1) * 610), 138, Width, 800),
+        Place = Place.At(0.5f, 1, (number - 2) * 610, -138, Width, 800),
         Components = [new SlideIn { from = new(0, 300), seconds = 0.4f }],
         Children =
         [

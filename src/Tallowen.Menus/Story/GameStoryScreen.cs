@@ -22,7 +22,7 @@ public sealed class GameStoryScreen : ScreenDefinition<LevelNodeViewModel>
             Parts.TopBar(),
             .. Pages.Select(static (page, index) => StoryParts.Volume(page, index + 1)),
             Treasure(),
-            Parts.MainButton("ContinueChallenge", "接着讲", Place.UpperLeft(1410, 903, 462, 156), Model.At(m => m.PopStartGameCommand)),
+            Parts.MainButton("ContinueChallenge", "接着讲", Place.At(1, 1, -48, -903, 462, 156), Model.At(m => m.PopStartGameCommand)),
         ],
     };
 
@@ -49,7 +49,7 @@ public sealed class GameStoryScreen : ScreenDefinition<LevelNodeViewModel>
     private static Button Treasure() => new("Treasure")
     {
         Click = Model.At(m => m.OpenDropsCommand),
-        Place = Place.UpperLeft(879, 912, 495, 150),
+        Place = Place.At(1, 1, -546, -912, 495, 150),
         Children =
         [
             new Panel("Glass") { Skin = Skin.Dark, Radius = 42 },
