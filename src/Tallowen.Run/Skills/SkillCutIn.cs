@@ -70,7 +70,7 @@ public static class SkillCutIn
         }.Build();
         SceneObject[] early =
         [
-            .. Enumerable.Range(0, 2).Select(static _ => new Picture("Early") { Color = Color.White with { A = 0.01f }, Place = Place.At(0, 0, 0, 0, 2, 2) }.Build()),
+            .. Enumerable.Range(0, 4).Select(static _ => new Picture("Early") { Color = Color.White with { A = 0.01f }, Place = Place.At(0, 0, 0, 0, 2, 2) }.Build()),
         ];
         var animator = root.Add(new Animator { controller = Moving, useRealTime = true });
         return new SceneObject("SkillCutIn")

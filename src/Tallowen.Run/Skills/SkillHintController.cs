@@ -18,7 +18,7 @@ public sealed class SkillHintController : Component
     public required ImageGraphic bgImage;
     public required ImageGraphic skillIcon;
 
-    /// <summary>Too small to be seen: they have the large pictures made while the run begins.</summary>
+    /// <summary>Too small to be seen: they have the large pictures made while the run begins, first those of the hero, then those of who may take over.</summary>
     public ImageGraphic[] early = [];
 
     /// <summary>A widget for each letter of the name, so that they come one by one.</summary>
@@ -50,12 +50,19 @@ public sealed class SkillHintController : Component
             if (config.SkillName != name) continue;
             characterIcon.Sprite = Sprite.Find(config.Resource);
             bgImage.Sprite = Sprite.Find(config.BgResource);
-            for (var i = 0; i < early.Length; i++) early[i].Sprite = i == 0 ? characterIcon.Sprite : bgImage.Sprite;
+            Prepare(config, 0);
             if (!Enum.TryParse<SkillType>(name, out var type) || GameDataSet.Instance.GetActiveSkillInfoItemData(type) is not { } info) continue;
             skillIcon.Sprite = Sprite.Find(info.SkillIconName);
             line.Text = GameDataSet.GetHintText(config.Line);
             Write(info.SkillDescName);
         }
+    }
+
+    /// <summary>Somebody else may use this skill later, and then at once.</summary>
+    public void PrepareSkillResource(string name)
+    {
+        foreach (var config in skillNameConfigs)
+            if (config.SkillName == name) Prepare(config, 2);
     }
 
     public void EnableSkillHint()
@@ -83,6 +90,12 @@ public sealed class SkillHintController : Component
     protected override void OnUpdate(in FrameTime time)
     {
         if (skillFxEnabled) fx?.Step(time.RealDelta);
+    }
+
+    private void Prepare(SkillNameConfig config, int first)
+    {
+        if (early.Length < first + 2) return;
+        (early[first].Sprite, early[first + 1].Sprite) = (Sprite.Find(config.Resource), Sprite.Find(config.BgResource));
     }
 
     private void Show(bool show)
