@@ -37,6 +37,9 @@ public sealed class GameGUIInstance : Component
     /// <summary>Where the screen was touched.</summary>
     public ParticleEffect? screenFx;
 
+    /// <summary>Colours the whole screen, if a level wants that.</summary>
+    public Animator? screenEffect;
+
     /// <summary>Come once the intro is over.</summary>
     public SceneObject[] startIntroEnabeTargets = [];
 

@@ -24,6 +24,11 @@ public sealed class UISpringMoveToTargetPosition : Component
     public float springTime;
     public bool isDisappear = true;
 
+    /// <summary>Writes where the thing is, each frame.</summary>
+    public bool debug;
+
+    private static readonly Log Log = new(typeof(UISpringMoveToTargetPosition));
+
     private Vector3 springPosition;
     private float springTimer;
     private float timer;
@@ -39,6 +44,7 @@ public sealed class UISpringMoveToTargetPosition : Component
 
     protected override void OnUpdate(in FrameTime time)
     {
+        if (debug && self is { IsDestroyed: false }) Log.Debug($"position: {self.WorldPosition}");
         if (!canMove || self is null || self.IsDestroyed) return;
         if (springTimer <= springTime)
         {

@@ -11,6 +11,9 @@ public sealed class UIOrderActivateItem : Component
     /// <summary>Shows only the newest.</summary>
     public bool onceActivateOneItem;
 
+    /// <summary>Keeps a count that is higher than there are items; the row ends with the last all the same.</summary>
+    public bool isDebug;
+
     private int maxItemCount;
     private int nextIndex;
     private float startTimer;
@@ -21,7 +24,7 @@ public sealed class UIOrderActivateItem : Component
     public int MaxItemCount
     {
         get => maxItemCount;
-        set => maxItemCount = Math.Min(value, itemList.Length);
+        set => maxItemCount = isDebug ? value : Math.Min(value, itemList.Length);
     }
 
     protected override void OnCreate()
@@ -41,7 +44,7 @@ public sealed class UIOrderActivateItem : Component
             return;
         }
 
-        isDone = nextIndex >= maxItemCount;
+        isDone = nextIndex >= Math.Min(maxItemCount, itemList.Length);
         if (isDone) return;
         itemTimer += time.Delta;
         if (itemTimer > itemList[nextIndex].DelayTime) ShowNext();

@@ -25,7 +25,17 @@ public sealed class InputGuiderHint : BindableComponent
     /// <summary>A thrown bomb can be tapped away.</summary>
     public bool EnableTapBombHint { get; set => SetProperty(ref field, value); }
 
-    public bool EnableHuntTapHint { get; set => SetProperty(ref field, value); }
+    /// <summary>The hunter can be tapped; the screen turns red meanwhile.</summary>
+    public bool EnableHuntTapHint
+    {
+        get;
+        set
+        {
+            if (!SetProperty(ref field, value) || GameGUIInstance.Instance?.screenEffect is not { } effect) return;
+            effect.Play(value ? "RedScreenLoop" : "Null");
+            effect.Step(0);
+        }
+    }
 
     public string HintDesc { get; set => SetProperty(ref field, value); } = "";
 
