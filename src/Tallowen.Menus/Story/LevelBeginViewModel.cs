@@ -126,7 +126,11 @@ public sealed class LevelBeginViewModel : ScreenModel
     }
 
     /// <summary>The hero or his weapon may be another one by now.</summary>
-    protected override void OnEnter() => NotifyAllPropertiesChanged();
+    protected override void OnEnter()
+    {
+        NotifyAllPropertiesChanged();
+        if (selected is not null) InstanceManager.Find<LevelNodeViewModel>()?.ShowVolumeOf(selected);
+    }
 
     private static void OnClickLockLevelNode(LevelNodeInfo node)
     {

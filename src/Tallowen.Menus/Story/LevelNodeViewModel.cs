@@ -74,6 +74,12 @@ public sealed class LevelNodeViewModel : ScreenModel
         if (canPlay) GameAudioManager.GetInstance()?.PlaySingleAudio(AudioName.Confirm_Click);
     }
 
+    /// <summary>Opens the book at an episode whose ticket is shown: whoever runs an old one again comes back to its own volume.</summary>
+    public void ShowVolumeOf(LevelNodeInfo episode)
+    {
+        if (episode.ChapterID != SelectedChapterID && state.PageNodeDic.TryGetValue(episode.ChapterID, out var page)) SelectChapter(page);
+    }
+
     /// <summary>A treasure of the open volume waits.</summary>
     public void CheckChapterRedPoint() => ShowRedPoint = selected is { CanGetReward: true };
 

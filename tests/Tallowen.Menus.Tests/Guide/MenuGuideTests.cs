@@ -26,6 +26,7 @@ public sealed class MenuGuideTests
         // He gives up; the ticket lies there again.
         RunExit.Restart();
         Reach(game, ScreenStack.MainMenu);
+        game.Seconds(0.5f);
         Follow(game, "StartLevel");
         Reach(game, "Story01");
 

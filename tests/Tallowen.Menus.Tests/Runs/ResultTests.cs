@@ -42,7 +42,7 @@ public sealed class ResultTests
     }
 
     [Fact]
-    public void An_old_episode_that_is_run_again_keeps_its_own_task()
+    public void An_old_episode_that_is_run_again_keeps_its_own_task_and_volume()
     {
         const int episode = 5;
         using var game = HeadlessGame.AtMenu(Saves.Rich);
@@ -61,6 +61,11 @@ public sealed class ResultTests
             game.Frames(4);
             Scene.Find<StatisticViewModel>()!.ClickAgainButton.Execute();
             Reach(game, ScreenStack.MainMenu);
+            game.Frames(4);
+            Assert.Equal(1, Scene.Find<LevelNodeViewModel>()!.SelectedChapterID);
+
+            // One click too many, meant for the button of the last scene.
+            Assert.Throws<InvalidOperationException>(() => game.Click("StartLevel"));
         }
     }
 
