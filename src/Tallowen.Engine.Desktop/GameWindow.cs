@@ -137,9 +137,12 @@ public sealed class GameWindow : IDisposable
             return;
         }
 
-        curtain.Begin(SceneDefinition.Named(Scene.Name)?.ShareBefore ?? 0);
+        var share = SceneDefinition.Named(Scene.Name)?.ShareBefore ?? 0;
+        curtain.Begin(share);
         if (SceneChanges.Instance.KeepsView) curtain.KeepView();
-        ShowCurtainUntil(Task.Run(() => step(input)), SceneChanges.Instance.IsAgain ? PatienceAgain : Patience);
+
+        // A bar that is in view already goes on at once.
+        ShowCurtainUntil(Task.Run(() => step(input)), SceneChanges.Instance.IsAgain ? PatienceAgain : share > 0 ? TimeSpan.Zero : Patience);
     }
 
     /// <summary>The game has the other thread for this one frame; until it ends nothing here may ask the game for anything.</summary>
