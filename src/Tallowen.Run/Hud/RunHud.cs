@@ -49,7 +49,7 @@ public static partial class RunHud
                     [
                         .. ((string[])["Subject/Title", "Subject/Way", "Subject/Distance", "Treasure", "Bones", "Diamonds"]).Select(name => screen.Find($"Top/{name}")).OfType<SceneObject>(),
                     ],
-                    bossShowDisableTargets = [subject],
+                    bossShowDisableTargets = [.. sides, subject],
                     enemyCounterDisableTargets = sides,
                     fpsDisableTargets = [.. sides, subject, screen.Find("Top/Hearts")!],
                 },

@@ -16,6 +16,7 @@ public sealed class PanelPart : IRunPart
         {
             hud.enemyCounterDisableTargets = [.. hud.enemyCounterDisableTargets, .. sides];
             hud.fpsDisableTargets = [.. hud.fpsDisableTargets, .. sides];
+            hud.bossShowDisableTargets = [.. hud.bossShowDisableTargets, .. sides];
         }
 
         var count = new GameResumeViewModel();
