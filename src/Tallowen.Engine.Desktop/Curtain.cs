@@ -6,15 +6,16 @@ using Tallowen.Engine.Desktop.Graphics;
 
 namespace Tallowen.Engine.Desktop;
 
-/// <summary>What the player looks at while a scene is made: the title picture, and a coin that rolls along a bar.</summary>
+/// <summary>What the player looks at while a scene is made: the title picture, and somebody who rides on a bar.</summary>
 /// <param name="cover">The picture's file; without it the curtain is plain.</param>
-internal sealed class Curtain(string cover)
+/// <param name="rider">A painting's name.</param>
+internal sealed class Curtain(string cover, string rider)
 {
     // Without a graphics card its pictures cost the workers time that the scene needs.
     private const double LeastTime = 0.016, MostTime = 0.08;
     private const double TimesDrawing = 4;
 
-    private const int BarWidth = 760, BarHeight = 44, CoinSide = 96;
+    private const int BarWidth = 760, BarHeight = 44, RiderSide = 126, RiderHeight = 48;
 
     // A share a second, so that the bar moves while nobody knows how long it will take.
     private const float Creep = 0.08f;
@@ -22,7 +23,8 @@ internal sealed class Curtain(string cover)
     private readonly Task<PaintedTexture?[]> painting = Task.Run(() => Paint(cover));
     private readonly Stopwatch watch = new();
     private Texture2D? picture, kept;
-    private Texture2D empty, full, coin;
+    private Task<PaintedTexture?>? paintingRider;
+    private Texture2D empty, full, mount;
     private float share;
     private double time;
 
@@ -33,7 +35,8 @@ internal sealed class Curtain(string cover)
     public void Show(float done)
     {
         if (watch.IsRunning && watch.Elapsed.TotalSeconds < time) return;
-        if (coin.Id == 0) Open();
+        if (full.Id == 0) Open();
+        if (mount.Id == 0 && paintingRider is { IsCompletedSuccessfully: true, Result: { } painted }) mount = Upload(painted);
         var passed = watch.IsRunning ? (float)watch.Elapsed.TotalSeconds : 0;
         watch.Restart();
         share = Maths.Clamp01(MathF.Max(share + (Creep * passed * (1 - share)), float.Lerp(share, done, MathF.Min(1, passed * 8))));
@@ -44,16 +47,16 @@ internal sealed class Curtain(string cover)
         if ((kept ?? picture) is { } whole)
         {
             var scale = MathF.Max((float)width / whole.Width, (float)height / whole.Height);
-            Draw(whole, 1, new(width / 2f, height / 2f), scale, 0);
+            Draw(whole, 1, new(width / 2f, height / 2f), scale);
         }
 
         Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
         var size = MathF.Min(width / 1920f, height / 1080f);
         var middle = new Vector2(width / 2f, height - (62 * size));
-        Draw(empty, 1, middle, size, 0);
-        Draw(full, share, middle, size, 0);
+        Draw(empty, 1, middle, size);
+        Draw(full, share, middle, size);
         var way = (share - 0.5f) * BarWidth * size;
-        Draw(coin, 1, middle + new Vector2(way, -10 * size), size, way / (CoinSide / 2f * size) * 180 / MathF.PI);
+        if (mount.Id > 0) Draw(mount, 1, middle + new Vector2(way, -RiderHeight * size), RiderSide * size / mount.Width);
         Rlgl.DrawRenderBatchActive();
         Rlgl.SetBlendMode(BlendMode.Alpha);
         Raylib.EndDrawing();
@@ -78,6 +81,9 @@ internal sealed class Curtain(string cover)
         Forget();
         share = 0;
         watch.Reset();
+
+        // Not before the first scene: that comes sooner without him.
+        paintingRider ??= Task.Run(() => Painting.Named(rider)?.Texture);
     }
 
     private static PaintedTexture? Read(string file)
@@ -96,18 +102,18 @@ internal sealed class Curtain(string cover)
     private static Texture2D Upload(PaintedTexture texture) => new() { Id = TextureStore.Upload(texture), Width = texture.Width, Height = texture.Height, Mipmaps = 1 };
 
     /// <summary>The left part of a texture around a place in the window.</summary>
-    private static void Draw(Texture2D texture, float part, Vector2 middle, float scale, float turn)
+    private static void Draw(Texture2D texture, float part, Vector2 middle, float scale)
     {
         var size = new Vector2(texture.Width, texture.Height) * scale;
-        Raylib.DrawTexturePro(texture, new(0, 0, texture.Width * part, texture.Height), new(middle.X, middle.Y, size.X * part, size.Y), size / 2, turn, Raylib_cs.Color.White);
+        Raylib.DrawTexturePro(texture, new(0, 0, texture.Width * part, texture.Height), new(middle.X, middle.Y, size.X * part, size.Y), size / 2, 0, Raylib_cs.Color.White);
     }
 
     /// <summary>Its pictures were painted while the window opened.</summary>
     private void Open()
     {
         var made = painting.Result;
-        (empty, full, coin) = (Upload(made[0]!), Upload(made[1]!), Upload(made[2]!));
-        picture = made[3] is { } painted ? Upload(painted) : null;
+        (empty, full) = (Upload(made[0]!), Upload(made[1]!));
+        picture = made[2] is { } painted ? Upload(painted) : null;
 
         // The graphics card has them.
         Array.Clear(made);
@@ -117,8 +123,6 @@ internal sealed class Curtain(string cover)
     [
         PaintedTexture.Paint(BarWidth, BarHeight, b => b.Box(0, 0, BarWidth, BarHeight, BarHeight / 2, "#2A1A4AD0").Box(4, 4, BarWidth - 8, BarHeight - 8, (BarHeight / 2) - 4, "#FFFFFF30")),
         PaintedTexture.Paint(BarWidth, BarHeight, b => b.Box(6, 6, BarWidth - 12, BarHeight - 12, (BarHeight / 2) - 6, "#FFE27A", "#FF9A2E").Box(20, 11, BarWidth - 40, 8, 4, "#FFFFFF90")),
-        PaintedTexture.Paint(CoinSide, CoinSide, b => b
-            .Oval(48, 48, 46, 46, "#8E4A1E").Oval(48, 48, 42, 42, "#FFD84A").Oval(48, 48, 33, 33, "#F2A72E").Oval(48, 48, 29, 29, "#FFE27A").Box(36, 36, 24, 24, 4, "#B4541E").Box(40, 40, 16, 16, 2, "#F0603A")),
         Read(cover),
     ];
 }

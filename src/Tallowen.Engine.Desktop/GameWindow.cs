@@ -61,7 +61,7 @@ public sealed class GameWindow : IDisposable
         devices = new(display.HasGraphics ? display : throw new NoDisplayException());
         NewRenderers.Instance.IsHeard = true;
         Display.Resize(settings.Width, settings.Height);
-        curtain = new(settings.Cover);
+        curtain = new(settings.Cover, settings.Rider);
         var files = new ModelFiles(Application.DataFolder);
         PictureSheets.Instance.KeepFiles(Application.DataFolder);
         var first = Task.Run(() => step(new InputFrame()));

@@ -18,6 +18,9 @@ public sealed record WindowSettings
     /// <summary>The file of the picture that is shown while a scene is made.</summary>
     public string Cover { get; init; } = Path.Combine(Application.ContentFolder, "pictures", "Title.jpg");
 
+    /// <summary>The painting of who rides on the bar meanwhile.</summary>
+    public string Rider { get; init; } = "Icon_PET_Kettle";
+
     /// <summary>Where the last picture is saved, or null.</summary>
     public string? Screenshot { get; init; }
 }

@@ -59,9 +59,7 @@ public sealed class SceneLoaderScene : SceneDefinition
                     new Label("Tip") { Text = Loader.At(m => m.TipsText), Size = 48, Ink = Ink.Plain, Place = Place.Fill(110, 12, 40, 4) },
                 ],
             },
-
-            // The window goes on with it while the next scene is made.
-            new Bar("Bar") { Value = Loader.At(m => m.Progress).As(static share => share * BarShare), Skin = Skin.Gold, Place = Place.At(0.5f, 0, 0, 40, 760, 44) },
+            LoadingBar.Of(Loader.At(m => m.Progress), BarShare),
         ],
     };
 
