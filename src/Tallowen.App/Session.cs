@@ -45,7 +45,7 @@ public sealed class Session : IDisposable
         saves = new(Application.DataFolder);
         if (switches.Record is { } path) recording = Recording.Begin(path, scene, game.Seed, Clock.Now);
         if ((recording ?? replay)?.Start is { } start) Clock.SetNow(() => start.AddSeconds(Clock.RealTime));
-        if (switches.Bot) bot = scene == Opening.Scene ? Opening.Guest : Catalogue.Instances<IBot>() is [var found, ..] ? found : throw new UsageException("This build has no bot");
+        if (switches.Bot) bot = scene == Opening.Scene ? Opening.Guest : Opening.Regular;
         Application.IsRepeatable = switches.Headless || recording is not null || replay is not null || bot is not null;
         if (switches.FrameTimes) times = new();
         lastFrame = switches.Seconds is { } seconds ? (long)MathF.Round(seconds * Clock.FramesPerSecond) : long.MaxValue;

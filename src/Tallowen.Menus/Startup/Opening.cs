@@ -9,4 +9,7 @@ public static class Opening
 
     /// <summary>Who plays by himself from there on.</summary>
     public static IBot Guest => new Testing.GuestBot(new LaneBot());
+
+    /// <summary>Who plays by himself in any other scene.</summary>
+    public static IBot Regular => new LaneBot { KnowsRoads = true };
 }

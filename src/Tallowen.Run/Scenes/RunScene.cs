@@ -87,13 +87,16 @@ public abstract class RunScene : SceneDefinition
         var sheet = GameDataSourceModel.ForRun();
         if (sheet.Hp <= 0) sheet.Hp = 3;
         if (RunTuning.Instance.Attack is { } wanted) sheet.AttackPoint = wanted;
-        else if (sheet.AttackPoint <= 0) sheet.AttackPoint = level is { adviceAttack: > 0 } ? level.adviceAttack : 10;
+        else if (sheet.AttackPoint <= 0) sheet.AttackPoint = level is { adviceAttack: > 0, attackFactor: > 0 } ? level.adviceAttack / Growth(level) : 10;
 
         // Whom he shoots from afar he can't meet: where that counts, nobody is too strong.
         if (level is { TaskType: KPIType.PerfectKillEnemy or KPIType.PerfectComboKillEnemy, adviceAttack: > 0 }) sheet.AttackPoint = MathF.Min(sheet.AttackPoint, level.adviceAttack * MostToMeet);
         RunTuning.Instance.Powers.AddUsual(sheet, BagManager.Instance.CurrentWeaponItem?.ItemID);
         return sheet;
     }
+
+    /// <summary>How much stronger a level's enemies are than those of the first; without the menus before the run they are all alike.</summary>
+    private static float Growth(LevelData level) => GameStateManager.Instance.SelectedLevelNode is null ? level.attackFactor : 1;
 
     private static SceneObject Elements()
     {

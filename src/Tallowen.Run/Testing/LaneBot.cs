@@ -62,11 +62,17 @@ public sealed class LaneBot : IBot
     private readonly List<IBossThreat> threats = [];
     private bool isFighting;
 
+    /// <summary>The scene that his way leads through.</summary>
+    private string? known;
+
     /// <summary>Height of the road where he last stood on it.</summary>
     private float ground;
 
     /// <summary>Where to run for most of what the task counts; null is for who sees the road for the first time.</summary>
     public BestWay? Way { get; set; }
+
+    /// <summary>Has run every episode before.</summary>
+    public bool KnowsRoads { get; init; }
 
     /// <summary>Its last key was for a gain and not against a danger.</summary>
     public bool IsForGain { get; private set; }
@@ -99,6 +105,12 @@ public sealed class LaneBot : IBot
             // As quick as somebody who has to look first.
             if (Clock.Frame % 20 == 0) next.Press(AnswerTo(counter));
             return;
+        }
+
+        if (KnowsRoads && known != Scene.Name)
+        {
+            known = Scene.Name;
+            Way = LevelManager.RowOf(known) is { } level ? BestWay.Of(ChunkLibrary.Instance, known, level.TaskType) : null;
         }
 
         threats.Clear();
