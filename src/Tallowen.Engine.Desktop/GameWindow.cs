@@ -51,6 +51,7 @@ public sealed class GameWindow : IDisposable
     private string scene = "";
     private long newScreen = long.MinValue;
     private bool isClosing;
+    private bool isUntidy;
 
     /// <param name="display">Where it opens.</param>
     /// <param name="settings">How the window looks.</param>
@@ -118,6 +119,7 @@ public sealed class GameWindow : IDisposable
             Show(isOver() ? settings.Screenshot : null);
             measured(Stopwatch.GetTimestamp() - start);
             quality.Watch(due);
+            if (isUntidy) TidyUp();
         }
     }
 
@@ -222,14 +224,20 @@ public sealed class GameWindow : IDisposable
         }
 
         painter.ForgetOldScenes();
-
-        // What the making of models has left behind goes now, not in the middle of a run.
-        if (GC.GetTotalMemory(forceFullCollection: false) > MuchMemory) GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
-        SystemMemory.GiveBack();
         curtain.Close();
         pacer.Restart();
         quality.TryAgain();
+        isUntidy = true;
         return true;
+    }
+
+    /// <summary>What the making of models and the first picture have left behind goes now, not in the middle of a run.</summary>
+    private void TidyUp()
+    {
+        isUntidy = false;
+        if (GC.GetTotalMemory(forceFullCollection: false) > MuchMemory) GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
+        SystemMemory.GiveBack();
+        pacer.Restart();
     }
 
     /// <summary>A screen appears with all its pictures, a moment later if need be: the old one stays so long.</summary>
