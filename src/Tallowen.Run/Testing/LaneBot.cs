@@ -64,14 +64,12 @@ public sealed class LaneBot : IBot
 
     /// <summary>The scene that his way leads through.</summary>
     private string? known;
+    private BestWay? way;
 
     /// <summary>Height of the road where he last stood on it.</summary>
     private float ground;
 
-    /// <summary>Where to run for most of what the task counts; null is for who sees the road for the first time.</summary>
-    public BestWay? Way { get; set; }
-
-    /// <summary>Has run every episode before.</summary>
+    /// <summary>Has run every episode before, and takes the way on which it meets most of what the task counts.</summary>
     public bool KnowsRoads { get; init; }
 
     /// <summary>Its last key was for a gain and not against a danger.</summary>
@@ -110,7 +108,7 @@ public sealed class LaneBot : IBot
         if (KnowsRoads && known != Scene.Name)
         {
             known = Scene.Name;
-            Way = LevelManager.RowOf(known) is { } level ? BestWay.Of(ChunkLibrary.Instance, known, level.TaskType) : null;
+            way = LevelManager.RowOf(known) is { } level ? BestWay.Of(ChunkLibrary.Instance, known, level.TaskType) : null;
         }
 
         threats.Clear();
@@ -120,13 +118,13 @@ public sealed class LaneBot : IBot
         var lane = LaneOf(runner.locomotion);
         var here = Look(runner, lane);
         var key = Fight(runner, lane, here);
-        if (key == Key.None && here.Distance < (Way is null ? here.IsFighter ? FoeAt : Sight : StepRoom + 2) && here.NeedsStep) key = Aside(runner, lane, here.Distance);
+        if (key == Key.None && here.Distance < (way is null ? here.IsFighter ? FoeAt : Sight : StepRoom + 2) && here.NeedsStep) key = Aside(runner, lane, here.Distance);
         if (key == Key.None && runner.IsGrounded && here.Distance + (here.Depth / 2) < JumpAt && here is { IsLow: true, IsHigh: false }) key = Key.Up;
         if (key == Key.None && here.Distance < SlideAt && here is { IsLow: false, IsHigh: true }) key = Key.Down;
         if (isFighting && runner.IsGrounded && IsSweptNow(runner)) key = Key.Up;
         if (key == Key.None && here.Distance > StepRoom && runner.IsGrounded)
         {
-            key = isFighting ? TowardsBoss(runner, lane) : Way is not null ? AlongWay(runner, lane, Way) : TowardsCoins(runner, lane, here.Distance);
+            key = isFighting ? TowardsBoss(runner, lane) : way is not null ? AlongWay(runner, lane, way) : TowardsCoins(runner, lane, here.Distance);
             IsForGain = !isFighting && key != Key.None;
         }
 
@@ -286,9 +284,9 @@ public sealed class LaneBot : IBot
         return Physics.Overlap(place, Beside, Dangers, beside) > 0 ? 0 : MathF.Min(Look(runner, lane).Distance, Sight);
     }
 
-    private Key AlongWay(PlayerController runner, int lane, BestWay way)
+    private Key AlongWay(PlayerController runner, int lane, BestWay best)
     {
-        var side = Math.Sign(way.LaneAt(runner.Owner.WorldPosition.Z + StepAhead) - lane);
+        var side = Math.Sign(best.LaneAt(runner.Owner.WorldPosition.Z + StepAhead) - lane);
         return side == 0 || Room(runner, lane + side) < StepRoom ? Key.None : side < 0 ? Key.Left : Key.Right;
     }
 

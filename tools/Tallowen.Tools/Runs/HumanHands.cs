@@ -17,7 +17,8 @@ internal sealed class HumanHands(string name, float lateness, float rest, float 
     /// <summary>Seconds until a chance that he has let go by is another one.</summary>
     private const float Indifference = 2.5f;
 
-    private readonly LaneBot bot = new();
+    // Who takes every chance has run here before.
+    private readonly LaneBot bot = new() { KnowsRoads = greed >= 1 };
     private readonly InputFrame wanted = new();
     private readonly Random chance = new(seed);
     private UInt128 keys;
@@ -30,9 +31,6 @@ internal sealed class HumanHands(string name, float lateness, float rest, float 
     public int Presses { get; private set; }
 
     public static HumanHands[] Make(int seed) => [new("weak", 0.09f, 0.34f, 0.06f, 0.25f, seed), new("average", 0.04f, 0.22f, 0.02f, 0.5f, seed), new("sharp", 0, 0.1f, 0, 1, seed)];
-
-    /// <summary>Who takes every chance has run here before, and knows where they are.</summary>
-    public void Learn(BestWay way) => bot.Way = greed < 1 ? null : way;
 
     public void Play(InputFrame next)
     {

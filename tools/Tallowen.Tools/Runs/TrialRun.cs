@@ -23,7 +23,6 @@ internal static class TrialRun
         if (GameDataSet.Instance.levelDataDictionary.Count == 0) GameDataSet.Instance.Init();
         var level = LevelManager.RowOf(scene);
         if (level is not null) GameStateManager.Instance.SelectedLevelNode = new LevelNodeInfo(level);
-        if (level is not null) player.Learn(BestWay.Of(ChunkLibrary.Instance, scene, level.TaskType));
         RunTuning.Instance.Attack = attack ?? (level?.adviceAttack * strength);
 
         // As if he had just run there: no greeting first.

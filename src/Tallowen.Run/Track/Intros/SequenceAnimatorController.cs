@@ -45,9 +45,6 @@ public sealed class SequenceAnimatorController : Component
     public SceneObject? gameGUI;
     public bool enableDebug;
 
-    /// <summary>Seconds that everybody sees of the first scene: the click that began the level may come twice.</summary>
-    private const float LeastSeen = 0.3f;
-
     private static readonly Log Log = new(typeof(SequenceAnimatorController));
     private readonly List<Renderer> hidden = [];
     private readonly List<Renderer> found = [];
@@ -172,7 +169,7 @@ public sealed class SequenceAnimatorController : Component
         if (playAnimationState == PlayAnimationState.None) return;
         timer -= time.Delta;
         seen += time.Delta;
-        var isCut = seen > LeastSeen && Input.WasAnythingPressed;
+        var isCut = seen > SequenceSimulator.LeastSeen && Input.WasAnythingPressed;
         if (timer < 0 || isCut)
         {
             if (playAnimationState == PlayAnimationState.First && secondAnimator is not null)

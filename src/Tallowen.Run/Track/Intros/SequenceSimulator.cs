@@ -43,7 +43,7 @@ public sealed class SequenceSimulator : Component
     public string weather = "";
 
     /// <summary>Seconds that everybody sees: the click that began the level may come twice.</summary>
-    private const float LeastSeen = 0.3f;
+    internal const float LeastSeen = 0.3f;
 
     private HierarchicalStateMachine hsm = null!;
     private PlayerController player = null!;
