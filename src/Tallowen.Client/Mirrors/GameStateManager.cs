@@ -53,6 +53,9 @@ public sealed partial class GameStateManager
     /// <summary>The best stars of all levels.</summary>
     public int StarCount { get; private set; }
 
+    /// <summary>What a game that played by itself reports of its player.</summary>
+    public IEnumerable<(string Name, object Value)> Results => [("episodes", StateMsg.UnlockedLevels - 1), ("stars", StarCount), ("gold", PlayerCharacter.Instance.Gold)];
+
     public ObservableList<DailyMissionsItemModel> DailyMissionsItemModelList { get; private set; } = [];
 
     public Dictionary<int, AchievementMissionItemModel> AchievementMissionItemDic { get; private set; } = [];

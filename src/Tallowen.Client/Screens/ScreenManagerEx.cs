@@ -27,10 +27,7 @@ public sealed partial class ScreenManagerEx : Component, IResultSource
     public static ScreenManagerEx? Instance => Scene.Find<ScreenManagerEx>();
 
     /// <summary>Where the player has come to, and what he has.</summary>
-    public IEnumerable<(string Name, object Value)> Results => stateStack.Count == 0 ? [] :
-    [
-        ("screen", GetPeekStateName()), ("episodes", GameStateManager.Instance.StateMsg.UnlockedLevels - 1), ("stars", GameStateManager.Instance.StarCount), ("gold", PlayerCharacter.Instance.Gold),
-    ];
+    public IEnumerable<(string Name, object Value)> Results => stateStack.Count == 0 ? [] : [("screen", GetPeekStateName()), .. GameStateManager.Instance.Results];
 
     public int StateStackCount => stateStack.Count;
 

@@ -32,9 +32,11 @@ public partial class HeadlessScene
     public bool IsVisible(string name) => Scene.Named(name)?.Rect is not null;
 
     /// <summary>Where a widget can be pressed now; null when it isn't there, is covered or switched off.</summary>
-    public static Vector2? PlaceToTap(string name)
+    public static Vector2? PlaceToTap(string name) => PlaceToTap(Scene.Named(name));
+
+    public static Vector2? PlaceToTap(SceneObject? widget)
     {
-        if (Scene.Named(name)?.Rect is not { } rect || Scene.Find<PointerInput>() is null) return null;
+        if (widget?.Rect is not { } rect || Scene.Find<PointerInput>() is null) return null;
         var hit = PointerSystem.Instance.HitAt(rect.Area.Center)?.Owner;
         return hit is not null && IsPartOf(hit, rect.Owner) && hit.GetAbove<Selectable>() is not { CanUse: false } ? rect.Area.Center : null;
     }

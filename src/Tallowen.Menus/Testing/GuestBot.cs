@@ -2,7 +2,10 @@ using Tallowen.Engine.Testing;
 
 namespace Tallowen.Menus.Testing;
 
-/// <summary>Plays the whole game like somebody new: taps what the guide's hand points at, goes on to the next episode where nobody leads him, and leaves the running to another bot.</summary>
+/// <summary>
+/// Plays the whole game like somebody new: taps what the guide's hand points at, goes on to the next episode where nobody leads him, and leaves the running to another bot.
+/// He takes what waits behind red points. When he has lost he spends his gold on the weapon, or earns some in an episode that he has won before; when his tea is out he buys some.
+/// </summary>
 /// <param name="runner">Plays the runs.</param>
 public sealed class GuestBot(IBot runner) : IBot
 {
@@ -12,22 +15,43 @@ public sealed class GuestBot(IBot runner) : IBot
     /// <summary>After so many taps in vain he tries the way back.</summary>
     private const int Patience = 8;
 
+    /// <summary>No episode costs more tea.</summary>
+    private const int EnoughTea = 10;
+
+    /// <summary>What is his already, and what only wants an answer.</summary>
+    private static readonly string[] Gifts = ["Collect", "CollectAccessory", "Confirm", "Sign", "Claim", "FreeClaim", "Continue", "Later", "No", "Yes"];
+
     /// <summary>What leads on, the most urgent first.</summary>
-    private static readonly string[] Ways =
-    [
-        "Collect", "CollectAccessory", "Confirm", "StartLevel", "NextEpisode", "Again", "ContinueChallenge", "ChallengeButton", "Story", StartupScene.SplashPanel,
-    ];
+    private static readonly string[] Ways = ["StartLevel", "NextEpisode", "StoryBook", "ContinueChallenge", "ChallengeButton", "Story", StartupScene.SplashPanel];
 
     /// <summary>What a run asks: riddles, and whether to go on after a fall.</summary>
     private static readonly string[] Answers = ["Enough", "GiveUp", "Card", "Answer"];
 
+    private readonly List<Selectable> buttons = [];
+
+    /// <summary>Buttons with a red point that he has followed since the last run.</summary>
+    private readonly HashSet<SceneObject> followed = [];
+
+    /// <summary>He has lost, and can't pay for a better weapon.</summary>
+    private bool needsGold;
+
     private Vector2 finger;
     private int idle;
+
+    private static PlayerCharacter Purse => PlayerCharacter.Instance;
+
+    private static bool CanUpgrade => BagManager.Instance.CurrentWeaponItem is { IsMaxLevel: false } weapon && weapon.UpgradeCostPrice <= Purse.Gold;
 
     public void Play(InputFrame next)
     {
         var isRunning = PlayerController.Instance is not null;
-        if (isRunning) runner.Play(next);
+        if (isRunning)
+        {
+            followed.Clear();
+            needsGold = false;
+            runner.Play(next);
+        }
+
         next.Pointer = finger;
         if (Clock.Frame % Rest != 0) return;
         if ((isRunning ? First(Answers) : Wanted()) is { } place)
@@ -42,11 +66,14 @@ public sealed class GuestBot(IBot runner) : IBot
         }
     }
 
-    private static Vector2? Wanted()
+    private Vector2? Wanted()
     {
         if (Scene.Find<TutorialGuideManagerTRIVO>() is { IsTutorialViewEnabled: true } guide)
             return guide.hand.Active ? guide.halo.Rect!.Area.Center : Display.CanvasSize / 2;
-        return First(Ways);
+        if (Scene.Find<StatisticViewModel>() is { IsSuccess: false }) needsGold = !CanUpgrade;
+        buttons.Clear();
+        Scene.FindAll(buttons);
+        return First(Gifts) ?? Last(IsWorthIt) ?? Last(HasNews) ?? First(Ways);
     }
 
     private static Vector2? First(string[] names)
@@ -55,4 +82,25 @@ public sealed class GuestBot(IBot runner) : IBot
             if (HeadlessScene.PlaceToTap(name) is { } place) return place;
         return null;
     }
+
+    /// <summary>Goods and episodes get larger towards the end.</summary>
+    private Vector2? Last(Func<SceneObject, bool> isWanted)
+    {
+        for (var i = buttons.Count - 1; i >= 0; i--)
+            if (isWanted(buttons[i].Owner) && HeadlessScene.PlaceToTap(buttons[i].Owner) is { } place) return place;
+        return null;
+    }
+
+    /// <summary>What he pays for, and where he earns it.</summary>
+    private bool IsWorthIt(SceneObject button) => button.Name switch
+    {
+        "Upgrade" => CanUpgrade,
+        "EvolveWeapon" => Scene.Find<WeaponEvolveViewModel>() is { MissingPieces: 0 } weapon && weapon.EvolveCost <= Purse.Gold,
+        "Buy" => Purse.Stamina < EnoughTea && button.GetAbove<DataContext>()?.Source is HeartShopItemModel tea && tea.NestedShopItemData.IntPrice <= Purse.Diamond,
+        "Open" => needsGold && button.GetAbove<DataContext>()?.Source is LevelNodeInfo { NodeStarNumber: > 0 and < 3 },
+        _ => false,
+    };
+
+    /// <summary>A red point, or a chest that shines.</summary>
+    private bool HasNews(SceneObject button) => (button.Find("News") ?? button.Find("Ready")) is { ActiveInScene: true } && HeadlessScene.PlaceToTap(button) is not null && followed.Add(button);
 }

@@ -15,10 +15,17 @@ public sealed class RunEnd : Component, IResultSource
         {
             var tally = RunTally.Instance;
             yield return ("distance", (int)(tally.Distance + Distance));
-            yield return ("gold", (int)(tally.Gold + Gold));
             yield return ("deaths", tally.Deaths);
+
+            // In the middle of a run that began in the menus it counts how far the player has come.
+            if (GameStateManager.Instance is { SelectedLevelNode: not null, Results: var results })
+            {
+                foreach (var figure in results) yield return figure;
+                yield break;
+            }
+
+            yield return ("gold", (int)(tally.Gold + Gold));
             if (tally.Goals > 0) yield return ("goals", tally.Goals);
-            if (GameStateManager.Instance.StateMsg is { UnlockedLevels: > 1 and var next }) yield return ("episodes", next - 1);
             if (TaskViewModel.Instance is not { HasTask: true }) yield break;
             yield return ("won", tally.Stars > 0 ? 1 : 0);
             yield return ("stars", tally.Stars);
