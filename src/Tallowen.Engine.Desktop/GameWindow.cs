@@ -225,6 +225,7 @@ public sealed class GameWindow : IDisposable
 
         painter.ForgetOldScenes();
         curtain.Close();
+        devices.Forget();
         pacer.Restart();
         quality.TryAgain();
         isUntidy = true;

@@ -14,11 +14,16 @@ public interface IMenuGuide
     /// <summary>An unlocking is being shown: others wait.</summary>
     bool UnlockingSystem { get; set; }
 
-    /// <summary>He is showing something: the way back is closed.</summary>
+    /// <summary>He is showing something: the way back is closed, unless he points at it.</summary>
     bool IsTutorialViewEnabled => false;
 
     /// <summary>The player has seen nothing of the game yet.</summary>
     bool IsFirstVisit => false;
+
+    /// <summary>The player's key for the way back, while he is showing something.</summary>
+    void OnBackKey()
+    {
+    }
 
     /// <summary>Begins, and asks the game's rules how far the player has come.</summary>
     void Init();

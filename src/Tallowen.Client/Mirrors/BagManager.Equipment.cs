@@ -21,6 +21,9 @@ public sealed partial class BagManager
 
     public PetItemModel? CurrentPetItem => currentPetItem;
 
+    /// <summary>Pets that could run along, when none does.</summary>
+    public int IdlePets => currentPetItem is null ? OwnedPetItemList.Count : 0;
+
     public PetItemModel? CurrentSecondPetItem => currentSecondPetItem;
 
     public WeaponItemModel? CurrentWeaponItem => currentWeaponItem;

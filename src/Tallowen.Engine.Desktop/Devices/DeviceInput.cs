@@ -16,6 +16,7 @@ internal sealed class DeviceInput(SystemDisplay display)
     private UInt128 commands;
     private bool isButtonHeld;
     private bool isButtonPressed;
+    private bool isButtonOld;
     private int missedClicks;
     private float wheel;
     private string clipboard = "";
@@ -30,11 +31,24 @@ internal sealed class DeviceInput(SystemDisplay display)
             if (KeyTable.Find((KeyboardKey)code) is var key and not Key.None) Press(UInt128.One << (int)key);
         for (var letter = Raylib.GetCharPressed(); letter != 0; letter = Raylib.GetCharPressed())
             if (Rune.TryCreate(letter, out var rune)) typed.Append(rune.ToString());
-        isButtonHeld = Raylib.IsMouseButtonDown(MouseButton.Left);
-        isButtonPressed |= Raylib.IsMouseButtonPressed(MouseButton.Left);
-        var missed = display.TakeMissedClicks(isButtonHeld || isButtonPressed);
+        var isDown = (bool)Raylib.IsMouseButtonDown(MouseButton.Left);
+        isButtonOld &= isDown;
+        isButtonHeld = isDown && !isButtonOld;
+        isButtonPressed |= Raylib.IsMouseButtonPressed(MouseButton.Left) && !isButtonOld;
+        var missed = display.TakeMissedClicks(isDown || isButtonPressed);
         if (Raylib.IsCursorOnScreen()) missedClicks += missed;
         wheel += Raylib.GetMouseWheelMove();
+    }
+
+    /// <summary>Nobody meant what he pressed before he could see it.</summary>
+    public void Forget()
+    {
+        // The second look tells of a short click that the first one heard.
+        Listen();
+        Listen();
+        (pressed, isButtonPressed, missedClicks, wheel) = (0, false, 0, 0);
+        (isButtonOld, isButtonHeld) = (isButtonHeld || isButtonOld, false);
+        typed.Clear();
     }
 
     /// <summary>For keys that are the window's own: true once for each press.</summary>

@@ -36,8 +36,16 @@ public static class GuideTargets
         Feature(ScreenStates.MainMenuPanel, "BoxButton", ConditionTutorialStage.OpenFreeTimeBox, GuideStepType.OpenTimeBox, Hub.At(m => m.ClickTimeBoxButton), Hub.At(m => m.UnlockLevels)),
         Feature(ScreenStates.MainMenuPanel, "PetButton", ConditionTutorialStage.Pet, GuideStepType.EnterPetPanel, Hub.At(m => m.ClickPetButton)),
         Feature(ScreenStates.PetPanel, "Adopt", ConditionTutorialStage.Pet, GuideStepType.BuyPet, Kennel.At(m => m.ClickBuyButton)),
-        Feature(ScreenStates.PetPanel, "SortPets", ConditionTutorialStage.Pet, GuideStepType.EquipPetPanel, Kennel.At(m => m.ClickEquipButton)),
-        Feature(ScreenStates.SortPetMessageBox, "Done", ConditionTutorialStage.Pet, GuideStepType.ExitEquipPetPanel, Line.At(m => m.ClickExitButton)),
+
+        // Whoever left before he took his pet along is led there again; whoever has just adopted it is there already.
+        Feature(ScreenStates.MainMenuPanel, "PetButton", ConditionTutorialStage.UnlockPet, GuideStepType.EnterPetPanel, Hub.At(m => m.ClickPetButton), Hub.At(m => m.IdlePets)),
+        new(ScreenStates.PetPanel, "SortPets", static () => new()
+        {
+            isConditionTutorial = true, conditionStage = ConditionTutorialStage.UnlockPet, step = GuideStepType.EnterPetPanel, CurrentValue = 1,
+            extraConditionPath = Kennel.At(m => m.IdlePets), conditioncCheck = TutorialItemBinder.ConditionCheck.GreaterEqual,
+        }),
+        Feature(ScreenStates.PetPanel, "SortPets", ConditionTutorialStage.UnlockPet, GuideStepType.EquipPetPanel, Kennel.At(m => m.ClickEquipButton)),
+        Feature(ScreenStates.SortPetMessageBox, "Done", ConditionTutorialStage.UnlockPet, GuideStepType.ExitEquipPetPanel, Line.At(m => m.ClickExitButton)),
         Feature(ScreenStates.MainMenuPanel, "WeaponButton", ConditionTutorialStage.Evolve, GuideStepType.WeaponButton, Hub.At(m => m.ClickWeaponButton), Hub.At(m => m.UnlockLevels)),
         Feature(ScreenStates.WeaponPanel, "Evolve", ConditionTutorialStage.Evolve, GuideStepType.EvolveButton, Weapon.At(m => m.EvolveButton)),
         Feature(ScreenStates.MainMenuPanel, "EndlessButton", ConditionTutorialStage.EndlessMode, GuideStepType.EndlessButton, Hub.At(m => m.ClickEndlessButton)),
@@ -54,7 +62,7 @@ public static class GuideTargets
     /// <summary>For each pet on the shelf; one that lives here can be called.</summary>
     public static TutorialItemBinder ShelfPet() => new()
     {
-        isConditionTutorial = true, conditionStage = ConditionTutorialStage.Pet, step = GuideStepType.EquipPet, valuePath = Pet.At(m => m.ClickSelectButton),
+        isConditionTutorial = true, conditionStage = ConditionTutorialStage.UnlockPet, step = GuideStepType.EquipPet, valuePath = Pet.At(m => m.ClickSelectButton),
         extraConditionPath = Pet.At(m => m.IsOwnItem).As(static isOwned => isOwned ? 1 : 0),
     };
 

@@ -1,3 +1,5 @@
+using Tallowen.Engine.Widgets.Controls;
+
 namespace Tallowen.Menus.Guide;
 
 /// <content>From step to step.</content>
@@ -116,6 +118,12 @@ public sealed partial class TutorialGuideManagerTRIVO
     public void OnPressed(ITutorialItem item)
     {
         if (pointed == item && item.EnableTutorial) pressedFor = 0;
+    }
+
+    public void OnBackKey()
+    {
+        if (currentProcessingItem is not null) DelayExitContentPanel();
+        else if (pointed is TutorialItemBinder { EnableTutorial: true, Target: { Name: "Back" } back }) back.Get<ButtonControl>()?.Click();
     }
 
     protected override void OnUpdate(in FrameTime time)

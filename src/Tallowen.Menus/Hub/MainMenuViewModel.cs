@@ -112,6 +112,8 @@ public sealed class MainMenuViewModel : ScreenModel, IWaitingMask
         }
     }
 
+    public int IdlePets => BagManager.Instance.IdlePets;
+
     /// <summary>Boxes that were brought home from runs and wait in their places.</summary>
     public int TimeBoxCondition
     {
@@ -172,7 +174,9 @@ public sealed class MainMenuViewModel : ScreenModel, IWaitingMask
 
     protected override void OnUpdate(in FrameTime time)
     {
-        if (Input.WasReleased(Key.Escape) && IMenuGuide.Instance is not { IsTutorialViewEnabled: true }) GoBack();
+        if (!Input.WasReleased(Key.Escape)) return;
+        if (IMenuGuide.Instance is { IsTutorialViewEnabled: true } guide) guide.OnBackKey();
+        else GoBack();
     }
 
     private static void OnGameExit(bool quit)

@@ -10,7 +10,8 @@ public static class LoadingBar
 
     /// <param name="progress">How much is done of what is shown here.</param>
     /// <param name="most">The part of the bar that this fills.</param>
-    public static Widget Of(SourcePath<float> progress, float most) => new Bar("Bar")
+    /// <param name="hasRider">Somebody sits on its end.</param>
+    public static Widget Of(SourcePath<float> progress, float most, bool hasRider = true) => new Bar("Bar")
     {
         Value = progress.As(share => share * most),
         Skin = Skin.Gold,
@@ -19,6 +20,7 @@ public static class LoadingBar
         [
             new Picture("Kettle")
             {
+                Visible = hasRider,
                 Sprite = "Icon_PET_Kettle",
                 Place = Place.At(0, 0.5f, 0, 0, 126, 126).Around(0.5f, 0.5f),
                 Components = [new RectTransformBinder { anchoredPositionPath = progress.As(share => new Vector2(share * most * Length, 48)) }],

@@ -55,11 +55,13 @@ public sealed class SceneLoaderScene : SceneDefinition
                 Place = Place.At(0.5f, 0, 0, 170, 1170, 150),
                 Children =
                 [
-                    Parts.Stamp("且听", Place.At(0, 0.5f, -60, 10, 150, 110), tilt: -6),
-                    new Label("Tip") { Text = Loader.At(m => m.TipsText), Size = 48, Ink = Ink.Plain, Place = Place.Fill(110, 12, 40, 4) },
+                    Parts.Stamp("且听", Place.At(0, 0.5f, 30, 6, 150, 100), tilt: -6),
+                    new Label("Tip") { Text = Loader.At(m => m.TipsText), Size = 48, Ink = Ink.Plain, Place = Place.Fill(195, 12, 40, 4) },
                 ],
             },
-            LoadingBar.Of(Loader.At(m => m.Progress), BarShare),
+            
+            // Nobody rides here yet: he would stay in the picture that the window goes on with.
+            LoadingBar.Of(Loader.At(m => m.Progress), BarShare, hasRider: false),
         ],
     };
 

@@ -58,6 +58,8 @@ public sealed partial class ChoosePetViewModel : TurntableModel<PetItemModel>, I
 
     public string AvatarName => Shown.AssetName;
 
+    public int IdlePets => bag.IdlePets;
+
     public string Name => Shown.Name;
 
     public string IconName => Shown.IconName;

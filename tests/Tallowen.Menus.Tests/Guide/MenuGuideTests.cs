@@ -89,7 +89,12 @@ public sealed class MenuGuideTests
         game.Seconds(2);
         Assert.Null(Pointed());
         MessageBoxManager.Instance!.CloseCurrentMessagebox(isCallback: true);
-        Follow(game, "SortPets");
+        game.Seconds(1);
+        Assert.Equal("SortPets", Pointed()?.Name);
+
+        // Whoever leaves here is led back to it.
+        BeginAnew(game);
+        Follow(game, "PetButton", "SortPets");
         game.Seconds(1);
         Assert.InRange(Pointed()!.Rect!.Size.X, 100, 200);
         Follow(game, "Pet", "Done");
