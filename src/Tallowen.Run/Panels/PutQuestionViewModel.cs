@@ -89,6 +89,9 @@ public sealed class PutQuestionViewModel : BindableComponent
     /// <summary>What the others cost.</summary>
     public string PaymentFormat { get; private set => SetProperty(ref field, value); } = "";
 
+    /// <summary>His purse holds as much.</summary>
+    public bool CanGetAll { get; private set => SetProperty(ref field, value); }
+
     /// <summary>Nothing on the board can be clicked now.</summary>
     public bool EnableMask { get; private set => SetProperty(ref field, value); } = true;
 
@@ -179,6 +182,8 @@ public sealed class PutQuestionViewModel : BindableComponent
             return;
         }
 
+        // Not before: the last board is seen while it fades.
+        (SelectFinish, AnswerSuccess) = (false, false);
         Description = itemData.QuestionDescription;
         AnswerItems.Clear();
         foreach (var answer in Shuffle(itemData.AnswerItems)) AnswerItems.Add(new(answer, (Answer)AnswerItems.Count, Choose));
@@ -238,6 +243,7 @@ public sealed class PutQuestionViewModel : BindableComponent
         SelectFinish = true;
         foreach (var card in RewardItemList) card.IsHiddeMask = true;
         var price = itemData!.GetAllPayment;
+        CanGetAll = price.Price <= (price.Currency == CurrencyType.Gold ? PlayerCharacter.Instance.Gold : PlayerCharacter.Instance.Diamond);
         PaymentFormat = Format.Safe(GameDataSet.GetHintText("Question_Btn_Get"), PlayerCharacter.ConvertMoneyTypeToIconName(price.Currency), price.Price);
     }
 
@@ -278,7 +284,7 @@ public sealed class PutQuestionViewModel : BindableComponent
     private void Close()
     {
         var exit = exitQuestion;
-        (exitQuestion, isOpen, state, SelectFinish, AnswerSuccess) = (null, false, State.None, false, false);
+        (exitQuestion, isOpen, state) = (null, false, State.None);
         exit?.Invoke();
         IMessageBoxes.Instance?.Close(ScreenStates.QuestionMessagebox, isCallback: false);
     }

@@ -100,8 +100,8 @@ public sealed class QuestionPanel : StackScreen
                     Parts.Action("Enough", "够了", Skin.Blue, Riddle.At(m => m.ExitCommand), Place.Center(240, 108, -170, -232)),
                     new Button("All")
                     {
-                        Skin = Skin.Gold, Radius = 51, Caption = Riddle.At(m => m.PaymentFormat), CaptionSize = 60,
-                        Click = Riddle.At(m => m.GetAllCommand), Place = Place.Center(510, 132, 244, -230),
+                        Skin = Riddle.At(m => m.CanGetAll).As(static can => can ? Skin.Gold : Skin.Grey), Radius = 51, Caption = Riddle.At(m => m.PaymentFormat), CaptionSize = 60,
+                        Click = Riddle.At(m => m.GetAllCommand), Interactable = Riddle.At(m => m.CanGetAll), Place = Place.Center(510, 132, 244, -230),
                     },
                 ],
             },

@@ -63,6 +63,21 @@ public sealed class CrowdTests
         Assert.Equal((1, run.FullHp), (perfect.ComboNumber, run.Hp));
     }
 
+    [Theory]
+    [InlineData(0, 1)]
+    [InlineData(1, 0)]
+    public void Who_falls_to_one_shot_in_his_wind_up_charges_a_power_that_waits_for_perfect_hits(float wound, int charge)
+    {
+        using var run = Road('E');
+        var powers = PowerUpItemCreator.Instance!;
+        foreach (var power in powers.weaponSkillConfigs) power.conditionType = PowerUpItemCreator.ConditionType.PerfectCombo;
+        while (Find<IEnemy>() is not { IsPreparingAttack: true }) run.Frames(1);
+        var enemy = Scene.Find<AttackEnemy>()!;
+        enemy.HP -= wound;
+        enemy.Damage(new() { damagePoint = enemy.HP });
+        Assert.Equal((true, charge), (enemy.IsDead, powers.ConditionCount));
+    }
+
     [Fact]
     public void Who_slides_below_the_chandelier_slows_the_world_and_harms_nobody()
     {

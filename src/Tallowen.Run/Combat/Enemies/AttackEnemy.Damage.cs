@@ -91,8 +91,14 @@ public sealed partial class AttackEnemy
         Statistic();
         life.isDead = true;
         attackBox.SetEnable(false);
-        if (args.attackType == GenericAttackType.EnemyCollideAttack && attackType == AttackType.Normal)
-            PlayerController.Instance?.perfectAttackController?.ApplyPerfectAttack(true, true);
+        if (attackType == AttackType.Normal && PlayerController.Instance?.perfectAttackController is { } perfect)
+        {
+            if (args.attackType == GenericAttackType.EnemyCollideAttack) perfect.ApplyPerfectAttack(true, true);
+
+            // Whoever shoots so hard hardly ever gets to slide into somebody.
+            else if (args.attackType == GenericAttackType.None && IsPreparingAttack && damage >= life.hpTotal) perfect.ChargePower();
+        }
+
         life.perfectAttackDead = false;
         Hsm.ChangeState(nameof(DeadState), overwriteFlag: false);
         WasHit?.Invoke(args, true);

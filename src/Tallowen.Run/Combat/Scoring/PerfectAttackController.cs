@@ -72,8 +72,7 @@ public sealed class PerfectAttackController : BindableComponent
         PerfectAnimation = PerfectLook;
         if (GameData.Instance is { } run) Pay(run);
         ComboNumber++;
-        PowerUpItemCreator.Instance?.AddConditionNumber(
-            1, PowerUpItemCreator.ConditionType.PerfectCombo, ItemEffectManager.Instance?.HasEffect(nameof(EffectType.PerfectPlayerStateEffect)) == true);
+        ChargePower();
         PerfectComboEnabled = true;
         AnimationTrigger.SetTrigger();
         timeController.EnableTimeScale(true);
@@ -85,6 +84,10 @@ public sealed class PerfectAttackController : BindableComponent
 
         PayAbilities(targetIsDead);
     }
+
+    /// <summary>Brings the weapon's power nearer, if perfect hits charge it.</summary>
+    public void ChargePower() => PowerUpItemCreator.Instance?.AddConditionNumber(
+        1, PowerUpItemCreator.ConditionType.PerfectCombo, ItemEffectManager.Instance?.HasEffect(nameof(EffectType.PerfectPlayerStateEffect)) == true);
 
     /// <summary>Ends the row.</summary>
     public void InterruptePerfectCombo()
