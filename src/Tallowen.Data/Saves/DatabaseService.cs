@@ -22,6 +22,7 @@ public sealed class DatabaseService : IDisposable
     private Inventory inventoryDoc = new();
     private State stateDoc = new();
     private Version versionDoc = new();
+    private volatile SaveTrouble trouble;
 
     public DatabaseService()
     {
@@ -34,10 +35,19 @@ public sealed class DatabaseService : IDisposable
     /// <summary>Where the saves live: the host sets it before <see cref="Load"/>. Without it nothing is read or kept, as tests like it.</summary>
     public string? DataFolder { get; set; }
 
+    /// <summary>What the player has to know about his saves, asked by whoever tells him: once for each time that it begins.</summary>
+    public SaveTrouble TakeTrouble()
+    {
+        var found = trouble;
+        if (found != SaveTrouble.None) trouble = SaveTrouble.None;
+        return found;
+    }
+
     /// <summary>Reads the saved documents, or begins with those of a new player and returns true.</summary>
     public bool Load()
     {
         files = DataFolder is null ? null : Open(DataFolder);
+        var hadSave = files is { HasDocuments: true };
         if (files is not null && LoadDocuments(files))
         {
             // What was read from a backup is written again.
@@ -46,6 +56,7 @@ public sealed class DatabaseService : IDisposable
         }
 
         files?.MoveAside();
+        if (hadSave) trouble = SaveTrouble.Unreadable;
         BeginNewSave();
         return true;
     }
@@ -76,7 +87,7 @@ public sealed class DatabaseService : IDisposable
         if (!Shutdown().Wait(Patience)) Log.Error("Gave up waiting for the last save");
     }
 
-    private static SaveFolder? Open(string folder)
+    private SaveFolder? Open(string folder)
     {
         try
         {
@@ -87,6 +98,7 @@ public sealed class DatabaseService : IDisposable
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
             Log.Error($"{folder} can't be used: this game will not be saved", exception);
+            trouble = SaveTrouble.NotKept;
             return null;
         }
     }
@@ -148,5 +160,11 @@ public sealed class DatabaseService : IDisposable
         worker.DoWork();
     }
 
-    private void SaveDocuments() => files?.Write();
+    private void SaveDocuments()
+    {
+        if (files is null) return;
+        var wasFailing = files.IsFailing;
+        files.Write();
+        if (files.IsFailing && !wasFailing) trouble = SaveTrouble.NotKept;
+    }
 }

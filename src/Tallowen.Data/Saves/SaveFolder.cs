@@ -44,6 +44,9 @@ public sealed class SaveFolder
 
     public IReadOnlyList<SaveSlot> All => all;
 
+    /// <summary>The last time that something had to be written, it couldn't be.</summary>
+    public bool IsFailing { get; private set; }
+
     public bool HasDocuments => all.Any(slot => slot.Exists);
 
     /// <summary>Writes what waits in all slots; after a failure it goes on waiting.</summary>
@@ -76,9 +79,11 @@ public sealed class SaveFolder
             }
 
             File.Delete(setPath);
+            IsFailing = false;
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
+            IsFailing = true;
             foreach (var (slot, text) in set) slot.GiveBack(text);
             Log.Error($"{failing.MainPath} can't be written now and will be tried again", exception);
         }

@@ -121,7 +121,7 @@ public sealed class GameLogin : BindableComponent, ITask
         }
         catch (Exception exception) when (exception is InvalidDataException or BrokenTableException)
         {
-            LastNotice.Show(messageBoxName, "游戏文件损坏", $"游戏数据无法读取，请重新安装游戏。\n{exception.Message}", exception.Message);
+            LastNotice.Show(messageBoxName, "游戏文件损坏", $"游戏数据无法读取，请重新安装游戏。\n{exception.Message.Split(", line")[0]}", exception.Message);
             return false;
         }
     }

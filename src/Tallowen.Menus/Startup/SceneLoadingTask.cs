@@ -23,7 +23,7 @@ public sealed class SceneLoadingTask : Component, ITask
     protected override void OnUpdate(in FrameTime time)
     {
         // What a box says has to be read first.
-        if (IsDone || load is not { Progress: >= 0.9f } || Scene.Find<MessageBoxManager>() is { IsShowing: true }) return;
+        if (IsDone || load is not { Progress: >= 0.9f } || Scene.Find<MessageBoxManager>() is { IsShowing: true } || SaveNotice.Tell()) return;
         load.Activate = true;
         IsDone = true;
     }

@@ -68,6 +68,8 @@ public sealed class DatabaseServiceTests : IDisposable
         store.FindPlayer().Gold = 50;
         store.Update(store.FindPlayer());
         SpinWait.SpinUntil(() => log.Count(line => line.Contains("can't be written now")) > 1, 5000);
+        Assert.True(SpinWait.SpinUntil(() => store.TakeTrouble() == SaveTrouble.NotKept, 5000));
+        Assert.Equal(SaveTrouble.None, store.TakeTrouble());
         obstacle.Delete();
         await store.Shutdown();
         Assert.Equal([50, 1, 1], SaveGame.Read(folder.FullName));

@@ -55,6 +55,26 @@ public sealed class FirstStartTests
     }
 
     [Fact]
+    public void Whose_progress_is_lost_hears_of_it_before_he_begins_anew()
+    {
+        using var game = HeadlessGame.Start(
+            seed: 1,
+            folder =>
+            {
+                Saves.Rich(folder);
+                File.WriteAllBytes(Path.Combine(folder, "Player.json"), new byte[500]);
+            },
+            Opening.Scene);
+        game.Expect("Player.json");
+        game.Seconds(1);
+        game.Click(StartupScene.SplashPanel);
+        game.Seconds(5);
+        Assert.Equal(("存档坏了", StartupScene.SceneName), (game.See("Header"), Scene.Name));
+        game.Click("Yes");
+        Reach(game, StartCartoonScene.SceneName);
+    }
+
+    [Fact]
     public void What_a_run_brings_is_kept()
     {
         using var game = HeadlessGame.AtMenu(Saves.NewPlayer);

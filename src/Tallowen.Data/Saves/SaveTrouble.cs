@@ -1,0 +1,13 @@
+namespace Tallowen.Data.Saves;
+
+/// <summary>What can be wrong with a player's saves.</summary>
+public enum SaveTrouble
+{
+    None,
+
+    /// <summary>They were damaged beyond their backups: he begins anew, and they lie aside.</summary>
+    Unreadable,
+
+    /// <summary>The disk is full, or the folder can't be written: it is tried again with each change.</summary>
+    NotKept,
+}
