@@ -1,3 +1,4 @@
+using Tallowen.Engine.Widgets.Pointers;
 using Tallowen.Engine.Widgets.Rendering;
 
 namespace Tallowen.Engine.Widgets;
@@ -19,6 +20,9 @@ public sealed class Canvas : Component
     private int displayVersion = -1;
 
     public Canvas() => order = new CanvasOrder(this);
+
+    /// <summary>Whether something on the screen takes the pointer at this point: then it isn't meant for the scene behind.</summary>
+    public static bool IsTaken(Vector2 point) => PointerSystem.Instance.HitAt(point) is not null;
 
     /// <summary>Everything to draw, anew only after a change. Only what draws calls this: nobody else needs letters and pictures.</summary>
     public CanvasMesh Paint()

@@ -22,12 +22,10 @@ public sealed partial class FPSModeController
     /// <summary>Degrees that an arrow points up when it leaves the bow.</summary>
     private const float LaunchAngle = -30;
 
-    private readonly List<Canvas> canvases = [];
-
     /// <summary>Hears taps, in canvas units, while an episode is on.</summary>
     public void OnTap(Vector2 position)
     {
-        if (Scene.Find<ILevelFlow>() is { IsPaused: true } || IsOnWidget(position)) return;
+        if (Scene.Find<ILevelFlow>() is { IsPaused: true } || Canvas.IsTaken(position)) return;
         if (ArrowCount < 1 || !fpsState.reload.Exceed(reloadSpeed))
         {
             Tell(ArrowCount < 1 ? ArrowOver : ReloadingDesc);
@@ -74,15 +72,6 @@ public sealed partial class FPSModeController
     private static Vector3 SeenAt(Ray sight, float distance) => Air.Straighten(sight.Origin + (sight.Direction * distance));
 
     private Arrow? TakeArrow() => (GameElementController.Instance?.pool.GetFreeObject(arrow) ?? arrow.Make(active: false)).Get<Arrow>();
-
-    private bool IsOnWidget(Vector2 point)
-    {
-        canvases.Clear();
-        Scene.FindAll(canvases);
-        foreach (var canvas in canvases)
-            if (!canvas.inWorld && canvas.HitAt(point) is not null) return true;
-        return false;
-    }
 
     private void Tell(string text)
     {

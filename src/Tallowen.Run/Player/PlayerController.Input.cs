@@ -172,6 +172,9 @@ public sealed partial class PlayerController
         }
 
         if (!input.IsButtonDown(VirtualButton.SingleTap) || counterController is { disableSingleTap: true }) return;
+
+        // Who presses a button of the screen doesn't tap on the road.
+        if (Input.Touches is [var finger, ..] && Canvas.IsTaken(finger.Position)) return;
         if (!inGaint && !IsDriving && !IsBoostMoving && !IsRidingRocket) PowerUpItemCreator.Instance?.TakeWeaponSkill();
     }
 

@@ -22,6 +22,18 @@ public sealed class ChargeTests
         Assert.Equal("Icon_PU_SHIELD", ItemEffectManager.Instance.CurrentDisplayEffect.IconName);
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_tap_on_the_road_fires_it_but_not_one_on_a_widget(bool isCovered)
+    {
+        using var run = HeadlessRun.On();
+        Kill(10);
+        run.Add(new SceneObject("Screen") { Components = [new Canvas { depth = 99 }], Children = [new Picture("Cover") { TakesPointer = true, Visible = isCovered }.Build()] });
+        run.Tap(900, 500);
+        Assert.Equal(!isCovered, Runs());
+    }
+
     [Fact]
     public void Small_boosts_in_the_car_live_on_energy_that_comes_back()
     {

@@ -48,14 +48,15 @@ public sealed class BossPart : IRunPart
             Strip("Back", Battle.At(m => m.BgColor)),
             Strip("Late", Color.Hex("#FFC0D8"), new BossLifeStrip { path = Battle.At(m => m.HpFillAmount), delay = 0.4f, seconds = 0.4f }),
             Strip("Life", Battle.At(m => m.HpColor), new BossLifeStrip { path = Battle.At(m => m.HpFillAmount), seconds = 0.15f }),
-            new Label("Name") { Text = Battle.At(m => m.BossName), Size = 42, Align = TextAlign.Left, Place = Place.Fill(90, 0, 20, 0) },
+            new Label("Name") { Text = Battle.At(m => m.BossName), Size = 42, Align = TextAlign.Right, Place = Place.Fill(90, 0, 34, 0) },
             new Picture("Sticker") { Sprite = Battle.At(m => m.BossIcon), Place = Place.At(0, 0.5f, -62, -12, 150, 150) },
         ],
     };
 
+    /// <summary>It begins beside his face: the last of his life must be seen.</summary>
     private static Panel Strip(string name, Bound<Color> color, params Component[] parts) => new(name + "Room")
     {
-        Place = Place.Fill(),
+        Place = Place.Fill(70),
         Children = [new Picture(name) { Sprite = FightPictures.Plate.Name, KeepsAspect = false, Color = color, Place = Place.Fill(2, 2, 2, 2), Components = parts.Length == 0 ? [] : [new BarControl { Value = 1 }, .. parts] }],
     };
 
