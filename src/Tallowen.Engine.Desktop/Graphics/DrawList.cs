@@ -19,6 +19,9 @@ internal sealed class DrawList(TextureStore textures, ModelStore models)
     private const float FadesFrom = 5.2f;
     private const float FadedAt = 3;
 
+    // A pillar so near beside the eye stands before everything, wherever the middle of its gate is.
+    private const float Beside = 1.2f;
+
     private readonly List<Renderer> renderers = [];
     private readonly List<(GpuModel Model, SceneObject Place)> grounds = [];
     private readonly List<Copy> copies = [];
@@ -185,7 +188,7 @@ internal sealed class DrawList(TextureStore textures, ModelStore models)
         castsShadow &= look is { Surface: Surface.Figure, IsClear: false };
 
         // What casts no shadow lies flat on the ground: nothing to hide behind.
-        if (castsShadow && Layers.Contains(fading, thing.Owner.Layer) && Vector3.Dot(at.Translation - eye, forward) is < FadesFrom and var near)
+        if (castsShadow && Layers.Contains(fading, thing.Owner.Layer) && Nearness(at.Translation, box, eye) is < FadesFrom and var near)
         {
             if (near <= FadedAt) return;
             look = look with { Cover = look.Cover with { W = look.Cover.W * (near - FadedAt) / (FadesFrom - FadedAt) }, Outline = 0 };
@@ -194,6 +197,13 @@ internal sealed class DrawList(TextureStore textures, ModelStore models)
         HasGround |= look.Surface == Surface.Ground;
         var shade = look.Surface == Surface.Figure ? ShadeAt(at.Translation) : 1;
         copies.Add(new(model, look, Placed.At(at, eye, shade), distance, PartSeen(model, at), thing.sorting, castsShadow));
+    }
+
+    /// <summary>Metres before the eye at which a thing fades like this one.</summary>
+    private float Nearness(Vector3 place, in Bounds box, Vector3 eye)
+    {
+        var ahead = Vector3.Dot(place - eye, forward);
+        return MathF.Min(ahead, FadedAt + ((FadesFrom - FadedAt) * Vector3.Distance(Vector3.Clamp(eye, box.Min, box.Max), eye) / Beside));
     }
 
     private static bool IsNear(in Bounds box, float distance) => distance * UsualHeight < NearReach * MathF.Max(UsualHeight, box.Max.Y - box.Min.Y);

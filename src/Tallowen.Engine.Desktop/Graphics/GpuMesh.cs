@@ -28,6 +28,9 @@ internal sealed unsafe class GpuMesh : IDisposable
     private readonly int[]? steps;
     private readonly float start;
 
+    // Metres along z from the first to the last corner of its longest triangle.
+    private readonly float longest;
+
     public GpuMesh(MeshData mesh)
     {
         var packed = new Corner[mesh.Positions.Length];
@@ -43,7 +46,7 @@ internal sealed unsafe class GpuMesh : IDisposable
 
         count = mesh.Indices.Length;
         var order = mesh.Indices;
-        if (mesh.Positions.Length > 0 && mesh.Positions.Max(p => p.Z) - (start = mesh.Positions.Min(p => p.Z)) > Long) (order, steps) = SortAlong(mesh, start);
+        if (mesh.Positions.Length > 0 && mesh.Positions.Max(p => p.Z) - (start = mesh.Positions.Min(p => p.Z)) > Long) (order, steps, longest) = SortAlong(mesh, start);
         array = Rlgl.LoadVertexArray();
         Rlgl.EnableVertexArray(array);
         fixed (Corner* first = packed) corners = Rlgl.LoadVertexBuffer(first, packed.Length * sizeof(Corner), false);
@@ -87,7 +90,7 @@ internal sealed unsafe class GpuMesh : IDisposable
     public Part Between(float from, float to)
     {
         if (steps is null) return new(0, count);
-        int first = steps[At(from)], last = steps[Math.Min(At(to) + 1, steps.Length - 1)];
+        int first = steps[At(from)], last = steps[Math.Min(At(to + longest) + 1, steps.Length - 1)];
         return new(first, last - first);
 
         int At(float z) => Math.Clamp((int)((z - start) / Step), 0, steps.Length - 1);
@@ -102,13 +105,15 @@ internal sealed unsafe class GpuMesh : IDisposable
     }
 
     /// <summary>Puts the triangles in the order in which they begin along z, and notes where each step begins.</summary>
-    private static (ushort[] Indices, int[] Steps) SortAlong(MeshData mesh, float start)
+    private static (ushort[] Indices, int[] Steps, float Longest) SortAlong(MeshData mesh, float start)
     {
         var own = new int[mesh.Indices.Length / 3];
+        var longest = 0f;
         for (var i = 0; i < own.Length; i++)
         {
             // A triangle counts where it ends, so that what is dropped behind the camera is wholly behind it.
-            var end = MathF.Max(Z(i * 3), MathF.Max(Z((i * 3) + 1), Z((i * 3) + 2)));
+            float a = Z(i * 3), b = Z((i * 3) + 1), c = Z((i * 3) + 2), end = MathF.Max(a, MathF.Max(b, c));
+            longest = MathF.Max(longest, end - MathF.Min(a, MathF.Min(b, c)));
             own[i] = (int)((end - start) / Step);
         }
 
@@ -124,7 +129,7 @@ internal sealed unsafe class GpuMesh : IDisposable
             next[own[i]] += 3;
         }
 
-        return (order, steps);
+        return (order, steps, longest);
 
         float Z(int index) => mesh.Positions[mesh.Indices[index]].Z;
     }

@@ -54,6 +54,24 @@ public sealed class CounterTests
     }
 
     [Fact]
+    public void The_actor_stops_who_comes_on_the_far_lane_and_asks_for_as_many_swipes_as_drawn()
+    {
+        using var run = HeadlessRun.On(new ChunkDrawing { Id = "duel", Group = "test", Extras = [new() { At = 24, Lane = "right", Element = nameof(EnemyType.CounterEnemy), Swipes = 5 }] });
+        run.At(5).Press(VirtualButton.Left);
+        run.UntilState(PlayerControllerStateName.CounterState);
+        Assert.Equal(5, Scene.Find<CounterEnemy>()!.CounterMaxCount);
+    }
+
+    [Fact]
+    public void A_rival_runs_along_with_who_comes_on_the_far_lane()
+    {
+        using var run = HeadlessRun.On("right  ....................Q...................");
+        run.At(5).Press(VirtualButton.Left);
+        run.Until(metres: 70);
+        Assert.True(Scene.Find<NavagationEnemy>()!.Owner.WorldPosition.Z > run.Runner.Owner.WorldPosition.Z);
+    }
+
+    [Fact]
     public void Who_steps_behind_the_rival_catches_him()
     {
         using var run = HeadlessRun.On("""

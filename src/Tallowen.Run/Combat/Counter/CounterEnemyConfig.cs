@@ -7,5 +7,5 @@ public sealed class CounterEnemyConfig : Component
     public int counterMaxCount;
 
     /// <summary>Seconds for each; they share one budget.</summary>
-    public float counterTimeSpan;
+    public float counterTimeSpan = 1.5f;
 }

@@ -27,7 +27,7 @@ public static class SparringActor
                 figure, FootShadow.Build(),
 
                 // He stops the runner on whatever lane he comes.
-                new("Way") { Tag = Tags.Enemy, Layer = Layers.Enemy, Components = [new Collider { shape = Volume.Box(7.5f, 1.6f, 2.4f), center = new(0, 1, 1.2f), isTrigger = true }] },
+                new("Way") { Tag = Tags.Enemy, Layer = Layers.Enemy, Components = [new Collider { shape = Volume.Box(11.5f, 1.6f, 2.4f), center = new(0, 1, 1.2f), isTrigger = true }] },
             ],
         };
         body.Add(new CounterEnemy
@@ -35,7 +35,7 @@ public static class SparringActor
             locomotion = way, hitFx = GameEffects.ShotHit,
 
             // His bow is to be seen before the runner runs on.
-            counterAttackTime = 1.2f, connectTaskType = [KPIType.KillEnemy], sensor = EnemyParts.Sensor("Sight", body, Volume.Box(8, 4, 1), new(0, 2, -14)),
+            counterAttackTime = 1.2f, connectTaskType = [KPIType.KillEnemy], sensor = EnemyParts.Sensor("Sight", body, Volume.Box(12, 4, 1), new(0, 2, -14)),
             attackBox = EnemyParts.Blow("Blow", body, Volume.Box(1, 1, 1), new(0, 0.8f, -0.8f), figures.Damage, GenericAttackType.EnemyCounter),
             deathConfig = new() { duration = 0.9f, deathFxTemplate = GameEffects.InkSplash, offset = new(0, 0.8f, 0) },
         });

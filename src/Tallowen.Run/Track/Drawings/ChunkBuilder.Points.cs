@@ -46,6 +46,7 @@ public static partial class ChunkBuilder
             {
                 EnemyPlace.Set(point, enemy, lane, thing.Lane, isEndless);
                 point.spawnDistance = thing.Settings.SpawnDistance ?? point.spawnDistance;
+                if (thing.Settings.Swipes > 0) node.Add(new CounterEnemyConfig { counterMaxCount = thing.Settings.Swipes });
             }
             else if (thing.Element is { } element)
             {

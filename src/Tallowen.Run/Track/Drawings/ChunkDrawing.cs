@@ -127,6 +127,9 @@ public sealed record ChunkDrawing
         /// <summary>Metres before the runner at which somebody appears.</summary>
         public float? SpawnDistance { get; init; }
 
+        /// <summary>Swipes that a sparring actor asks for; without it as many as usual.</summary>
+        public int Swipes { get; init; }
+
         /// <summary>It goes off when he touches its volume, not by distance.</summary>
         public bool OnTouch { get; init; }
 

@@ -41,7 +41,7 @@ public static class NextDoor
         };
         body.Add(new NavagationEnemy
         {
-            navagationGuider = guide, moveSensor = EnemyParts.Sensor("Way", body, Volume.Box(8, 4, 1), new(0, 2, -ahead - (notices * pace))),
+            navagationGuider = guide, moveSensor = EnemyParts.Sensor("Way", body, Volume.Box(12, 4, 1), new(0, 2, -ahead - (notices * pace))),
             collectSensor = EnemyParts.Sensor("Hands", body, Volume.Box(1.2f, 2, 1), new(0, 1, 0.6f), Tags.Collectable), collectFx = GameEffects.RivalTakes, leaveFx = GameEffects.RivalLeaves,
             findAnimationTime = notices, counterMaxCount = 5, counterTimeSpan = 0.6f, hurtScale = Vector3.One, runFx = dust.Get<ParticleEffect>(), slideFx = slide.Get<ParticleEffect>(), hitPrefab = GameEffects.Hit,
             hurtDrop = body.Add(new DropController { drops = [new(TossedCoin.Template, EnemyFigures.Of(EnemyType.RivalRunner).Coins)] }),
