@@ -12,7 +12,7 @@ namespace Tallowen.Engine.Desktop;
 internal sealed class Curtain(string cover, string rider)
 {
     // Without a graphics card its pictures cost the workers time that the scene needs.
-    private const double LeastTime = 0.016, MostTime = 0.08;
+    private const double LeastTime = 0.016, MostTime = 0.02;
     private const double TimesDrawing = 4;
 
     private const int BarWidth = 760, BarHeight = 44, RiderSide = 126, RiderHeight = 48;
@@ -32,9 +32,10 @@ internal sealed class Curtain(string cover, string rider)
 
     /// <summary>Draws it and listens to the system, when it is time for the next picture.</summary>
     /// <param name="done">The part of the work that is done, 0 to 1.</param>
-    public void Show(float done)
+    /// <param name="atOnce">What comes next takes long.</param>
+    public void Show(float done, bool atOnce = false)
     {
-        if (watch.IsRunning && watch.Elapsed.TotalSeconds < time) return;
+        if (!atOnce && watch.IsRunning && watch.Elapsed.TotalSeconds < time) return;
         if (full.Id == 0) Open();
         if (mount.Id == 0 && paintingRider is { IsCompletedSuccessfully: true, Result: { } painted }) mount = Upload(painted);
         var passed = watch.IsRunning ? (float)watch.Elapsed.TotalSeconds : 0;

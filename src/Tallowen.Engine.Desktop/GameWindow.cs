@@ -32,7 +32,7 @@ public sealed class GameWindow : IDisposable
     private const float SceneShare = 0.3f;
 
     // For less it isn't worth to let the player wait.
-    private const long MuchMemory = 64 << 20;
+    private const long MuchMemory = 96 << 20;
 
     private readonly WindowSettings settings;
     private readonly DeviceInput devices;
@@ -45,13 +45,13 @@ public sealed class GameWindow : IDisposable
     private readonly Action<InputFrame> step;
     private readonly Curtain curtain;
     private readonly IdlePointer pointer = new();
+    private readonly Standstill standstill = new();
     private (int Width, int Height) size;
     private (int Width, int Height) lastSize;
     private int calmPictures;
     private string scene = "";
     private long newScreen = long.MinValue;
     private bool isClosing;
-    private bool isUntidy;
 
     /// <param name="display">Where it opens.</param>
     /// <param name="settings">How the window looks.</param>
@@ -76,6 +76,7 @@ public sealed class GameWindow : IDisposable
         Raylib.SetExitKey(KeyboardKey.Null);
         Raylib.SetWindowMinSize(640, 360);
         curtain.Show(0);
+        standstill.Begin();
         painter = new(files);
         quality = new(painter, settings.Quality);
         ShowCurtainUntil(first, patience: default);
@@ -119,7 +120,7 @@ public sealed class GameWindow : IDisposable
             Show(isOver() ? settings.Screenshot : null);
             measured(Stopwatch.GetTimestamp() - start);
             quality.Watch(due);
-            if (isUntidy) TidyUp();
+            standstill.Begin();
         }
     }
 
@@ -150,13 +151,15 @@ public sealed class GameWindow : IDisposable
     /// <summary>The game has the other thread for this one frame; until it ends nothing here may ask the game for anything.</summary>
     private void ShowCurtainUntil(Task frame, TimeSpan patience)
     {
-        Task.WaitAny([frame], patience);
+        var start = Stopwatch.StartNew();
         while (!frame.IsCompleted)
         {
-            curtain.Show(SceneShare);
-            Raylib.WaitTime(0.004);
+            if (start.Elapsed >= patience) curtain.Show(SceneShare);
+            else Raylib.PollInputEvents();
+            Task.WaitAny([frame], 4);
             devices.Listen();
             isClosing |= Raylib.WindowShouldClose();
+            standstill.End();
         }
 
         frame.GetAwaiter().GetResult();
@@ -191,10 +194,22 @@ public sealed class GameWindow : IDisposable
         }
     }
 
+    private void Rehearse(Action pause)
+    {
+        try
+        {
+            painter.Rehearse(pause);
+        }
+        catch (Exception exception) when (Faults.Report(exception, "Drawing for the first time"))
+        {
+        }
+    }
+
     /// <summary>After each time that the window has heard from the system, for it tells everything only once.</summary>
     private void Listen()
     {
         devices.Listen();
+        standstill.End();
         if (isClosing | Raylib.WindowShouldClose()) Application.Quit();
     }
 
@@ -210,35 +225,46 @@ public sealed class GameWindow : IDisposable
         if (!AreScreensVisible) return false;
         newScreen = NewScreens.Instance.Since;
         scene = Scene.Name;
+        standstill.Expect(scene);
         painter.BeginScene();
         painter.Prepare();
         var start = Stopwatch.StartNew();
         var most = painter.Waiting;
+        Hold();
         while ((!painter.PrepareScreens() || painter.Waiting > 0) && start.Elapsed < LongestPreparation && !Application.IsQuitting)
         {
-            if (curtain.IsShown || start.Elapsed > Patience) curtain.Show(float.Lerp(1, SceneShare, painter.Waiting / (float)(most = Math.Max(most, painter.Waiting))));
-            else Raylib.PollInputEvents();
+            Hold();
             Raylib.WaitTime(0.001);
-            Listen();
             painter.Prepare();
+            Hold();
         }
 
         painter.ForgetOldScenes();
+        Hold(atOnce: true);
+        Rehearse(() => Hold(atOnce: true));
+        TidyUp();
+        Hold(atOnce: true);
         curtain.Close();
         devices.Forget();
         pacer.Restart();
         quality.TryAgain();
-        isUntidy = true;
         return true;
+
+        // The old picture stays for a moment, then the curtain falls, unless all is ready by then.
+        void Hold(bool atOnce = false)
+        {
+            most = Math.Max(most, painter.Waiting);
+            if (curtain.IsShown || (painter.Waiting > 0 && start.Elapsed > Patience)) curtain.Show(most > 0 ? float.Lerp(1, SceneShare, painter.Waiting / (float)most) : 1, atOnce);
+            else Raylib.PollInputEvents();
+            Listen();
+        }
     }
 
-    /// <summary>What the making of models and the first picture have left behind goes now, not in the middle of a run.</summary>
-    private void TidyUp()
+    /// <summary>What the making of models has left behind goes now, not in the middle of a run.</summary>
+    private static void TidyUp()
     {
-        isUntidy = false;
         if (GC.GetTotalMemory(forceFullCollection: false) > MuchMemory) GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
         SystemMemory.GiveBack();
-        pacer.Restart();
     }
 
     /// <summary>A screen appears with all its pictures, a moment later if need be: the old one stays so long.</summary>
@@ -246,6 +272,7 @@ public sealed class GameWindow : IDisposable
     {
         if (newScreen == NewScreens.Instance.Since || !AreScreensVisible) return;
         newScreen = NewScreens.Instance.Since;
+        standstill.Expect("A screen");
         var start = Stopwatch.StartNew();
         while ((!painter.PrepareScreens() || painter.Waiting > 0) && start.Elapsed < ScreenPatience)
         {

@@ -107,19 +107,29 @@ internal sealed class PicturePainter
         textures.FinishPacking();
     }
 
+    /// <summary>Draws what the first picture of a scene shows, hardly a pixel of it: drivers compile for each thing when it is first drawn, and that would hold up the picture.</summary>
+    /// <param name="pause">Called after each camera.</param>
+    public void Rehearse(Action pause)
+    {
+        Begin();
+        foreach (var camera in cameras)
+        {
+            Rlgl.EnableScissorTest();
+            Rlgl.Scissor(0, 0, 1, 1);
+            Paint(camera);
+            Leave();
+            pause();
+        }
+
+        foreach (var screen in screens) Paint(screen);
+        Finish();
+        Leave();
+    }
+
     public void Paint()
     {
         var start = Stopwatch.GetTimestamp();
-        FitWindow();
-        Prepare();
-        world.Begin();
-        canvases.ForgetDestroyed();
-        FindLayers();
-        Picture.UseWindow();
-        Rlgl.DisableScissorTest();
-        Rlgl.ClearColor(0, 0, 0, 255);
-        Rlgl.ClearScreenBuffers();
-
+        Begin();
         int camera = 0, screen = 0;
         while (camera < cameras.Count || screen < screens.Count)
         {
@@ -129,11 +139,32 @@ internal sealed class PicturePainter
 
         Finish();
         PrepareComing();
+        Leave();
+        SubmitMilliseconds = (float)Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+    }
+
+    private void Begin()
+    {
+        FitWindow();
+        Prepare();
+        world.Begin();
+        canvases.ForgetDestroyed();
+        FindLayers();
+        Picture.UseWindow();
+        Rlgl.DisableScissorTest();
+        Rlgl.ClearColor(0, 0, 0, 255);
+        Rlgl.ClearScreenBuffers();
+    }
+
+    /// <summary>The window library draws next.</summary>
+    private static void Leave()
+    {
+        Picture.UseWindow();
+        Rlgl.DisableScissorTest();
         Rlgl.DisableShader();
         TextureStore.Bind(0, 0);
         Rlgl.EnableColorBlend();
         Rlgl.SetBlendMode(BlendMode.Alpha);
-        SubmitMilliseconds = (float)Stopwatch.GetElapsedTime(start).TotalMilliseconds;
     }
 
     private static void SortByDepth<T>(List<T> layers, Func<T, float> depth)

@@ -21,7 +21,7 @@ public sealed class StartupScene : SceneDefinition
         if (IMenuGuide.Instance is null) yield return GuideLayer.Build();
         yield return new("Servers") { Components = [new MasterServer(), new PlimServiceProvider(), new StartupKeys()] };
         yield return EventSystem.Build();
-        yield return ScreenStack.Build(Name, startState: "");
+        yield return ScreenStack.Build(Name, startState: SplashPanel);
         var chain = Chain();
         yield return new("Ahead") { Components = [new MenuAhead()] };
         yield return new("Splash")
