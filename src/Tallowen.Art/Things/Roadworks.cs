@@ -13,7 +13,7 @@ public static class Roadworks
     /// <summary>One a place; a metre long and high, to be stretched.</summary>
     public static readonly Model[] Hills =
     [
-        new("Hill_IceWorld", () => Hill("#7480C4", "#B4C0F0")), new("Hill_Forest", () => Hill("#9A6A3C", "#DDAA6C")), new("Hill_Canyon", () => Hill("#B8773F", "#E4B27A")),
+        new("Hill_IceWorld", () => Hill(HillPaint.SledgeRun).Bake()), new("Hill_Forest", () => Hill(HillPaint.WoodenWay).Bake()), new("Hill_Canyon", DragonBack),
     ];
 
     /// <summary>Two metres of low fence along the road, with pale tops.</summary>
@@ -26,6 +26,11 @@ public static class Roadworks
         Puff(1.9f, 0.06f, [new(0, 1.42f), new(-0.1f, 1.36f), new(-0.42f, 0.06f), new(-0.42f, 0), new(0.42f, 0), new(0.42f, 0.06f), new(0.1f, 1.36f)]).Colour("#A88E62", "#F5E4BA"),
         Box(0.88f, 0.14f, 1.92f, 0.03f).Move(0, 0.09f, 0).Colour("#A6512E", "#E8845A"), Limb(new(0, 1.42f, -0.98f), new(0, 1.42f, 0.98f), 0.05f, 0.05f, 6, 1).Colour("#8A5A48"),
         Ball(0.08f, 4).Move(0, 1.46f, -0.98f).Colour("#FFE27A")).Bake());
+
+    /// <summary>A boulder that rolls down the lane: the ones that lie still are pale, and have no golden sash.</summary>
+    public static readonly Model RedStone = new("RedStone", () => Thing().Add(
+        Ball(1.0f, 0.95f, 1.0f, 2.6f, 5).Move(0, 0.92f, 0).Colour("#8A1E34", "#FF7458").Cover(Signs.Cracks, 2.2f).Sharp(30),
+        Lathe(18, (0.9f, -0.19f), (1.05f, -0.15f), (1.07f, 0.15f), (0.9f, 0.19f)).Turn(0, 0, 24).Move(0, 0.92f, 0).Colour("#F0A62E", "#FFE27A")).Bake());
 
     /// <summary>Four metres of wind over all lanes: it carries whoever spreads his arms.</summary>
     public static readonly Model Wind = new("Wind", () =>
@@ -78,10 +83,37 @@ public static class Roadworks
 
     public static Model HillOf(string style) => Array.Find(Hills, model => model.Name.EndsWith(style, StringComparison.Ordinal)) ?? Hills[0];
 
-    private static ModelData Hill(string low, string high) => Thing().Add(Relief(9, 1, 8, 10, static (x, z) =>
+    /// <summary>In stripes across, each painted with the same cell, however long the hill is drawn.</summary>
+    private static Sculpt Hill(Cell paint)
     {
-        var share = (z + 1) / 2;
-        var rise = share < HillTop ? share / HillTop : (1 - share) / (1 - HillTop);
-        return (rise * Math.Clamp((1 - MathF.Abs(x)) * 8, 0, 1)) + 0.01f;
-    }).Colour(low, high)).Bake();
+        const int stripes = 10;
+        const float wide = 9, deep = 1f / stripes;
+        var hill = new Sculpt { Sheet = HillPaint.Sheet, Outline = 0.014f };
+        for (var i = 0; i < stripes; i++)
+        {
+            float from = i * deep, middle = from + (deep / 2) - 0.5f;
+            hill.Add(Relief(wide, deep, 8, 1, (x, z) => (RiseAt(from + ((z + 1) / 2 * deep)) * Math.Clamp((1 - MathF.Abs(x)) * 8, 0, 1)) + 0.01f)
+                .Project((p, _) => paint.At(0.5f + (p.X / wide), 0.5f - (p.Z / deep))).Move(0, 0, middle));
+        }
+
+        return hill;
+    }
+
+    /// <summary>In the valley the road leads over the sleeper, between two rows of his spines.</summary>
+    private static ModelData DragonBack()
+    {
+        const int spines = 9;
+        var back = Hill(HillPaint.DragonScales);
+        foreach (var side in (ReadOnlySpan<float>)[-1, 1])
+            for (var i = 0; i < spines; i++)
+            {
+                var share = (i + 0.5f) / spines;
+                back.Add(Lathe(6, (0.34f, 0), (0.2f, 0.22f), (0.02f, 0.48f)).Scale(1, 1, 0.05f).Move(side * 4.1f, RiseAt(share) - 0.08f, share - 0.5f).Colour("#E2857A", "#FFC8A8"));
+            }
+
+        return back.Bake();
+    }
+
+    /// <summary>Height at a share of the way over a hill that is a metre high.</summary>
+    private static float RiseAt(float share) => share < HillTop ? share / HillTop : (1 - share) / (1 - HillTop);
 }

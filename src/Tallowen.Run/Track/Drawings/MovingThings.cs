@@ -19,7 +19,7 @@ public static class MovingThings
     public static readonly TrackElement Stone = new(nameof(Stone), Passage.None, 1.2f, [new($"Element/{nameof(Stone)}", RollingStone)], Copies: 2, Kind: GameElementPoint.PointType.TriggeredElement, TriggerDistance: 52);
 
     /// <summary>Barrels that all fly when one hit strikes them.</summary>
-    public static readonly TrackElement Stack = new(nameof(Stack), Passage.None, 1, [new($"Element/{nameof(Stack)}", Pile)], Copies: 2);
+    public static readonly TrackElement Stack = new(nameof(Stack), Passage.None, 1, [new($"Element/{nameof(Stack)}", Pile)], Copies: 6);
 
     /// <summary>A riddle in a red packet.</summary>
     public static readonly TrackElement Riddle = new(nameof(Riddle), Passage.Free, 0, [CollectableTemplates.Riddle], Copies: 1, Lift: 0.8f);
@@ -73,17 +73,22 @@ public static class MovingThings
         }
     });
 
+    private static readonly MeshData StoneWay = RoadMark.Strip(2.1f, 1.1f, 12, fromBehind: true);
+
     private static SceneObject RollingStone()
     {
-        var stone = TrackElements.Rolling(nameof(Stone), Art.Things.Obstacles.BlockCanyon, Volume.Box(1.9f, 1.8f, 1.9f), -9);
+        var stone = TrackElements.Rolling(nameof(Stone), Roadworks.RedStone, Volume.Box(1.9f, 1.8f, 1.9f), -9);
         stone.Find("GPE/Model")!.Get<ModelRenderer>()!.Enabled = false;
 
         // About its own middle, and only to be seen.
         stone.Find("GPE")!.Hang(new SceneObject("Roll")
         {
             Components = [new Rotator { rotateSpeed = new(-420, 0, 0) }],
-            Children = [new SceneObject("Boulder") { Position = new(0, -0.92f, 0), Components = [new ModelRenderer { model = Art.Things.Obstacles.BlockCanyon }] }],
+            Children = [new SceneObject("Boulder") { Position = new(0, -0.92f, 0), Components = [new ModelRenderer { model = Roadworks.RedStone }] }],
         });
+
+        // It comes head first.
+        stone.Get<MoveableCar>()!.mark = EnemyParts.Lane(stone, FightPictures.Lane5, StoneWay);
         return stone;
     }
 

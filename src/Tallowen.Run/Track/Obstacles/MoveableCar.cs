@@ -19,6 +19,9 @@ public sealed class MoveableCar : Component, IRecyclableInstance, ITriggeredGame
     public required LaneLocomotion locomotion;
     public Animator[] animators = [];
 
+    /// <summary>Lies on the road before it while it rolls.</summary>
+    public RoadMark? mark;
+
     /// <summary>Its lamp.</summary>
     public Template? carLightFx;
     public SceneObject? carLightPivot;
@@ -119,9 +122,9 @@ public sealed class MoveableCar : Component, IRecyclableInstance, ITriggeredGame
             life.rotationInit = true;
         }
 
-
         // Nobody looks back, and the track ends somewhere.
         if (defaultSpeed < 0 && PlayerController.Instance is { } runner && Owner.WorldPosition.Z < runner.Owner.WorldPosition.Z - OutOfSight) StopMove();
+        if (mark is not null) mark.IsOn = life.startMove;
         if (!life.startMove || locomotion.CurrentSpline is not { Owner.ActiveInScene: true } way) return;
         locomotion.UpdateLocomotion();
         (Owner.WorldPosition, Owner.WorldRotation) = (locomotion.WorldPosition, locomotion.LocalRotation);
