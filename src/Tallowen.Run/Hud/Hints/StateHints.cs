@@ -37,7 +37,7 @@ public sealed class StateHints : IRunPart
             Slip("Car", State.At(m => m.EnableCarHint), "上车了！脚下再加把油", Cap(DoubleClick)),
             Slip("Fly", State.At(m => m.EnableFlyHint), "左右飞，接住赏钱", Arrow(90), Arrow(-90)),
             Slip("Giant", State.At(m => m.EnableGaintHint), "个子一大，左右颠倒！", Arrow(-90), Arrow(90)),
-            Slip("Hunt", State.At(m => m.EnableHuntHint), "它在后头！左右颠倒，快跑", Cap(DoubleClick)),
+            Slip("Hunt", State.At(m => m.EnableHuntHint), "它在后头！躲开红道，快跑", Cap(DoubleClick)),
             Slip("Relay", Hero.At(m => m.EnableRelayView), "换人上场，接着跑！"),
             Slip("Victory", Hero.At(m => m.EnableVictoryView), "到站啦，掌声在哪儿？"),
             Slip("TapBomb", Lesson.At(m => m.EnableTapBombHint), "点它，打回去！"),
