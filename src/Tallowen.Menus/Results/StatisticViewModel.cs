@@ -186,7 +186,8 @@ public sealed class StatisticViewModel : ResultModel
 
     private IEnumerator<Wait> TaskStarHighLight()
     {
-        for (var left = Data.starLevel; left > 0; left--)
+        // Who falls before a boss has been quick enough for all of them.
+        for (var left = IsSuccess ? Data.starLevel : 0; left > 0; left--)
         {
             StarNumber++;
             MarkOneTask();

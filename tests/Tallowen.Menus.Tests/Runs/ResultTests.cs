@@ -102,6 +102,16 @@ public sealed class ResultTests
         game.AssertClean();
     }
 
+    [Fact]
+    public void Who_has_lost_gets_no_stars_however_quick_he_was()
+    {
+        using var game = HeadlessGame.AtMenu(Saves.Rich);
+        GameDataManager.GetInstance().statisticData = new() { starLevel = 3 };
+        game.LoadScene(StatisticScene.SceneName);
+        game.Seconds(3);
+        Assert.Equal(0, Scene.Find<StatisticViewModel>()!.StarNumber);
+    }
+
     private static int Nodes()
     {
         var found = new List<DataContext>();

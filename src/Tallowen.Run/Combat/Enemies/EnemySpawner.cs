@@ -23,6 +23,9 @@ public sealed class EnemySpawner : Component, IEnemySpawner
     private readonly Dictionary<EnemyType, EnemyConfig> types = [];
     private readonly List<EnemySpawnPoint> found = [];
 
+    /// <summary>Read while somebody enters, and free again afterwards: bosses call many.</summary>
+    private readonly InitConfig summoned = new();
+
     public static EnemySpawner? Instance => Scene.Find<EnemySpawner>(Log, "Can not find EnemySpawner instance");
 
     /// <summary>A story level with the player's own hero: its enemies are as strong as its row says.</summary>
@@ -114,7 +117,11 @@ public sealed class EnemySpawner : Component, IEnemySpawner
         new() { spline = spawnConfig.spline, position = spawnConfig.Owner.WorldPosition });
 
     /// <summary>Somebody whom a boss calls to any place.</summary>
-    public SceneObject? SpawnEnemy(Template template, Spline spline, Vector3 position, EnemyInfo info) => Summon(template, info, new() { spline = spline, position = position, moveSpeed = 2 });
+    public SceneObject? SpawnEnemy(Template template, Spline spline, Vector3 position, EnemyInfo info)
+    {
+        (summoned.spline, summoned.position) = (spline, position);
+        return Summon(template, info, summoned);
+    }
 
     /// <summary>Somebody for the bow; he flies in along the positions if he can.</summary>
     public SceneObject? SpawnFpsEnemy(IReadOnlyList<Vector3> positionList, EnemyType enemyType)
