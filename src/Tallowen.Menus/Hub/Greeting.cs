@@ -9,6 +9,7 @@ public sealed class Greeting : Component
     protected override void OnUpdate(in FrameTime time)
     {
         if (ScreenManagerEx.Instance?.GetPeekStateName() != ScreenStates.MainMenuPanel || MessageBoxManager.Instance is { IsShowing: true }) return;
+        if (IMenuGuide.Instance is { IsTutorialViewEnabled: true }) return;
         delay -= time.Delta;
         if (delay > 0) return;
         InstanceManager.Find<VIPViewModel>()?.BeginGamePop();

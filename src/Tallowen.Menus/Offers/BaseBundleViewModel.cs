@@ -29,8 +29,13 @@ public sealed class BaseBundleViewModel : BindableObject
 
     public ObservableList<RewardItemModel> RewardItemList => Package.RewardList;
 
-    /// <summary>Beside the last thing of two rows of three.</summary>
-    public bool HasFreePlace => RewardItemList.Count <= 5;
+    /// <summary>The second row of three is empty.</summary>
+    public bool HasFreeRow => RewardItemList.Count <= 3;
+
+    /// <summary>The second row has room beside the last thing.</summary>
+    public bool HasFreePlace => RewardItemList.Count is 4 or 5;
+
+    public bool IsFull => RewardItemList.Count > 5;
 
     public bool IsOwnPackage => Package.IsOwnPackage;
 

@@ -37,11 +37,18 @@ public sealed class OfferBox : ScreenDefinition<PopManager>
                     ],
                 },
                 new Grid("Rewards") { Items = Offer.At(m => m.RewardItemList), Cell = Thing, CellSize = new(200), Spacing = 16, Place = Place.UpperLeft(480, 14, 640, 430) },
-                new Label("Text") { Text = Offer.At(m => m.Package.Description), Size = 36, Ink = Ink.Plain, Align = TextAlign.Left, Wraps = true, Visible = Offer.At(m => m.HasFreePlace), Place = Place.UpperLeft(922, 250, 220, 170) },
-                new Label("Below") { Text = Offer.At(m => m.Package.Description), Size = 36, Ink = Ink.Plain, Wraps = true, Visible = Offer.At(m => m.HasFreePlace).Is(false), Place = Place.UpperLeft(8, 452, 340, 140) },
+                Words("Row", Offer.At(m => m.HasFreeRow), Place.UpperLeft(490, 240, 620, 180), 44),
+                Words("Beside", Offer.At(m => m.HasFreePlace), Place.UpperLeft(922, 250, 220, 170)),
+                Words("Below", Offer.At(m => m.IsFull), Place.UpperLeft(8, 452, 340, 140)),
                 Parts.Action("BuyPackage", Offer.At(m => m.BuyBtnText), Skin.Gold, Offer.At(m => m.ClaimCommand), Place.UpperLeft(366, 470, 400, 128)),
                 new Picture("Finger") { Sprite = "Sticker_Finger", Visible = Offer.At(m => m.EnableFinger), Place = Place.UpperLeft(720, 520, 120, 120) }),
         ],
+    };
+
+    /// <summary>They stand where the things leave room.</summary>
+    private static Label Words(string name, Bound<bool> visible, Place place, float size = 36) => new(name)
+    {
+        Text = Offer.At(m => m.Package.Description), Size = size, Ink = Ink.Plain, Align = TextAlign.Left, Wraps = true, Visible = visible, Place = place,
     };
 
     /// <summary>One after another jumps out of the parcel.</summary>

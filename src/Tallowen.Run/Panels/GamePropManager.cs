@@ -220,7 +220,9 @@ public sealed class GamePropManager : BindableComponent
     {
         if (IsWaiting || hasEnded) return;
         if (enableDelay) UseConsumedProps();
-        if (!counterEnabled || (tutorialMode && OverPropPanelEnable)) return;
+
+        // The offer waits for whoever can't see it.
+        if (!counterEnabled || (tutorialMode && OverPropPanelEnable) || Application.Paused) return;
         timer.Update();
         TimeRemainRatio = timer.NormalizedTime;
         if (!timer.IsEnd) return;

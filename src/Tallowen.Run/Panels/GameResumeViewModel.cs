@@ -97,8 +97,10 @@ public sealed class GameResumeViewModel : BindableComponent
 
     public ICommand ExitCommand { get; }
 
-    private bool CanPause => pauseCanExcute && GameGUIInstance.Instance is { pauseButton.ActiveInScene: true } && GamePropManager.Instance is not { OverPropPanelEnable: true }
-        && SequenceSimulator.Instance is null && LevelStateMachine.GetInstance() is { CurrentStateName: not LevelStateMachine.Init };
+    // Whoever lies on the road is asked whether he goes on: two windows would fight for the count.
+    private bool CanPause => pauseCanExcute && PlayerController.Instance is not { IsDead: true } && GamePropManager.Instance is not { OverPropPanelEnable: true }
+        && GameGUIInstance.Instance is { pauseButton.ActiveInScene: true } && SequenceSimulator.Instance is null
+        && LevelStateMachine.GetInstance() is { CurrentStateName: not LevelStateMachine.Init };
 
     /// <summary>Counts so many seconds; what happens then is up to the caller.</summary>
     public void EnableDownCountWithouGO(int seconds)
@@ -121,6 +123,7 @@ public sealed class GameResumeViewModel : BindableComponent
 
         // Nobody sees the road in a minimised window. What can't be paused now is as soon as it can.
         if (Application.Paused && !PausePanelEnable && CanPause) PauseGame();
+        if (Application.Paused) lastFrameTime = Clock.RealTime;
         if (EnableDownCountWithoutGO && !pauseTimer && GamePropManager.Instance is not { IsWaiting: true })
         {
             if (IsBeat()) DownCountWithoutGO--;
@@ -141,7 +144,7 @@ public sealed class GameResumeViewModel : BindableComponent
 
     private void PauseGame()
     {
-        if (lockPause || !pauseCanExcute || LevelStateMachine.GetInstance() is not { } level) return;
+        if (lockPause || !pauseCanExcute || PlayerController.Instance is { IsDead: true } || LevelStateMachine.GetInstance() is not { } level) return;
         GameAudioManager.GetInstance()?.PlayAudioIgnorePause(AudioName.Confirm_Click);
         enterWithPauseState = level.IsPaused;
         if (!enterWithPauseState) level.ChangeState(LevelStateMachine.Pause);

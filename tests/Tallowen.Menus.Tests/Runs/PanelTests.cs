@@ -22,6 +22,11 @@ public sealed class PanelTests
     {
         using var game = Run();
         GamePropManager.Instance!.OverPropPanelEnable = true;
+
+        // In a minimised window nobody sees it.
+        Application.Paused = true;
+        game.Seconds(6);
+        Application.Paused = false;
         game.Seconds(4.5f);
         Assert.Equal("Story01", Scene.Name);
         game.Seconds(2);
