@@ -81,7 +81,7 @@ internal sealed class DrawList(TextureStore textures, ModelStore models)
     /// <param name="measures">Whether <see cref="Reach"/> is asked for; else it is everything.</param>
     public void Fill(Camera camera, int height, bool measures)
     {
-        pixel = 2 * MathF.Tan(camera.fieldOfView * Maths.ToRadians / 2) / height;
+        pixel = 2 * camera.Slope / height;
         copies.Clear();
         figures.Clear();
         effects.Clear();
@@ -145,7 +145,7 @@ internal sealed class DrawList(TextureStore textures, ModelStore models)
     {
         var far = MathF.Min(camera.far, (camera.air ?? Air.Now).FogFar);
         var owner = camera.Owner;
-        float up = MathF.Tan(camera.fieldOfView * Maths.ToRadians / 2), side = up * camera.Aspect;
+        float up = camera.Slope, side = up * camera.Aspect;
         var reach = MathF.Abs(owner.Up.Z * up) + MathF.Abs(owner.Right.Z * side);
         float least = MathF.Min(0, (owner.Forward.Z - reach) * far), most = MathF.Max(0, (owner.Forward.Z + reach) * far);
         return new Vector2(MathF.Max(least, -far), MathF.Min(most, far)) + new Vector2(owner.WorldPosition.Z);

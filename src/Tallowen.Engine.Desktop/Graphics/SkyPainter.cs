@@ -21,7 +21,7 @@ internal sealed class SkyPainter(TextureStore textures)
     public void Paint(Camera camera, Air air, bool isMirrored)
     {
         var forward = camera.Owner.Forward;
-        float level = new Vector2(forward.X, forward.Z).Length(), half = camera.fieldOfView * Maths.ToRadians / 2;
+        float level = new Vector2(forward.X, forward.Z).Length(), half = MathF.Atan(camera.Slope);
         float pitch = MathF.Atan2(forward.Y, level), yaw = MathF.Atan2(forward.X, forward.Z);
         var end = RoadEnd(camera, air);
         float top = Row(pitch + half), bottom = Row(pitch - half);

@@ -5,7 +5,9 @@ public sealed class Camera : Component
 {
     public const string MainTag = "MainCamera";
 
-    /// <summary>From the upper to the lower edge, in degrees.</summary>
+    private const float WideScreen = 16f / 9;
+
+    /// <summary>From the upper to the lower edge of a wide screen, in degrees.</summary>
     public float fieldOfView = 60;
     public float near = 0.3f;
     public float far = 300;
@@ -45,20 +47,21 @@ public sealed class Camera : Component
     /// <summary>Width of the picture by its height.</summary>
     public float Aspect => target is { } texture ? (float)texture.Width / texture.Height : Display.CanvasSize.X / Display.CanvasSize.Y;
 
+    /// <summary>The slope of the view's upper edge. A window that is higher than wide screens are shows more above and below, and as much to the sides.</summary>
+    public float Slope => MathF.Tan(fieldOfView * Maths.ToRadians / 2) * (target is null ? MathF.Max(1, WideScreen / Aspect) : 1);
+
     /// <summary>From the world to the space before the eye: z is the distance.</summary>
     public Matrix4x4 View => customView ?? Matrix4x4.CreateLookAtLeftHanded(Owner.WorldPosition, Owner.WorldPosition + Owner.Forward, Owner.Up);
 
     /// <summary>From the space before the eye to the picture, depth from -1 to 1.</summary>
-    public Matrix4x4 Lens => customLens ?? MakeLens(fieldOfView, Aspect, near, far);
+    public Matrix4x4 Lens => customLens ?? MakeLens(Slope, Aspect, near, far);
 
     private Vector2 PictureSize => target is { } texture ? new(texture.Width, texture.Height) : Display.CanvasSize;
 
-    private float Slope => MathF.Tan(fieldOfView * Maths.ToRadians / 2);
-
     /// <summary>A lens with the depth that the graphics card of the desktop expects.</summary>
-    public static Matrix4x4 MakeLens(float fieldOfView, float aspect, float near, float far)
+    private static Matrix4x4 MakeLens(float slope, float aspect, float near, float far)
     {
-        var height = 1 / MathF.Tan(fieldOfView * Maths.ToRadians / 2);
+        var height = 1 / slope;
         return new(height / aspect, 0, 0, 0, 0, height, 0, 0, 0, 0, (far + near) / (far - near), 1, 0, 0, -2 * far * near / (far - near), 0);
     }
 

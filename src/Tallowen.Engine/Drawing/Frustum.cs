@@ -14,7 +14,7 @@ public readonly struct Frustum
         y = Vector3.Abs(new(view.M12, view.M22, view.M32));
         z = Vector3.Abs(new(view.M13, view.M23, view.M33));
         // Whoever brings his own lens also knows what he wants to see.
-        up = camera.customLens is null ? MathF.Tan(camera.fieldOfView * Maths.ToRadians / 2) : 100;
+        up = camera.customLens is null ? camera.Slope : 100;
         side = up * camera.Aspect;
         (near, far) = (camera.near, camera.far);
     }

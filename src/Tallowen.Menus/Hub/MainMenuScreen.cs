@@ -5,6 +5,9 @@ public sealed class MainMenuScreen : ScreenDefinition<MainMenuViewModel>
 {
     private const float SideStep = 180;
 
+    // In a window that is higher than wide screens are, these stay at its foot.
+    private static readonly Place Foot = Place.Bottom(1080);
+
     private static readonly Source<PlayerCharacter> Player = new(PlayerCharacter.BindingName);
     private static readonly Source<RedPointManager> News = new(nameof(RedPointManager));
     private static readonly Source<GameStateManager> State = new(GameStateManager.GameStateManagerString);
@@ -91,6 +94,7 @@ public sealed class MainMenuScreen : ScreenDefinition<MainMenuViewModel>
 
     private static Panel Counter() => new("Counter")
     {
+        Place = Foot,
         Components = [new SlideIn { from = new(0, -200) }],
         Children =
         [
@@ -117,6 +121,7 @@ public sealed class MainMenuScreen : ScreenDefinition<MainMenuViewModel>
 
     private static Panel Play() => new("Play")
     {
+        Place = Foot,
         Components = [new SlideIn { from = new(220, 0), seconds = 0.3f }],
         Children =
         [

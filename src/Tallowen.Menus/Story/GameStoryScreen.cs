@@ -32,6 +32,9 @@ public sealed class GameStoryScreen : ScreenDefinition<LevelNodeViewModel>
         return new Panel($"Map{index + 1}")
         {
             Visible = new Source<PageNodeInfo>(page).At(m => m.IsSelect),
+
+            // In a window of another shape the episodes stay on their road.
+            Place = Place.At(0.5f, 1, 0, 0, StoryRoad.Width, StoryRoad.Height),
             Components = [new Unfold()],
             Children =
             [
