@@ -106,7 +106,7 @@ public sealed class MenuGuideTests
         Assert.False(Guide.CheckTutorialEnabled());
 
         BeginAnew(game);
-        game.Seconds(3);
+        Home(game);
         Assert.Equal((false, null), (Guide.IsTutorialViewEnabled, Pointed()));
         Assert.NotNull(Scene.Named("PetButton"));
         game.AssertClean();
