@@ -8,7 +8,7 @@ public static class Opening
     public static string Scene => StartupScene.SceneName;
 
     /// <summary>Who plays by himself from there on.</summary>
-    public static IBot Guest => new Testing.GuestBot(new LaneBot());
+    public static IBot Guest => new Testing.GuestBot(new LaneBot(), Regular);
 
     /// <summary>Who plays by himself in any other scene.</summary>
     public static IBot Regular => new LaneBot { KnowsRoads = true };

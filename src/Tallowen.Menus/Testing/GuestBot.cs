@@ -4,10 +4,11 @@ namespace Tallowen.Menus.Testing;
 
 /// <summary>
 /// Plays the whole game like somebody new: taps what the guide's hand points at, goes on to the next episode where nobody leads him, and leaves the running to another bot.
-/// He takes what waits behind red points. When he has lost he spends his gold on the weapon, or earns some in an episode that he has won before; when his tea is out he buys some.
+/// He takes what waits behind red points. When he has lost he spends his gold on the weapon, or earns some in an episode that he has won before, as he does when stars are missing; when his tea is out he buys some.
 /// </summary>
 /// <param name="runner">Plays the runs.</param>
-public sealed class GuestBot(IBot runner) : IBot
+/// <param name="expert">Plays those on roads that he has run before.</param>
+public sealed class GuestBot(IBot runner, IBot expert) : IBot
 {
     /// <summary>Frames between two taps: boxes need time to open.</summary>
     private const int Rest = 24;
@@ -32,9 +33,11 @@ public sealed class GuestBot(IBot runner) : IBot
     /// <summary>Buttons with a red point that he has followed since the last run.</summary>
     private readonly HashSet<SceneObject> followed = [];
 
-    /// <summary>He has lost, and can't pay for a better weapon.</summary>
-    private bool needsGold;
+    private readonly HashSet<string> roads = [];
 
+    /// <summary>He runs an old episode first: he has lost and can't pay for a better weapon, or lacks stars for the next volume.</summary>
+    private bool practises;
+    private IBot? running;
     private Vector2 finger;
     private int idle;
 
@@ -47,9 +50,14 @@ public sealed class GuestBot(IBot runner) : IBot
         var isRunning = PlayerController.Instance is not null;
         if (isRunning)
         {
+            running ??= roads.Add(Scene.Name) ? runner : expert;
+            running.Play(next);
             followed.Clear();
-            needsGold = false;
-            runner.Play(next);
+            practises = false;
+        }
+        else
+        {
+            running = null;
         }
 
         next.Pointer = finger;
@@ -70,7 +78,8 @@ public sealed class GuestBot(IBot runner) : IBot
     {
         if (Scene.Find<TutorialGuideManagerTRIVO>() is { IsTutorialViewEnabled: true } guide)
             return guide.hand.Active ? guide.halo.Rect!.Area.Center : Display.CanvasSize / 2;
-        if (Scene.Find<StatisticViewModel>() is { IsSuccess: false }) needsGold = !CanUpgrade;
+        if (Scene.Find<StatisticViewModel>() is { IsSuccess: false }) practises = !CanUpgrade;
+        if (MessageBoxManager.Instance?.TopBox == UnlockLevelBox.BoxName) practises = true;
         buttons.Clear();
         Scene.FindAll(buttons);
         return First(Gifts) ?? Last(IsWorthIt) ?? Last(HasNews) ?? First(Ways);
@@ -97,7 +106,7 @@ public sealed class GuestBot(IBot runner) : IBot
         "Upgrade" => CanUpgrade,
         "EvolveWeapon" => Scene.Find<WeaponEvolveViewModel>() is { MissingPieces: 0 } weapon && weapon.EvolveCost <= Purse.Gold,
         "Buy" => Purse.Stamina < EnoughTea && button.GetAbove<DataContext>()?.Source is HeartShopItemModel tea && tea.NestedShopItemData.IntPrice <= Purse.Diamond,
-        "Open" => needsGold && button.GetAbove<DataContext>()?.Source is LevelNodeInfo { NodeStarNumber: > 0 and < 3 },
+        "Open" => practises && button.GetAbove<DataContext>()?.Source is LevelNodeInfo { NodeStarNumber: > 0 and < 3 },
         _ => false,
     };
 
