@@ -270,9 +270,9 @@ public sealed class GameWindow : IDisposable
     /// <summary>A screen appears with all its pictures, a moment later if need be: the old one stays so long.</summary>
     private void PrepareNewScreen()
     {
-        if (newScreen == NewScreens.Instance.Since || !AreScreensVisible) return;
+        if (newScreen == NewScreens.Instance.Since || Clock.Frame <= NewScreens.Instance.Since + NewScreens.Faint) return;
         newScreen = NewScreens.Instance.Since;
-        standstill.Expect("A screen");
+        standstill.Expect(NewScreens.Instance.Name);
         var start = Stopwatch.StartNew();
         while ((!painter.PrepareScreens() || painter.Waiting > 0) && start.Elapsed < ScreenPatience)
         {

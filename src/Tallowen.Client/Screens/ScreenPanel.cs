@@ -8,7 +8,7 @@ public sealed class ScreenPanel : Component
     private static readonly AnimatorController Controller = new(new AnimatorLayer(
         "Panel",
         new AnimatorState("Closed", new("0 once\n. a 0:-1", "Closed")) { Tag = "Closed" },
-        new AnimatorState("Opening", new("0.18 once\n. a 0:-1 .7:0 | size 0:-.06 .7:.01 1:0", "Opening")),
+        new AnimatorState("Opening", new("0.22 once\n. a 0:-1 .05:-.98 .32:-.95 .78:0 | size 0:-.06 .3:-.06 .78:.01 1:0", "Opening")),
         new AnimatorState("Opened"),
         new AnimatorState("Closing", new("0.12 once\n. a 0:0 1:-1 | size 0:0 1:-.04", "Closing")))
         .When("Closed", "Opening", static values => values.Is("Open"))
@@ -50,7 +50,7 @@ public sealed class ScreenPanel : Component
         if (isSeen) return;
         isSeen = true;
         if (!isMade) Make();
-        NewScreens.Instance.Tell();
+        NewScreens.Instance.Tell(Owner.Name);
     }
 
     private void Make()

@@ -5,17 +5,23 @@ namespace Tallowen.Engine.Widgets;
 /// <summary>Lets the window know of a screen that is shown for the first time: it waits a moment for its pictures.</summary>
 public sealed class NewScreens
 {
+    /// <summary>Frames in which a screen that opens can hardly be seen yet: what is missing is painted meanwhile.</summary>
+    public const int Faint = 4;
+
     public static NewScreens Instance => RunningGame.Get<NewScreens>();
 
     /// <summary>The frame in which the last one was made.</summary>
     public long Since { get; private set; } = long.MinValue;
+
+    /// <summary>Its name, for the log.</summary>
+    public string Name { get; private set; } = "";
 
     /// <summary>What will be seen when a prepared screen opens.</summary>
     internal Queue<Graphic> Coming { get; } = new();
 
     internal Queue<Texture> ComingPictures { get; } = new();
 
-    public void Tell() => Since = Clock.Frame;
+    public void Tell(string name) => (Since, Name) = (Clock.Frame, name);
 
     /// <summary>Has the pictures of a hidden screen painted, a few at a time.</summary>
     public void Expect(SceneObject hidden)

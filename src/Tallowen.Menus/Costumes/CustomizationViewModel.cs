@@ -412,7 +412,7 @@ public sealed class CustomizationViewModel : TurntableModel<AccessoryItemModel>,
         isPaying = false;
         ItemTexts.TellRefusal(result);
         if (result != InventoryResult.Success || selectedItem is not { } item) return;
-        if (item.AccessoryType == AccessoryType.Fashion) Scene.Find<CollectRewardViewModel>()?.CollectAccessoryItems(item);
+        if (item.AccessoryType == AccessoryType.Fashion) InstanceManager.Instance?.CollectReward?.CollectAccessoryItems(item);
         else GeneralRewardPopViewModel.Instance?.ClaimNewAccessory(item);
         CollectionView?.Refresh();
         UpdateCommandState();

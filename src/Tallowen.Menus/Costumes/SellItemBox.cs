@@ -7,7 +7,7 @@ public sealed class SellItemBox : StackScreen
 
     public override string Name => ScreenStates.SellItemMessageBox;
 
-    public override void Try() => InstanceManager.Find<CustomizationViewModel>()?.OpenSellCommand.Execute();
+    public override void Try() => Scene.Find<CustomizationViewModel>()?.OpenSellCommand.Execute();
 
     public override Widget Build() => new Panel("Box")
     {

@@ -12,7 +12,7 @@ public sealed class Greeting : Component
         if (IMenuGuide.Instance is { IsTutorialViewEnabled: true }) return;
         delay -= time.Delta;
         if (delay > 0) return;
-        InstanceManager.Find<VIPViewModel>()?.BeginGamePop();
+        Scene.Find<VIPViewModel>()?.BeginGamePop();
         Enabled = false;
     }
 

@@ -194,7 +194,7 @@ public sealed class MainMenuViewModel : ScreenModel, IWaitingMask
             return;
         }
 
-        if (InstanceManager.Find<GameBagViewModel>() is { EnableSellContent: true } bag) bag.ExitBagItemSellCommand.Execute();
+        if (Scene.Find<GameBagViewModel>() is { EnableSellContent: true } bag) bag.ExitBagItemSellCommand.Execute();
         else if (screens.GetPeekStateName() != screens.startState) screens.PopState();
         else GameExitBox.AskToLeave();
     }

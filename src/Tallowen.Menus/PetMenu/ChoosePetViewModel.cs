@@ -248,7 +248,7 @@ public sealed partial class ChoosePetViewModel : TurntableModel<PetItemModel>, I
 
     private void SortPets()
     {
-        InstanceManager.Find<SortPetViewModel>()?.OpenSortPet();
+        InstanceManager.Instance?.SortPet?.OpenSortPet();
         ClickEquipButton++;
         ClickEquipButton = 0;
     }

@@ -7,7 +7,7 @@ public sealed class SortPetBox : ScreenDefinition<SortPetViewModel>
 
     public override string Name => ScreenStates.SortPetMessageBox;
 
-    public override void Try() => InstanceManager.Find<SortPetViewModel>()?.OpenSortPet();
+    public override void Try() => InstanceManager.Instance?.SortPet?.OpenSortPet();
 
     public override Widget Build() => new Panel("Box")
     {

@@ -14,15 +14,35 @@ public sealed class InstanceManager : Component
 
     internal bool LockUnlockSlotAction { get; set; }
 
+    public ShopViewModel? Shop => Scene.Find<ShopViewModel>();
+
     public MainMenuViewModel? MainMenu => Scene.Find<MainMenuViewModel>();
+
+    public RoleViewModel? Role => Scene.Find<RoleViewModel>();
+
+    public WeaponViewModel? Weapon => Scene.Find<WeaponViewModel>();
 
     public LevelNodeViewModel? LevelNode => Scene.Find<LevelNodeViewModel>();
 
+    public StarTreasureViewModel? StarTreasure => Scene.Find<StarTreasureViewModel>();
+
+    public CollectFragmentViewModel? CollectFragment => Scene.Find<CollectFragmentViewModel>();
+
+    public CollectRewardViewModel? CollectReward => Scene.Find<CollectRewardViewModel>();
+
+    public RuleViewModel? Rule => Scene.Find<RuleViewModel>();
+
+    public GeneralRewardPopViewModel? GeneralReward => Scene.Find<GeneralRewardPopViewModel>();
+
+    public ItemInfoViewModel? ItemInfo => Scene.Find<ItemInfoViewModel>();
+
     public ToastViewModel? Toast => Scene.Find<ToastViewModel>();
 
-    /// <summary>Any other model of the menus.</summary>
-    public static T? Find<T>()
-        where T : ScreenModel => Scene.Find<T>();
+    public LadderViewModel? Ladder => Scene.Find<LadderViewModel>();
+
+    public CharacterRelayViewModel? Relay => Scene.Find<CharacterRelayViewModel>();
+
+    public SortPetViewModel? SortPet => Scene.Find<SortPetViewModel>();
 
     /// <summary>Lets clicks and keys through, or not.</summary>
     public void Listen(bool listens) => eventSystem?.Active = listens;

@@ -129,7 +129,7 @@ public sealed class LevelBeginViewModel : ScreenModel
     protected override void OnEnter()
     {
         NotifyAllPropertiesChanged();
-        if (selected is not null) InstanceManager.Find<LevelNodeViewModel>()?.ShowVolumeOf(selected);
+        if (selected is not null) InstanceManager.Instance?.LevelNode?.ShowVolumeOf(selected);
     }
 
     private static void OnClickLockLevelNode(LevelNodeInfo node)

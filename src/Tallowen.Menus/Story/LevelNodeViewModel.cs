@@ -130,7 +130,7 @@ public sealed class LevelNodeViewModel : ScreenModel
         if (state.CurrentUnlockedLevelNode is not { } newest) return;
 
         // All is told: only stars are missing for the next volume, and those can be paid for.
-        if (newest.NodeStarNumber > 0 && InstanceManager.Find<UnlockLevelViewModel>()?.UnlockLevelNode(state.LevelNodeDic.GetValueOrDefault(newest.NodeId + 1)) == true)
+        if (newest.NodeStarNumber > 0 && Scene.Find<UnlockLevelViewModel>()?.UnlockLevelNode(state.LevelNodeDic.GetValueOrDefault(newest.NodeId + 1)) == true)
             MessageBoxManager.Instance?.Open(UnlockLevelBox.BoxName, new());
         else newest.ClickLevelNode?.Execute();
     }

@@ -8,7 +8,7 @@ public sealed class StarDropsBox : ScreenDefinition<StarTreasureViewModel>
 
     public override string Name => ScreenStates.StarDropsMessageBox;
 
-    public override void Try() => Scene.Find<LevelNodeViewModel>()?.OpenDropsCommand.Execute();
+    public override void Try() => InstanceManager.Instance?.LevelNode?.OpenDropsCommand.Execute();
 
     public override Widget Build() => new Panel("Drops")
     {

@@ -32,6 +32,6 @@ public sealed class StarTreasureViewModel : ScreenModel, IStarTreasureBox
     {
         if (result != MissionResult.Success || !GameDataSet.Instance.levelChapterStarItemDataDictionary.TryGetValue(treasureID, out var row)) return;
         IRewardPopup.Instance?.CollectRewardItems(row.Rewards, exit: null);
-        Scene.Find<LevelNodeViewModel>()?.CheckChapterRedPoint();
+        InstanceManager.Instance?.LevelNode?.CheckChapterRedPoint();
     }
 }

@@ -121,7 +121,7 @@ public sealed class VIPViewModel : ScreenModel
     {
         if (property != nameof(PlayerMessage.VipLevel)) return;
         foreach (var row in state.VipItemModelList) row.UpdateGetRewardState();
-        Scene.Find<CollectRewardViewModel>()?.CollectVipRewardItem(CurrentVIPLevel);
+        InstanceManager.Instance?.CollectReward?.CollectVipRewardItem(CurrentVIPLevel);
         ShowOwnLevel();
     }
 
