@@ -128,7 +128,11 @@ public sealed class IntroTests
         var hasStarted = false;
         LevelStateMachine.GetInstance()!.GameStarted += () => hasStarted = true;
         Assert.Null(Scene.Find<LevelObstacle>());
-        game.Seconds(0.6f);
+
+        // He waits: a text on the road behind the boss would hold up the show for good.
+        game.Seconds(0.35f);
+        Assert.True(PlayerController.Instance!.Owner.WorldPosition.Z < RunScene.StartAt);
+        game.Seconds(0.25f);
         Assert.NotNull(Scene.Find<LevelObstacle>());
         game.Seconds(1);
         Assert.Null(Scene.Find<LevelObstacle>());

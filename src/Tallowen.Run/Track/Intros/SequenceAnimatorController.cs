@@ -56,6 +56,9 @@ public sealed class SequenceAnimatorController : Component
     private float timer;
     private float seen;
     private bool enableCameraCrossFade;
+
+    /// <summary>The level isn't ready yet: he must not run off into what begins on the road.</summary>
+    private bool isWaiting;
     private (Vector3 Position, Quaternion Rotation, float Fov) crossFade;
     private int characteristicLevel = 1;
 
@@ -96,7 +99,7 @@ public sealed class SequenceAnimatorController : Component
         firstModelPoint.Active = true;
         SetStage(true);
         if (gameGUI is not null) gameGUI.Active = false;
-        (timer, seen, playAnimationState) = (firstAnimationDuration, 0, PlayAnimationState.First);
+        (timer, seen, playAnimationState, isWaiting) = (firstAnimationDuration, 0, PlayAnimationState.First, false);
         firstAnimator.Play("Intro");
         if (secondAnimator is not null) secondAnimator.Owner.Active = false;
     }
@@ -140,6 +143,7 @@ public sealed class SequenceAnimatorController : Component
         ChangeCharacterModel();
         if (RunnerCamera.Instance is { } camera) camera.OnCameraUpdated += UpdateCameraCrossFade;
         player.OnPositionUpdate += UpdateModelCrossFade;
+        isWaiting = playOnStart;
         if (playOnStart)
         {
             if (gameGUI is not null) gameGUI.Active = false;
@@ -166,6 +170,7 @@ public sealed class SequenceAnimatorController : Component
 
     protected override void OnLateUpdate(in FrameTime time)
     {
+        if (isWaiting) player.Owner.WorldPosition = firstModelPoint.WorldPosition;
         if (playAnimationState == PlayAnimationState.None) return;
         timer -= time.Delta;
         seen += time.Delta;
