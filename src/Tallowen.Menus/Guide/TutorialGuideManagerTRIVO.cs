@@ -157,6 +157,9 @@ public sealed partial class TutorialGuideManagerTRIVO : Component, IMenuGuide
         }
 
         foreach (var row in unlockSystemData) row.unlocked = Has(row.systemType);
+
+        // Whoever will be led sees hand and fan together with the menu, not a moment later.
+        if (Owner.Get<Canvas>() is { } layer) layer.preparesHidden = CheckTutorialEnabled();
     }
 
     private void OnFlagSaved(TutorialResult result, uint flag)
