@@ -113,6 +113,7 @@ public sealed class CampWoods() : Landscape("Forest", 8)
     }
 
     /// <summary>Something high over the path: a fallen trunk, washing of a whole regiment, or the camp's gate.</summary>
+    /// <remarks>Branches throw the runner up here, and the eye follows him: washing hangs above it.</remarks>
     private static void Span(Sculpt all, int kind, float z, Random random)
     {
         switch (kind % 3)
@@ -129,7 +130,7 @@ public sealed class CampWoods() : Landscape("Forest", 8)
                 break;
             case 1:
                 string[] colours = ["#E8DCC0", "#C8503E", "#6FA8B8", "#F0C878"];
-                Hang(all, V(-7, 7.3f, z), V(7, 7.3f, z), 0.8f, 9, i =>
+                Hang(all, V(-7, 8.7f, z), V(7, 8.7f, z), 0.5f, 9, i =>
                 [
                     i % 3 == 0 ? Block(0.26f, 0.7f, 0.05f).Move(-0.15f, -0.4f, 0).Colour(colours[i % 4]) : Block(0.72f, 0.62f, 0.05f)
                         .Move(0, -0.36f, 0).Colour(colours[i % 4]),
