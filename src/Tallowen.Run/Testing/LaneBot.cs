@@ -78,6 +78,12 @@ public sealed class LaneBot : IBot
     public void Play(InputFrame next)
     {
         IsForGain = false;
+        if (GameElementSplineMove.Instance is { IsHintShown: true })
+        {
+            if (Clock.Frame % 60 == 0) next.Press(Key.Enter);
+            return;
+        }
+
         if (FPSModeController.Instance is { EnableFpsMode: true })
         {
             archer.Play(next);
@@ -85,12 +91,6 @@ public sealed class LaneBot : IBot
         }
 
         if (PlayerController.Instance is not { Hsm: not null, IsDead: false } runner || runner.locomotion.IsSwitching) return;
-        if (GameElementSplineMove.Instance is { IsHintShown: true })
-        {
-            if (Clock.Frame % 60 == 0) next.Press(Key.Enter);
-            return;
-        }
-
         if (TutorialManager.Instance is { Wanted: not GameInput.VirtualButton.None and var wanted })
         {
             // As quick as somebody who reads first.

@@ -34,6 +34,13 @@ internal sealed class HumanHands(string name, float lateness, float rest, float 
 
     public void Play(InputFrame next)
     {
+        if (Clock.Scale == 0)
+        {
+            // The run waits for him, and so would the time until his next key.
+            bot.Play(next);
+            return;
+        }
+
         if (keys != 0)
         {
             if (Clock.Time < pressAt) return;
