@@ -70,6 +70,8 @@ public sealed class AveragePlayer(ServerGame game)
 
     private bool Run(ref int losses)
     {
+        // A gate that lacks a few stars opens for a few diamonds.
+        Ask(s => s.UnlockLevelChapter(Tables.GetLevelData(game.State.UnlockedLevels)!.ChapterID + 1));
         var frontier = game.State.GetLevelState(game.State.UnlockedLevels);
         if (frontier is { BestStarLevel: LevelStarNumber.None, ChallengeCount: > 0 } && losses < 2) return RunStory(frontier, ref losses);
         if (game.State.UnlockedLevels >= SerialOpensAt && lastSerial != game.Now.Date && Ask(s => s.StartEndlessLevel())) return RunSerial();
@@ -78,7 +80,7 @@ public sealed class AveragePlayer(ServerGame game)
         var fitting = game.State.LevelStates.Values
             .Where(level => level is { BestStarLevel: not LevelStarNumber.None, ChallengeCount: > 0 } && Tables.GetLevelData(level.LevelID)!.adviceAttack * 1.2f <= AttackOf(Weapon))
             .ToList();
-        var again = fitting.LastOrDefault(level => level.BestStarLevel != LevelStarNumber.Three) ?? fitting.LastOrDefault();
+        var again = fitting.MinBy(level => (level.BestStarLevel, -level.LevelID)) is { BestStarLevel: not LevelStarNumber.Three } lacking ? lacking : fitting.LastOrDefault();
         return again is not null && RunStory(again, ref losses);
     }
 
