@@ -168,6 +168,7 @@ public sealed class PlayerCharacter : BindableObject, IDataModifier
         {
             case nameof(PlayerMessage.Gold):
             case nameof(PlayerMessage.Diamond):
+            case nameof(PlayerMessage.VipLevel):
                 NotifyPropertyChanged(property);
                 break;
             case nameof(PlayerMessage.Username):

@@ -100,7 +100,7 @@ public sealed class MainMenuScreen : ScreenDefinition<MainMenuViewModel>
         [
             Side("ShopButton", "Icon_PG_CoinB", "铺子", Skin.Blue, Model.At(m => m.ShopCommand), 48, 894),
             Side("BoxButton", "Icon_SP_Box", "道具箱", Skin.Blue, Model.At(m => m.TimerDropsCommand), 222, 894, News.At(m => m.TimeGachaboxIcon)),
-            Side("VipButton", "Icon_vip_2", "贵客", Skin.Blue, Model.At(m => m.VIPCommand), 396, 894, News.At(m => m.VipIcon)),
+            Side("VipButton", Player.At(m => m.VipLevel).As(static level => $"Icon_vip_{level}"), "贵客", Skin.Blue, Model.At(m => m.VIPCommand), 396, 894, News.At(m => m.VipIcon)),
             Side("AvatarButton", "Icon_HD_Lantern", "戏服间", Skin.Violet, Model.At(m => m.AvatarCommand), 570, 894),
             Side("BagButton", "Icon_FE_Metal", "百宝箱", Skin.Green, Model.At(m => m.BagCommand), 744, 894),
         ],
@@ -165,7 +165,7 @@ public sealed class MainMenuScreen : ScreenDefinition<MainMenuViewModel>
         ],
     };
 
-    private static Button Side(string name, string icon, string caption, Skin skin, SourcePath click, float x, float y, SourcePath<bool>? news = null) => new(name)
+    private static Button Side(string name, Bound<string> icon, string caption, Skin skin, SourcePath click, float x, float y, SourcePath<bool>? news = null) => new(name)
     {
         Skin = skin,
         Radius = 42,

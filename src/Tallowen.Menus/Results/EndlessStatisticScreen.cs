@@ -43,7 +43,7 @@ public sealed class EndlessStatisticScreen : ScreenDefinition<EndlessStatisticVi
                     ResultParts.Figure("Coins", "Icon_jinbi", "赏钱", Model.At(m => m.Coin, "{0:#,0}"), Place.UpperLeft(48, 306, 435, 117), Model.At(m => m.CoinBonus)),
                     ResultParts.Figure("Boxes", "Icon_baoxiang_2", "道具箱", Model.At(m => m.TreasureBoxCount), Place.UpperLeft(516, 306, 435, 117)),
                     new Panel("Things") { Visible = Model.At(m => m.ShowScaleItems), Children = [Cards()] },
-                    new Label("Nothing") { Text = "这回空着手回来，下回再说。", Size = 42, Ink = Ink.Quiet, Visible = Model.At(m => m.IsRewardEmpty), Place = Place.Bottom(156, 51) },
+                    new Label("Nothing") { Text = "这回没有别的赏，下回再说。", Size = 42, Ink = Ink.Quiet, Visible = Model.At(m => m.IsRewardEmpty), Place = Place.Bottom(156, 51) },
                 ],
             },
             Parts.Action("Role", "换伙计", Skin.Blue, Model.At(m => m.RoleCommand), Place.At(1, 0, -759, 60, 216, 111)),

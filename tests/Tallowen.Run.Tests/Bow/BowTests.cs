@@ -95,6 +95,18 @@ public sealed class BowTests
     }
 
     [Fact]
+    public void A_text_about_the_run_waits_until_he_runs_again()
+    {
+        using var scene = Begin();
+        var (flights, lessons) = (GameElementSplineMove.Instance!, TutorialManager.Instance!);
+        lessons.SetEndlessTutorial(TutorialTrigger.SpeedUpHint);
+        Assert.False(flights.IsHintShown);
+        Bow.ExitFPSMode();
+        lessons.SetEndlessTutorial(TutorialTrigger.SpeedUpHint);
+        Assert.True(flights.IsHintShown);
+    }
+
+    [Fact]
     public void Who_comes_jumping_beside_the_middle_stands_behind_his_crates()
     {
         using var scene = Begin();

@@ -97,6 +97,9 @@ public sealed class TutorialManager : Component, IRunTutorial
     {
         var index = Array.IndexOf(OnceOnly, trigger);
         if (index < 0 || tutorialCompleteData[index]) return;
+
+        // At the bow nobody has eyes for it; it comes with the next occasion.
+        if (FPSModeController.Instance is { EnableFpsMode: true }) return;
         GameElementSplineMove.Instance?.EnableTutorialItemHint(trigger, GameDataSet.Instance.tutorialItemDictionary.GetValueOrDefault(trigger)?.hintDesc ?? "");
 
         // Written when the run is over: a file would make it stumble.
