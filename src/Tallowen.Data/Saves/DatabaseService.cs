@@ -98,7 +98,7 @@ public sealed class DatabaseService : IDisposable
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
             Log.Error($"{folder} can't be used: this game will not be saved", exception);
-            trouble = SaveTrouble.NotKept;
+            trouble = SaveTrouble.NoFolder;
             return null;
         }
     }

@@ -10,4 +10,7 @@ public enum SaveTrouble
 
     /// <summary>The disk is full, or the folder can't be written: it is tried again with each change.</summary>
     NotKept,
+
+    /// <summary>The folder can't be used at all: nothing of this game is kept, and what lies there stays as it is.</summary>
+    NoFolder,
 }

@@ -75,6 +75,17 @@ public sealed class DatabaseServiceTests : IDisposable
         Assert.Equal([50, 1, 1], SaveGame.Read(folder.FullName));
     }
 
+    [Fact]
+    public async Task A_folder_that_can_not_be_used_is_told_and_the_game_goes_on()
+    {
+        await File.WriteAllTextAsync(folder.File("file"), "");
+        var store = SaveGame.Open(folder.File("file/saves"), out _);
+        Assert.Equal(SaveTrouble.NoFolder, store.TakeTrouble());
+        store.FindPlayer().Gold = 50;
+        store.Update(store.FindPlayer());
+        await store.Shutdown();
+    }
+
     [Theory]
     [InlineData("1.0.1", false)]
     [InlineData("2.0", false)]
