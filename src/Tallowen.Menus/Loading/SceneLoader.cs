@@ -1,7 +1,7 @@
 namespace Tallowen.Menus.Loading;
 
 /// <summary>Prepares the next scene and says meanwhile how far it is, and something useful.</summary>
-public sealed class SceneLoader : ScreenModel
+public sealed class SceneLoader : ScreenModel, IResultSource
 {
     private static readonly Log Log = new(typeof(SceneLoader));
 
@@ -25,6 +25,9 @@ public sealed class SceneLoader : ScreenModel
     public string TipsText { get; private set => SetProperty(ref field, value); } = "";
 
     public int TipsPictureIndex { get; private set => SetProperty(ref field, value); }
+
+    /// <summary>A game can end between two scenes.</summary>
+    public IEnumerable<(string Name, object Value)> Results => GameStateManager.Instance.Results;
 
     /// <summary>A scene that isn't there leads back to the menu.</summary>
     public void LoadScene(string sceneName)

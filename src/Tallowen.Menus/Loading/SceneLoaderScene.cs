@@ -59,7 +59,7 @@ public sealed class SceneLoaderScene : SceneDefinition
                     new Label("Tip") { Text = Loader.At(m => m.TipsText), Size = 48, Ink = Ink.Plain, Place = Place.Fill(195, 12, 40, 4) },
                 ],
             },
-            
+
             // Nobody rides here yet: he would stay in the picture that the window goes on with.
             LoadingBar.Of(Loader.At(m => m.Progress), BarShare, hasRider: false),
         ],
