@@ -333,6 +333,6 @@ public sealed partial class BagManager : BindableObject, IDataModifier
     {
         if (currency == CurrencyType.Diamond) analytics.SetCurrencyReward("BuyShopItem", amount, "BuyShopItemSuccess", PlayerCharacter.Instance.Diamond);
         if (currency is not (CurrencyType.Diamond or CurrencyType.Gold)) return;
-        analytics.CurrencyRecord($"{currency}", amount, currency == CurrencyType.Gold ? PlayerCharacter.Instance.Gold : PlayerCharacter.Instance.Diamond, isAdd);
+        analytics.CurrencyRecord($"{currency}", amount, PlayerCharacter.Instance.AmountOf(currency), isAdd);
     }
 }

@@ -138,6 +138,9 @@ public sealed class PlayerCharacter : BindableObject, IDataModifier
 
     public static string IconOrDefault(string? icon) => string.IsNullOrEmpty(icon) ? DefaultIcon : icon;
 
+    /// <summary>What he has of gold or diamonds.</summary>
+    public long AmountOf(CurrencyType currency) => currency == CurrencyType.Gold ? Gold : Diamond;
+
     public void InitInstance()
     {
         PlayerMsg = new PlayerMessage();

@@ -22,7 +22,7 @@ public sealed class DatabaseService : IDisposable
     private Inventory inventoryDoc = new();
     private State stateDoc = new();
     private Version versionDoc = new();
-    private volatile SaveTrouble trouble;
+    private SaveTrouble trouble;
 
     public DatabaseService()
     {
@@ -36,12 +36,7 @@ public sealed class DatabaseService : IDisposable
     public string? DataFolder { get; set; }
 
     /// <summary>What the player has to know about his saves, asked by whoever tells him: once for each time that it begins.</summary>
-    public SaveTrouble TakeTrouble()
-    {
-        var found = trouble;
-        if (found != SaveTrouble.None) trouble = SaveTrouble.None;
-        return found;
-    }
+    public SaveTrouble TakeTrouble() => Interlocked.Exchange(ref trouble, SaveTrouble.None);
 
     /// <summary>Reads the saved documents, or begins with those of a new player and returns true.</summary>
     public bool Load()

@@ -96,7 +96,7 @@ public sealed class GuestBot(IBot runner, IBot expert) : IBot
     private Vector2? Last(Func<SceneObject, bool> isWanted)
     {
         for (var i = buttons.Count - 1; i >= 0; i--)
-            if (isWanted(buttons[i].Owner) && HeadlessScene.PlaceToTap(buttons[i].Owner) is { } place) return place;
+            if (HeadlessScene.PlaceToTap(buttons[i].Owner) is { } place && isWanted(buttons[i].Owner)) return place;
         return null;
     }
 
@@ -111,5 +111,5 @@ public sealed class GuestBot(IBot runner, IBot expert) : IBot
     };
 
     /// <summary>A red point, or a chest that shines.</summary>
-    private bool HasNews(SceneObject button) => (button.Find("News") ?? button.Find("Ready")) is { ActiveInScene: true } && HeadlessScene.PlaceToTap(button) is not null && followed.Add(button);
+    private bool HasNews(SceneObject button) => (button.Find("News") ?? button.Find("Ready")) is { ActiveInScene: true } && followed.Add(button);
 }

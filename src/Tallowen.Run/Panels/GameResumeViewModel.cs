@@ -97,10 +97,8 @@ public sealed class GameResumeViewModel : BindableComponent
 
     public ICommand ExitCommand { get; }
 
-    // Whoever lies on the road is asked whether he goes on: two windows would fight for the count.
-    private bool CanPause => pauseCanExcute && PlayerController.Instance is not { IsDead: true } && GamePropManager.Instance is not { OverPropPanelEnable: true }
-        && GameGUIInstance.Instance is { pauseButton.ActiveInScene: true } && SequenceSimulator.Instance is null
-        && LevelStateMachine.GetInstance() is { CurrentStateName: not LevelStateMachine.Init };
+    private bool CanPause => GamePropManager.Instance is not { OverPropPanelEnable: true } && GameGUIInstance.Instance is { pauseButton.ActiveInScene: true }
+        && SequenceSimulator.Instance is null && LevelStateMachine.GetInstance() is { CurrentStateName: not LevelStateMachine.Init };
 
     /// <summary>Counts so many seconds; what happens then is up to the caller.</summary>
     public void EnableDownCountWithouGO(int seconds)
@@ -144,6 +142,7 @@ public sealed class GameResumeViewModel : BindableComponent
 
     private void PauseGame()
     {
+        // Whoever lies on the road is asked whether he goes on: two windows would fight for the count.
         if (lockPause || !pauseCanExcute || PlayerController.Instance is { IsDead: true } || LevelStateMachine.GetInstance() is not { } level) return;
         GameAudioManager.GetInstance()?.PlayAudioIgnorePause(AudioName.Confirm_Click);
         enterWithPauseState = level.IsPaused;

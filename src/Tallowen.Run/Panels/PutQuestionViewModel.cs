@@ -243,7 +243,7 @@ public sealed class PutQuestionViewModel : BindableComponent
         SelectFinish = true;
         foreach (var card in RewardItemList) card.IsHiddeMask = true;
         var price = itemData!.GetAllPayment;
-        CanGetAll = price.Price <= (price.Currency == CurrencyType.Gold ? PlayerCharacter.Instance.Gold : PlayerCharacter.Instance.Diamond);
+        CanGetAll = price.Price <= PlayerCharacter.Instance.AmountOf(price.Currency);
         PaymentFormat = Format.Safe(GameDataSet.GetHintText("Question_Btn_Get"), PlayerCharacter.ConvertMoneyTypeToIconName(price.Currency), price.Price);
     }
 
