@@ -19,7 +19,7 @@ public sealed class ArtTests
     [Fact]
     public void Nothing_hangs_into_the_road()
     {
-        foreach (var piece in Places.All.SelectMany(place => place.Scenery))
+        foreach (var piece in Places.All.SelectMany(place => place.Scenery.Concat(place.Sights.Values.Select(sight => sight.Scenery))))
         {
             var inside = piece.Make().Mesh.Positions.Where(p => MathF.Abs(p.X) < 3.75f && p.Y is > 0.1f and < 5.3f);
             Assert.False(inside.Any(), $"{piece}: {inside.FirstOrDefault()}");

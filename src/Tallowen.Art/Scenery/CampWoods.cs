@@ -6,7 +6,7 @@ using static Tallowen.Engine.Art.Shape;
 namespace Tallowen.Art.Scenery;
 
 /// <summary>Empty Camp Woods: an army left for lunch here years ago, and the forest has taken its seats.</summary>
-public sealed class CampWoods() : Landscape("Forest", 8)
+public sealed class CampWoods() : Landscape("Forest", 8, WoodsSights.All)
 {
     private static readonly (string Low, string High)[] Crowns =
         [("#1F7F5A", "#A6E05A"), ("#1E6F62", "#6FD48A"), ("#2F8F4A", "#D6F06A"), ("#B8502E", "#FFC25E"), ("#C2527F", "#FFC2D8")];
@@ -15,6 +15,14 @@ public sealed class CampWoods() : Landscape("Forest", 8)
     {
         SkyTop = Color.Hex("#3FB4E8"), Fog = Color.Hex("#DDF3C4"), Shadow = Color.Hex("#8796B4"),
         Light = Tallowen.Engine.Art.Light.Of("#86703C", "#B4BFC6", "#94A070", "#D8E8A8", V(-0.50f, 0.80f, -0.34f)),
+    };
+
+    /// <summary>Leaves and grass.</summary>
+    protected override Vector3 Dyed => V(-0.5f, 1, -0.5f);
+
+    protected override Vector3 DyeOf(Season season) => season switch
+    {
+        Season.Spring => V(0.6f, 0.12f, -0.15f), Season.Autumn => V(1.2f, -0.5f, -0.3f), Season.Winter => V(1.1f, 0.45f, 1.7f), _ => default,
     };
 
     protected override (float, float)[] GroundLine =>
@@ -28,15 +36,20 @@ public sealed class CampWoods() : Landscape("Forest", 8)
         b.At(700, 150, () => b.Rays(0, 0, 520, 9, "#FFFBD060"));
         Cloud(b, 930, 120, 90, "#FFFFFF", "#D8F5EE");
         Cloud(b, 300, 160, 70, "#FFFFFF", "#D8F5EE");
-        b.Fill("M0 300 Q160 190 330 280 T640 270 T960 250 T1280 290 V720 H0 Z", "#B5E2C4");
+        Skyline(b, "#B5E2C4", "#CDEFC0", "");
+    }
+
+    protected override void Skyline(Brush b, string far, string near, string lights)
+    {
+        b.Fill("M0 300 Q160 190 330 280 T640 270 T960 250 T1280 290 V720 H0 Z", far);
         var random = new Random(2);
         for (var x = 10; x < 1280; x += 38)
         {
             var t = 30 + random.Next(46);
-            b.Fill($"M{x} {300 - t} l{16 + random.Next(8)} {t + 40} h-{40} Z", "#C0E8C0");
+            b.Fill($"M{x} {300 - t} l{16 + random.Next(8)} {t + 40} h-{40} Z", far);
         }
 
-        b.Fill("M0 326 Q120 290 300 320 T620 312 T900 322 T1280 304 V720 H0 Z", "#CDEFC0");
+        b.Fill("M0 326 Q120 290 300 320 T620 312 T900 322 T1280 304 V720 H0 Z", near);
     }
 
     protected override void PaintTile(Brush b)
@@ -98,10 +111,10 @@ public sealed class CampWoods() : Landscape("Forest", 8)
                 }
             }
 
-            if (landmark) all.AddAt(Landmark(variant, random), V(side * 8.4f, 0.4f, 30.5f), side < 0 ? 135 : -135);
+            if (landmark) Show(all, variant, random, V(side * 8.4f, 0.4f, 30.5f), side < 0 ? 135 : -135);
         }
 
-        Span(all, variant, 14, random);
+        if (!Crown(all, variant, 8.0f, 14, title => Gate(all, 14, Paint.Titles[title], 1.3f))) Span(all, variant, 14, random);
         Span(all, variant + 3, 47, random);
     }
 
@@ -138,17 +151,20 @@ public sealed class CampWoods() : Landscape("Forest", 8)
                         .Colour(colours[i % 4]),
                 ], "#8A5A48");
                 break;
-            default:
-                foreach (var x in new[] { -5.0f, 5.0f })
-                    all.Add(
-                        Lathe(8, (0.36f, 0), (0.30f, 7.2f), (0.02f, 8.1f)).Move(x, 0, z).Colour("#6E4640", "#B8845A"),
-                        Lathe(8, (0.40f, 3), (0.42f, 3.2f), (0.34f, 3.3f)).Move(x, 0, z).Colour("#E0C08A"));
-                all.Add(
-                    Lathe(8, (0.26f, -5.8f), (0.26f, 5.8f)).Turn(0, 0, 90).Move(0, 6.7f, z).Colour("#6E4640", "#B8845A"),
-                    Block(4.6f, 1.2f, 0.16f).Move(0, 7.4f, z).Colour("#A6512E", "#D9764A"),
-                    Panel(4.4f, 1.05f, Paint.Gate).Colour("#A6512E", "#D9764A").Turn(0, 180).Move(0, 6.88f, z - 0.1f));
-                break;
+            default: Gate(all, z, Paint.Gate); break;
         }
+    }
+
+    private static void Gate(Sculpt all, float z, Cell board, float size = 1)
+    {
+        foreach (var x in new[] { -5.0f, 5.0f })
+            all.Add(
+                Lathe(8, (0.36f, 0), (0.30f, 7.2f), (0.02f, 8.1f)).Move(x, 0, z).Colour("#6E4640", "#B8845A"),
+                Lathe(8, (0.40f, 3), (0.42f, 3.2f), (0.34f, 3.3f)).Move(x, 0, z).Colour("#E0C08A"));
+        all.Add(
+            Lathe(8, (0.26f, -5.8f), (0.26f, 5.8f)).Turn(0, 0, 90).Move(0, 6.7f, z).Colour("#6E4640", "#B8845A"),
+            Block(4.6f * size, 1.2f * size, 0.16f).Move(0, 7.4f, z).Colour("#A6512E", "#D9764A"),
+            Panel(4.4f * size, 1.05f * size, board).Colour("#A6512E", "#D9764A").Turn(0, 180).Move(0, 7.4f - (0.52f * size), z - 0.1f));
     }
 
     public static Sculpt Fir(float tall)
@@ -376,6 +392,9 @@ public sealed class CampWoods() : Landscape("Forest", 8)
         public static readonly Cell Army = Sheet.Paint(110, 250, b => b.Oval(55, 125, 46, 46, "#FFE9C0").Text("伙", 55, 150, 70, "#A6512E"));
 
         public static readonly Cell Gate = Sheet.Paint(480, 116, b => b.Text("空 营 · 稍后回来", 240, 84, 66, "#FFE9C0"));
+
+        /// <summary>Of the episodes that play here.</summary>
+        public static readonly Cell[] Titles = [.. WoodsSights.All.Select(static sight => Sheet.Paint(320, 76, b => sight.PaintTitle(b, "#A6512E", "#FFE9C0")))];
 
         public static readonly Cell Door = Sheet.Paint(150, 230, b => b
             .Fill("M0 230 V80 Q0 0 75 0 Q150 0 150 80 V230 Z", "#4A2E34").Fill("M12 230 V84 Q12 14 75 14 Q138 14 138 84 V230 Z", "#E0924A", "#A8562E")

@@ -16,18 +16,26 @@ public abstract class Landscape
     protected const float TileWidth = 24, TileLength = 12;
     private const int ShadeWidth = 384, ShadeLength = 960;
 
+    private readonly int variants;
+    private readonly Sight[] sights;
     private readonly Lazy<PaintedTexture> tile;
     private readonly Lazy<Air> air;
+    private readonly Dictionary<string, Lazy<Air>> hours;
 
-    protected Landscape(string style, int variants)
+    protected Landscape(string style, int variants, params Sight[] sights)
     {
         Style = style;
+        (this.variants, this.sights) = (variants, sights);
         tile = new(MakeTile);
         air = new(() => Light with { Sky = new Texture(new Painting($"Sky_{style}", 1280, 720, PaintSky)) });
+        hours = Hour.All.ToDictionary(hour => hour.Name, hour => new Lazy<Air>(() => hour.Over(Light, new Texture(new Painting($"Sky_{style}_{hour.Name}", 1280, 720, b => hour.Paint(b, Skyline))))));
         Scenery = [.. Enumerable.Range(1, variants).Select(i => new Model($"{style}_{i}_Scenery", () => Build(i).Bake()) { Paint = () => New().Sheet?.Texture })];
         Landmarks = [.. Enumerable.Range(1, variants).Select(i => new Model(
             $"{style}_{i}_Landmark", () => New().AddAt(Landmark(i, new Random(i)), default).Bake()))];
         Ground = [.. Enumerable.Range(1, variants).Select(i => new Model($"{style}_{i}_Ground", () => MakeGround(i)) { Paint = () => tile.Value })];
+        Sights = sights.Select((sight, i) => (sight.Name, Number: variants + 1 + i)).ToDictionary(sight => sight.Name, sight => (
+            new Model($"{style}_{sight.Name}_Scenery", () => Build(sight.Number).Bake()) { Paint = () => New().Sheet?.Texture },
+            new Model($"{style}_{sight.Name}_Ground", () => MakeGround(sight.Number)) { Paint = () => tile.Value }));
     }
 
     /// <summary>The name that levels and track pieces use.</summary>
@@ -42,16 +50,32 @@ public abstract class Landscape
     /// <summary>One model a variant, to be drawn with the ground surface.</summary>
     public Model[] Ground { get; }
 
+    /// <summary>A piece for each episode that plays here: what it tells of stands over the road and beside it.</summary>
+    public IReadOnlyDictionary<string, (Model Scenery, Model Ground)> Sights { get; }
+
     /// <summary>Light, fog and painted sky.</summary>
     public Air Air => air.Value;
 
+    /// <summary>The same place at another time of day and of the year; an empty name is its usual hour.</summary>
+    public Air AirAt(string hour, Season season) => (hours.TryGetValue(hour, out var found) ? found.Value : Air) with { Dyed = Dyed, Dye = DyeOf(season) };
+
+    /// <summary>The colour that seasons change here.</summary>
+    protected virtual Vector3 Dyed => default;
+
     protected abstract Air Light { get; }
+
+    protected virtual Vector3 DyeOf(Season season) => default;
 
     /// <summary>Cross-section of the ground, left to right.</summary>
     protected abstract (float X, float Y)[] GroundLine { get; }
 
     /// <summary>1280 x 720, horizon at 330.</summary>
     protected abstract void PaintSky(Brush b);
+
+    /// <summary>What stands before the sky far away, at any time of day: the further half in one colour, the nearer one in the other.</summary>
+    protected virtual void Skyline(Brush b, string far, string near, string lights)
+    {
+    }
 
     /// <summary>In metres: x from -12 to 12, y from 0 to 12 along the way. It repeats along the way.</summary>
     protected abstract void PaintTile(Brush b);
@@ -63,6 +87,33 @@ public abstract class Landscape
     protected virtual Sculpt Landmark(int variant, Random random) => new Sculpt().Add(Block(1, 1, 1));
 
     public abstract Sculpt New();
+
+    /// <summary>Puts up what a piece has to show: its own landmark as it is told, or the sight of an episode, which looks at whoever comes and keeps off the road.</summary>
+    protected void Show(Sculpt all, int variant, Random random, Vector3 at, float yaw)
+    {
+        const float clear = 4.4f;
+        if (SightOn(variant) is not { } sight)
+        {
+            all.AddAt(Landmark(variant, random), at, yaw);
+            return;
+        }
+
+        var side = MathF.Sign(at.X);
+        var shown = new Sculpt().AddAt(sight.Make(), at, side * -145, 1.6f);
+        all.AddAt(shown, V(side * MathF.Max(0, clear - shown.TrianglePoints().Min(p => p.X * side)), 0, 0));
+    }
+
+    /// <summary>Lays the sight of an episode on a gate over the road; false if this piece has none.</summary>
+    /// <param name="gate">Builds it with the episode's title, for whoever comes.</param>
+    protected bool Crown(Sculpt all, int variant, float height, float z, Action<int> gate)
+    {
+        if (SightOn(variant) is not { } sight) return false;
+        gate(variant - variants - 1);
+        all.AddAt(sight.Make(), V(0, height, z), 180, 1.3f);
+        return true;
+    }
+
+    private Sight? SightOn(int variant) => variant > variants ? sights[variant - variants - 1] : null;
 
     private Sculpt Build(int variant)
     {
@@ -152,7 +203,7 @@ public abstract class Landscape
     protected static Vector3 V(float x, float y, float z) => new(x, y, z);
 
     /// <summary>Flat-bottomed toy cloud, lit from above.</summary>
-    protected static void Cloud(Brush b, float x, float y, float size, string high, string low) => b.At(x, y, () => b
+    internal static void Cloud(Brush b, float x, float y, float size, string high, string low) => b.At(x, y, () => b
         .Fill("M-1.3 0 a.25 .25 0 0 1 0 -.5 a.5 .5 0 0 1 .85 -.35 a.66 .66 0 0 1 1.15 -.02 a.42 .42 0 0 1 .68 .40 a.24 .24 0 0 1 0 .47 Z", high, low),
         size, size);
 

@@ -16,7 +16,8 @@ public static class Places
 
     public static readonly Landscape[] All = [IceWorld, Forest, Canyon];
 
-    public static readonly Model[] Pieces = [.. All.Concat(Arenas).SelectMany(place => place.Scenery.Concat(place.Ground).Concat(place.Landmarks))];
+    public static readonly Model[] Pieces = [.. All.Concat(Arenas).SelectMany(place => place.Scenery.Concat(place.Ground).Concat(place.Landmarks)
+        .Concat(place.Sights.Values.SelectMany(sight => new[] { sight.Scenery, sight.Ground })))];
 
     public static Landscape Of(string style) => All.Concat(Arenas).First(place => place.Style == style);
 

@@ -6,7 +6,7 @@ using static Tallowen.Engine.Art.Shape;
 namespace Tallowen.Art.Scenery;
 
 /// <summary>Snoring Valley at sunset: a dragon sleeps under the hills, and here and there he shows.</summary>
-public sealed class SnoringValley() : Landscape("Canyon", 8)
+public sealed class SnoringValley() : Landscape("Canyon", 8, ValleySights.All)
 {
     private static readonly string[] Bands = ["#C8683C", "#F0A060", "#D97A4E", "#F7BE84", "#C0604A"];
 
@@ -14,6 +14,14 @@ public sealed class SnoringValley() : Landscape("Canyon", 8)
     {
         SkyTop = Color.Hex("#3E8EC8"), Fog = Color.Hex("#FFD9C0"), Shadow = Color.Hex("#A07CA8"),
         Light = Tallowen.Engine.Art.Light.Of("#8A6A44", "#C2B2CC", "#C48A78", "#F8CFA4", V(-0.48f, 0.82f, -0.32f)),
+    };
+
+    /// <summary>Rock and sand: green after rain, violet where iron shows, white with flour or salt.</summary>
+    protected override Vector3 Dyed => V(1, -0.5f, -0.5f);
+
+    protected override Vector3 DyeOf(Season season) => season switch
+    {
+        Season.Spring => V(-0.75f, 0.25f, 0), Season.Autumn => V(-0.45f, -0.12f, 0.65f), Season.Winter => V(0, 0.5f, 0.9f), _ => default,
     };
 
     protected override (float, float)[] GroundLine =>
@@ -25,12 +33,17 @@ public sealed class SnoringValley() : Landscape("Canyon", 8)
         b.Glow(560, 262, 340, "#FFE9A8A0", 0.05f).Oval(560, 262, 60, 60, "#FFF6D0");
         Cloud(b, 250, 120, 90, "#FFE3D8", "#F2AAB4");
         Cloud(b, 960, 150, 110, "#FFE9DC", "#F4B8B8");
+        Skyline(b, "#E8A49C", "#F4BEA8", "#FFF0E4C0");
+    }
+
+    protected override void Skyline(Brush b, string far, string near, string lights)
+    {
         // the sleeper's back, from nose to tail, with his breath above
         b.Fill(
             "M60 330 Q90 262 180 272 Q230 236 300 262 L318 236 L336 258 L362 226 L380 250 L410 216 L430 244 L462 212 L484 244 L520 220 L540 252 Q640 270 700 300 Q800 326 900 300 Q960 286 980 310 Q960 300 930 330 Z",
-            "#E8A49C")
-            .Fill("M-10 330 L60 290 L190 318 L330 284 L520 322 L700 296 L860 320 L1010 280 L1140 314 L1290 284 V720 H-10 Z", "#F4BEA8");
-        foreach (var (x, y, r) in new[] { (104, 232, 14), (78, 206, 20), (40, 176, 28) }) b.Oval(x, y, r * 1.3f, r, "#FFF0E4C0");
+            far)
+            .Fill("M-10 330 L60 290 L190 318 L330 284 L520 322 L700 296 L860 320 L1010 280 L1140 314 L1290 284 V720 H-10 Z", near);
+        foreach (var (x, y, r) in new[] { (104, 232, 14), (78, 206, 20), (40, 176, 28) }) b.Oval(x, y, r * 1.3f, r, lights);
     }
 
     protected override void PaintTile(Brush b)
@@ -92,10 +105,10 @@ public sealed class SnoringValley() : Landscape("Canyon", 8)
                 }
             }
 
-            if (landmark) all.AddAt(Landmark(variant, random), V(side * 9.4f, 0.4f, 30), side < 0 ? 142 : -142);
+            if (landmark) Show(all, variant, random, V(side * 9.4f, 0.4f, 30), side < 0 ? 142 : -142);
         }
 
-        Span(all, variant, 15);
+        if (!Crown(all, variant, 8.1f, 15, title => Gate(all, 15, Paint.Titles[title]))) Span(all, variant, 15);
         Span(all, variant + 1, 46);
         foreach (var side in new[] { -1, 1 }) Roadside(all, side, variant, random);
     }
@@ -191,6 +204,17 @@ public sealed class SnoringValley() : Landscape("Canyon", 8)
                         "#8A4B2C");
                 break;
         }
+    }
+
+    /// <summary>Two piles of stone and a slab, with a board that somebody has hung on it.</summary>
+    private static void Gate(Sculpt all, float z, Cell board)
+    {
+        foreach (var x in new[] { -5.4f, 5.4f })
+            for (var i = 0; i < 5; i++)
+                all.Add(Block(1.5f - (i % 2 * 0.25f), 1.42f, 1.7f - (i % 2 * 0.2f), 0.24f).Turn(0, i * 23 % 14).Move(x, 0.6f + (i * 1.36f), z).Colour(Bands[i], Bands[(i + 1) % 5]));
+        all.Add(
+            Block(13, 0.9f, 1.9f, 0.3f).Move(0, 7.6f, z).Colour("#B8583C", "#F0A068"), Block(6.4f, 1.6f, 0.16f, 0.05f).Move(0, 7.4f, z - 1.05f).Colour("#7A3E34", "#B8744A"),
+            Panel(6.1f, 1.41f, board).Turn(0, 180).Move(0, 6.7f, z - 1.15f));
     }
 
     /// <summary>Pile of rounded slabs in banded colours.</summary>
@@ -401,5 +425,8 @@ public sealed class SnoringValley() : Landscape("Canyon", 8)
             130, 210,
             b => b.Fill("M0 210 V60 Q0 0 65 0 Q130 0 130 60 V210 Z", "#7A3E34")
                 .Fill("M12 210 V62 Q12 12 65 12 Q118 12 118 62 V210 Z", "#C8744A", "#8E4A36").Oval(100, 120, 7, 7, "#FFD98C"));
+
+        /// <summary>Of the episodes that play here.</summary>
+        public static readonly Cell[] Titles = [.. ValleySights.All.Select(static sight => Sheet.Paint(320, 74, b => sight.PaintTitle(b, "#2E6F73", "#FFF0D2")))];
     }
 }

@@ -6,7 +6,7 @@ using static Tallowen.Engine.Art.Shape;
 namespace Tallowen.Art.Scenery;
 
 /// <summary>Candle Bay on the evening of the Snow Lantern Festival: first snow, warm windows, everybody outside.</summary>
-public sealed class SnowTown() : Landscape("IceWorld", 8)
+public sealed class SnowTown() : Landscape("IceWorld", 8, TownSights.All)
 {
     private static readonly (string Low, string High)[] Walls =
         [("#8E4A6A", "#E08A78"), ("#4A5CA8", "#8FA8E8"), ("#3F7C8E", "#86CFCB"), ("#A8624E", "#F2B878"), ("#6A4E9A", "#B79AE6"), ("#9A5A4A", "#F2D0A8")];
@@ -15,6 +15,15 @@ public sealed class SnowTown() : Landscape("IceWorld", 8)
     {
         SkyTop = Color.Hex("#1E2A5A"), Fog = Color.Hex("#A9A6E0"), FogNear = 32, FogFar = 108, Shadow = Color.Hex("#8A8ED0"),
         Light = Tallowen.Engine.Art.Light.Of("#6E6478", "#B4BCF0", "#C89AA0", "#FFD0A0", V(-0.44f, 0.85f, -0.30f)),
+    };
+
+    /// <summary>Slate and cobbles. Snow has little of their blue and stays white.</summary>
+    protected override Vector3 Dyed => V(-0.5f, -0.5f, 1);
+
+    /// <summary>Quarters rather than seasons: one under clay tiles, one under turquoise ones.</summary>
+    protected override Vector3 DyeOf(Season season) => season switch
+    {
+        Season.Spring => V(0.85f, 0.2f, -0.85f), Season.Autumn => V(-0.5f, 0.3f, 0.2f), _ => default,
     };
 
     protected override (float, float)[] GroundLine =>
@@ -32,13 +41,19 @@ public sealed class SnowTown() : Landscape("IceWorld", 8)
         b.Glow(726, 150, 150, "#FFF3C860").Oval(726, 150, 40, 40, "#FFF6DC").Oval(714, 142, 9, 9, "#F0DFC0").Oval(737, 164, 6, 6, "#F0DFC0");
         Cloud(b, 260, 150, 80, "#8C96DC", "#A4A8E4");
         Cloud(b, 880, 190, 60, "#9AA0E0", "#A9A6E0");
-        foreach (var (colour, tall) in new[] { ("#8D93D6", 46), ("#9A9DDC", 26) })
+        Skyline(b, "#8D93D6", "#9A9DDC", "#FFD98C");
+    }
+
+    protected override void Skyline(Brush b, string far, string near, string lights)
+    {
+        var random = new Random(3);
+        foreach (var (colour, tall) in new[] { (far, 46), (near, 26) })
             for (var x = -10; x < 1280; x += 31)
             {
                 var t = tall * (0.4f + random.NextSingle());
                 b.Box(x, 331 - t, 23, t + 60, 0, colour)
                     .Fill($"M{x - 5} {331 - t} Q{x + 6} {327 - t} {x + 12} {318 - t} Q{x + 17} {327 - t} {x + 28} {331 - t} Z", colour);
-                if (random.Next(2) == 0) b.Box(x + 6, 338 - t, 3, 4, 0, "#FFD98C").Box(x + 14, 338 - t, 3, 4, 0, "#FFD98C");
+                if (random.Next(2) == 0) b.Box(x + 6, 338 - t, 3, 4, 0, lights).Box(x + 14, 338 - t, 3, 4, 0, lights);
             }
     }
 
@@ -84,7 +99,7 @@ public sealed class SnowTown() : Landscape("IceWorld", 8)
                 if (gap && z > 24)
                 {
                     gap = false;
-                    all.AddAt(Landmark(variant, random), V(side * 7.9f, 0.18f, z + 5.5f), side < 0 ? 90 : -90);
+                    Show(all, variant, random, V(side * 7.9f, 0.18f, z + 5.5f), side < 0 ? 90 : -90);
                     z += 11.2f;
                     continue;
                 }
@@ -110,6 +125,7 @@ public sealed class SnowTown() : Landscape("IceWorld", 8)
         for (var i = 0; i < 4; i++)
         {
             var z = 7 + (i * 15f);
+            if (i == 1 && Crown(all, variant, 7.9f, z, title => Arch(all, z, Paint.Titles[title], isOpen: true))) continue;
             if (variant is 1 or 5 && i == 2) Arch(all, z, variant == 1 ? Paint.Festival : Paint.Harbour);
             else if (variant == 3 && i == 1) Dragon(all, z);
             else Hang(
@@ -237,7 +253,8 @@ public sealed class SnowTown() : Landscape("IceWorld", 8)
     }
 
     /// <summary>Painted gate over the whole street.</summary>
-    private static void Arch(Sculpt all, float z, Cell board)
+    /// <param name="isOpen">Without a roof: something stands on it.</param>
+    private static void Arch(Sculpt all, float z, Cell board, bool isOpen = false)
     {
         foreach (var side in new[] { -1, 1 })
             all.Add(
@@ -249,7 +266,10 @@ public sealed class SnowTown() : Landscape("IceWorld", 8)
             Block(10.6f, 0.44f, 0.46f, 0.06f).Move(0, 6.5f, z).Colour("#2F6A7E", "#4FC0A0"),
             Block(10.6f, 0.40f, 0.46f, 0.06f).Move(0, 7.7f, z).Colour("#A8263C", "#E8503E"),
             Block(5.0f, 1.0f, 0.30f, 0.05f).Move(0, 7.1f, z).Colour("#FFC23D"), Panel(4.8f, 0.9f, board).Turn(0, 180).Move(0, 6.65f, z - 0.17f),
-            Panel(4.8f, 0.9f, board).Move(0, 6.65f, z + 0.17f),
+            Panel(4.8f, 0.9f, board).Move(0, 6.65f, z + 0.17f));
+        if (isOpen)
+            all.Add(Block(7.7f, 1.7f, 0.3f, 0.05f).Move(0, 7.1f, z - 0.3f).Colour("#FFC23D"), Panel(7.4f, 1.4f, board).Turn(0, 180).Move(0, 6.4f, z - 0.47f));
+        else all.Add(
             Roof(7.6f, 2.2f, 0.9f, 0.5f).Move(0, 7.95f, z).Colour("#2F6A7E", "#5AB4A8").Project(Tiles(0.9f)),
             Roof(7.0f, 1.6f, 0.95f, 0.45f, under: false).Move(0, 8.05f, z).Colour("#C4D2F6", "#FFFFFF"));
         foreach (var x in new[] { -3.6f, -1.2f, 1.2f, 3.6f })
@@ -381,7 +401,7 @@ public sealed class SnowTown() : Landscape("IceWorld", 8)
     /// <summary>All painted things of the town on one sheet.</summary>
     public static class Paint
     {
-        public static readonly Sheet Sheet = new(2048, 768);
+        public static readonly Sheet Sheet = new(2048, 960);
 
         public static readonly Cell[] Windows = [.. new[]
         {
@@ -424,6 +444,9 @@ public sealed class SnowTown() : Landscape("IceWorld", 8)
                 for (var i = -1; i < 5; i++)
                     b.Box((i * 58) + (row % 2 * 29) + 3, (row * 26) + 3, 52, 20, 4, ((row * 7) + i) % 3 == 0 ? "#FFFFFF30" : "#3A3A6A24");
         });
+
+        /// <summary>Of the episodes that play here.</summary>
+        public static readonly Cell[] Titles = [.. TownSights.All.Select(static sight => Sheet.Paint(330, 62, b => sight.PaintTitle(b, "#8E1F34", "#FFE9B8")))];
 
         /// <summary>Paper window, lit from inside, with a lattice.</summary>
         private static void Window(Brush b, string frame, string light, string low)

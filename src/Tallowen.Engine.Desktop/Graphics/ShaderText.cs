@@ -83,11 +83,12 @@ internal static class ShaderText
     /// <summary>texture0 is the painted tile, texture1 the baked shadow of the scenery, texture2 the shadows of all that moves, texture3 what the place has baked besides.</summary>
     public const string GroundFragment = """
         #version 330
-        in vec4 uvFog; in vec4 masks; out vec4 final;
+        in vec4 uvFog; in vec4 masks; in vec3 tint; out vec4 final;
         uniform sampler2D texture0; uniform sampler2D texture1; uniform sampler2D texture2; uniform sampler2D texture3;
-        uniform vec4 lightPart; uniform vec3 fogColour; uniform vec3 shadowColour; uniform vec4 cover;
+        uniform vec4 lightPart; uniform vec3 fogColour; uniform vec3 shadowColour; uniform vec3 dyed; uniform vec3 dye;
         void main() {
-            vec3 c = texture(texture0, uvFog.xy).rgb * cover.rgb * mix(0.72, 1.0, uvFog.w);
+            vec3 c = texture(texture0, uvFog.xy).rgb;
+            c = (c + dye * (max(dot(c, dyed), 0.0) * uvFog.w)) * tint;
             float s = texture(texture1, masks.xy).r;
             if (lightPart.x > 0.0) s = max(s, texture(texture3, masks.xy * lightPart.xy + lightPart.zw).r);
             vec2 m = masks.zw;
@@ -186,13 +187,13 @@ internal static class ShaderText
         """;
 
     public static string SceneryVertex(bool boned) => Define(boned) + """
-        uniform vec3 toSun; uniform vec3 sunColour; uniform vec3 skyLight; uniform vec3 bounce;
+        uniform vec3 toSun; uniform vec3 sunColour; uniform vec3 skyLight; uniform vec3 bounce; uniform vec3 dyed; uniform vec3 dye;
         out vec4 lit; out vec4 tint; out vec2 paintAt;
         void main() {
             vec3 N = normalize(stand(vec4(normal, 0)));
             gl_Position = place(stand(vec4(position, 1)), lit.a);
             lit.rgb = mix(bounce, skyLight, N.y * 0.5 + 0.5) + sunColour * smoothstep(-0.1, 0.6, dot(N, toSun)) * shade;
-            tint = colour;
+            tint = vec4(colour.rgb + dye * max(dot(colour.rgb, dyed), 0.0), colour.a);
             paintAt = uv + paintShift;
         }
         """;
@@ -209,13 +210,16 @@ internal static class ShaderText
         """;
 
     public static string GroundVertex() => Define(boned: false) + """
-        uniform vec4 moving;
-        out vec4 uvFog; out vec4 masks;
+        uniform vec4 moving; uniform vec4 cover; uniform vec3 surroundings; uniform vec3 onRoad;
+        out vec4 uvFog; out vec4 masks; out vec3 tint;
         void main() {
             vec3 w = stand(vec4(position, 1));
             gl_Position = place(w, uvFog.z);
             uvFog.xy = uv + paintShift;
-            uvFog.w = normal.y;
+            // The lanes keep half of their own colour; the ground has corners along their edges.
+            float aside = clamp(abs(extra.x - 0.5) * 48.0 - 7.8, 0.0, 1.0);
+            uvFog.w = 0.5 + 0.5 * aside;
+            tint = mix(onRoad, surroundings, aside) * cover.rgb * mix(0.72, 1.0, normal.y);
             masks = vec4(extra.xy, (w.xz - moving.xy) / moving.zw);
         }
         """;

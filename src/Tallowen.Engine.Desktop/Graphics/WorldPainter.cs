@@ -134,9 +134,14 @@ internal sealed class WorldPainter(TextureStore textures, ModelStore models)
             program.Set("toSun", air.Light.ToSun);
             program.Set("sunView", Vector3.Normalize(Vector3.TransformNormal(air.Light.ToSun, turn)) * toEye);
             program.Set("upView", Vector3.TransformNormal(Vector3.UnitY, turn) * toEye);
-            program.Set("sunColour", air.Light.Sun);
-            program.Set("skyLight", air.Light.Sky);
-            program.Set("bounce", air.Light.Ground);
+            var light = program == scenery || program == sceneryBoned ? air.Surroundings : Vector3.One;
+            program.Set("sunColour", air.Light.Sun * light);
+            program.Set("skyLight", air.Light.Sky * light);
+            program.Set("bounce", air.Light.Ground * light);
+            program.Set("surroundings", air.Surroundings);
+            program.Set("onRoad", air.OnRoad);
+            program.Set("dyed", air.Dyed);
+            program.Set("dye", air.Dye);
             program.Set("rimColour", air.Light.Rim);
             program.Set("shadowColour", Rgb(air.Shadow));
             program.Set("moving", movingArea);

@@ -35,6 +35,25 @@ public sealed record Air
     /// <summary>Multiplies the ground where a shadow lies.</summary>
     public Color Shadow { get; set; } = Color.Hex("#968CC4");
 
+    /// <summary>Multiplies the light on scenery and ground. Whoever plays keeps the light of the stage, and stands out at night too.</summary>
+    public Vector3 Surroundings { get; set; } = Vector3.One;
+
+    /// <summary>The same for the lanes, nearly without colour and never very bright or dark: coins, marks and the hero have to stand out on them at any time of day.</summary>
+    public Vector3 OnRoad
+    {
+        get
+        {
+            var brightness = Vector3.Dot(Surroundings, new(0.3f, 0.59f, 0.11f));
+            return Surroundings == Vector3.One ? Vector3.One : Math.Clamp(brightness, 0.72f, 0.95f) * Vector3.Lerp(Vector3.One, Surroundings / brightness, 0.1f);
+        }
+    }
+
+    /// <summary>The colour that a season finds in scenery and ground: the one that has more of it than of the rest is changed most.</summary>
+    public Vector3 Dyed { get; set; }
+
+    /// <summary>What the season adds there; zero changes nothing.</summary>
+    public Vector3 Dye { get; set; }
+
     /// <summary>The air of the place that is played now.</summary>
     public static Air Now
     {
@@ -70,6 +89,9 @@ public sealed record Air
         FogNear = Maths.Lerp(a.FogNear, b.FogNear, share);
         FogFar = Maths.Lerp(a.FogFar, b.FogFar, share);
         Shadow = Color.Lerp(a.Shadow, b.Shadow, share);
+        Surroundings = Vector3.Lerp(a.Surroundings, b.Surroundings, share);
+        Dyed = share < 0.5f ? a.Dyed : b.Dyed;
+        Dye = Vector3.Lerp(a.Dye, b.Dye, share);
         Light = new(
             Vector3.Lerp(a.Light.Sun, b.Light.Sun, share), Vector3.Lerp(a.Light.Sky, b.Light.Sky, share), Vector3.Lerp(a.Light.Ground, b.Light.Ground, share),
             Vector3.Lerp(a.Light.Rim, b.Light.Rim, share), Maths.Slerp(a.Light.ToSun, b.Light.ToSun, share));

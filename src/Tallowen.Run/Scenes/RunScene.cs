@@ -28,6 +28,14 @@ public abstract class RunScene : SceneDefinition
     /// <summary>What the tables say of it; an endless run has no level.</summary>
     protected virtual LevelData? LevelRow => null;
 
+    /// <summary>How each place looks, the first time and later; without a face it looks as usual.</summary>
+    protected virtual IReadOnlyDictionary<string, RoadFace[]> Faces { get; } = new Dictionary<string, RoadFace[]>();
+
+    /// <summary>What falls where the run begins.</summary>
+    protected string Weather => Face.WeatherOf(Style);
+
+    private RoadFace Face => RoadFace.First(Faces, Style);
+
     /// <summary>The hero greets the audience; a run that is only repeated begins at once.</summary>
     protected virtual bool HasIntro => true;
 
@@ -37,6 +45,9 @@ public abstract class RunScene : SceneDefinition
         if (GameDataSet.Instance.levelDataDictionary.Count == 0) GameDataSet.Instance.Init();
         var first = ChunkLibrary.Instance.StartPiece(Style);
         var start = first.Get<Chunk>()!;
+
+        // As if a round had just ended.
+        if (Face.Streets.Length > 0) first.GetBelow<SceneryVariants>()!.Show(Face.Streets.Length, Face);
         var hasIntro = !RunTally.Instance.Repeats(Name) && HasIntro;
         yield return new("Flow") { Components = [new TimeController(), new LevelStateMachine { enableGameIntro = hasIntro }, new LevelManager { levelType = LevelType }] };
         var level = LevelRow;
@@ -44,7 +55,7 @@ public abstract class RunScene : SceneDefinition
         yield return RunControls.Build();
         yield return GameSounds.Build(AudioName.Level_BGM, Style);
         yield return GameEffects.BuildPool();
-        yield return GameAmbience.Build(Style);
+        yield return GameAmbience.Build(Style, Faces);
         yield return Elements();
         yield return Track(start);
         yield return first;
@@ -54,7 +65,7 @@ public abstract class RunScene : SceneDefinition
         (player.collectFx, player.calculatedDistance) = (GameEffects.CoinSparkle, StartAt);
         yield return runner;
         yield return EffectTemplates.BuildManager(runner);
-        var camera = HeroRunner.BuildCamera(ScreenEffects.WeatherOf(Style));
+        var camera = HeroRunner.BuildCamera(Weather);
         yield return camera;
         yield return FlightMark.Build();
         yield return RoadBend.Build(camera);
@@ -155,6 +166,8 @@ public abstract class RunScene : SceneDefinition
     private SceneObject Track(Chunk start)
     {
         SceneObject free = new("Free"), laid = new("Laid"), joint = new("Joint");
-        return new SceneObject("Track") { Components = [MakeTrack(start, free, laid, joint)], Children = [free, laid, joint] };
+        var track = MakeTrack(start, free, laid, joint);
+        track.faces = Faces;
+        return new SceneObject("Track") { Components = [track], Children = [free, laid, joint] };
     }
 }

@@ -20,6 +20,8 @@ public sealed class StoryScene(int number, ChunkStyle style) : RunScene
 
     protected override string Title => $"第{number}集";
 
+    protected override IReadOnlyDictionary<string, RoadFace[]> Faces => new Dictionary<string, RoadFace[]> { [Style] = [ChunkLibrary.Instance.Faces.GetValueOrDefault(Name, RoadFace.Usual)] };
+
     protected override LevelData? LevelRow => LevelManager.RowOf(Name);
 
     protected override LevelManager.LevelType LevelType => LevelManager.LevelType.TaskLevel;
@@ -50,7 +52,7 @@ public sealed class StoryScene(int number, ChunkStyle style) : RunScene
         from.Hang(new SceneObject("Passage") { Components = [new ModelRenderer { model = Backstage.Passage, castsShadow = false }], Children = [floor] });
         from.Hang(curtain);
         from.Hang(DressingMirror.Build(new(-1.9f, 0, 1.9f), -35));
-        return new SceneObject("Intro") { Components = [new SequenceSimulator { pointCamera = view, startPoint = from, gameGUI = screen, portalController = portal, weather = ScreenEffects.WeatherOf(Style) }, portal], Children = [view, from, exit, near, far] };
+        return new SceneObject("Intro") { Components = [new SequenceSimulator { pointCamera = view, startPoint = from, gameGUI = screen, portalController = portal, weather = Weather }, portal], Children = [view, from, exit, near, far] };
     }
 
     protected override ChunkManager MakeTrack(Chunk start, SceneObject free, SceneObject laid, SceneObject joint) => new()

@@ -11,7 +11,7 @@ public sealed class PresentationScene : SceneDefinition
         var rig = CameraRig.Build(new(0, 3.7f, -4.9f), 15, weather: ScreenEffects.WeatherOf(style));
         yield return GameSounds.Build(AudioName.Level_BGM, style);
         yield return GameEffects.BuildPool();
-        yield return GameAmbience.Build(style);
+        yield return GameAmbience.Build(style, new Dictionary<string, RoadFace[]>());
         yield return new("Runner")
         {
             Tag = "Player",

@@ -30,6 +30,22 @@ public sealed class AmbienceTests : IDisposable
     }
 
     [Fact]
+    public void A_place_looks_different_when_the_run_comes_back_to_it()
+    {
+        SceneObject free = new(), laid = new(), joint = new();
+        var track = new ChunkManager { freeNode = free, generatedNode = laid, sceneStartNode = joint, currentActiveStyle = ["IceWorld", "Forest"] };
+        scene.Add(new SceneObject { Components = [track], Children = [free, laid, joint] });
+        scene.Add(CameraRig.Build(default, 0));
+        var manager = Add(new AmbientSettingItem { style = "IceWorld", air = new() { Fog = Color.White }, sceneEffectName = "Snowfall" });
+        Assert.Equal(Color.Black, Air.Now.Fog);
+
+        track.bossLevel = 2;
+        manager.ChangeAmbientSetting("IceWorld");
+        scene.Seconds(3);
+        Assert.Equal(Color.White, Air.Now.Fog);
+    }
+
+    [Fact]
     public void Pieces_laid_before_the_change_bring_their_light_with_it()
     {
         var manager = Add();
@@ -113,7 +129,7 @@ public sealed class AmbienceTests : IDisposable
         return data;
     }
 
-    private AmbientManager Add()
+    private AmbientManager Add(params AmbientSettingItem[] more)
     {
         var manager = scene.Add(new AmbientManager
         {
@@ -122,6 +138,7 @@ public sealed class AmbienceTests : IDisposable
             [
                 new() { style = "IceWorld", air = new() { Fog = Color.Black }, sceneEffectName = "Snowfall" },
                 new() { style = "Forest", air = new() { Fog = Color.White }, sceneEffectName = "FallingLeaves" },
+                .. more,
             ],
         });
         scene.Frames(1);

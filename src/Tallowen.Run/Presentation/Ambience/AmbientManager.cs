@@ -11,12 +11,14 @@ public sealed class AmbientManager : Component
 
     /// <summary>Seconds of game time.</summary>
     public float fogFadeDuration = 2;
+
+    /// <summary>Several with the same style take turns, one a lap.</summary>
     public List<AmbientSettingItem> ambientSetting = [];
 
     /// <summary>While set, new pieces of track keep their baked light back until the place has changed.</summary>
     public bool LightMapDataLocked;
 
-    private readonly Dictionary<string, AmbientSettingItem> settingDictionary = [];
+    private ILookup<string, AmbientSettingItem> settings = Enumerable.Empty<AmbientSettingItem>().ToLookup(static item => item.style);
     private readonly List<TemplateLightmapData> pendingLightMapData = [];
     private readonly Air mixed = new();
     private AmbientSettingItem? sourceSetting;
@@ -32,7 +34,7 @@ public sealed class AmbientManager : Component
     /// <summary>Goes over to another place; a style that isn't there changes nothing.</summary>
     public void ChangeAmbientSetting(string targetSettingKey)
     {
-        if (currentSetting is null || !settingDictionary.TryGetValue(targetSettingKey, out var next)) return;
+        if (currentSetting is null || Find(targetSettingKey) is not { } next) return;
         if (CameraEffectManager.GetInstance() is { } effects)
         {
             effects.StartScreenEffect(currentSetting.sceneEffectName, false);
@@ -64,8 +66,8 @@ public sealed class AmbientManager : Component
 
     protected override void OnStart()
     {
-        foreach (var item in ambientSetting) settingDictionary.Add(item.style, item);
-        sourceSetting = currentSetting = settingDictionary[defaultStyle];
+        settings = ambientSetting.ToLookup(static item => item.style);
+        sourceSetting = currentSetting = Find(defaultStyle)!;
         Show(1);
         Air.Now = mixed;
     }
@@ -76,6 +78,13 @@ public sealed class AmbientManager : Component
         fadeTimer += time.Delta;
         Show(fogFadeDuration > 0 ? fadeTimer / fogFadeDuration : 1);
         if (fadeTimer > fogFadeDuration) enableFadeFog = false;
+    }
+
+    private AmbientSettingItem? Find(string style)
+    {
+        var laps = settings[style];
+        var count = laps.Count();
+        return count == 0 ? null : laps.ElementAt((ChunkManager.Instance?.Lap ?? 0) % count);
     }
 
     /// <summary>The new sky stands at once; light and fog follow.</summary>

@@ -14,7 +14,9 @@ public static class GameAmbience
     };
 
     /// <summary>The manager with every place, beginning in one of them.</summary>
-    public static SceneObject Build(string style) => new("Ambient")
+    /// <param name="style">Where the run begins.</param>
+    /// <param name="faces">How each place looks, the first time and later; the others look as usual.</param>
+    public static SceneObject Build(string style, IReadOnlyDictionary<string, RoadFace[]> faces) => new("Ambient")
     {
         Components =
         [
@@ -22,11 +24,13 @@ public static class GameAmbience
             {
                 defaultStyle = style,
                 ambientSetting = [
-                    .. Places.All.Select(place => new AmbientSettingItem { style = place.Style, air = place.Air, sceneEffectName = ScreenEffects.WeatherOf(place.Style) }),
+                    .. from place in Places.All
+                       from face in faces.GetValueOrDefault(place.Style, [RoadFace.Usual])
+                       select new AmbientSettingItem { style = place.Style, air = place.AirAt(face.Hour, face.Season), sceneEffectName = face.WeatherOf(place.Style) },
 
                     // A boss brings his own light, and the weather stays.
                     .. Places.All.Select(place => (Place: place, Arena: Places.ArenaOf(place.Style)))
-                        .Select(pair => new AmbientSettingItem { style = pair.Arena.Style, air = pair.Arena.Air, sceneEffectName = ScreenEffects.WeatherOf(pair.Place.Style) }),
+                        .Select(pair => new AmbientSettingItem { style = pair.Arena.Style, air = pair.Arena.Air, sceneEffectName = RoadFace.First(faces, pair.Place.Style).WeatherOf(pair.Place.Style) }),
                 ],
             },
         ],

@@ -9,6 +9,9 @@ public static class EffectPictures
     public static readonly Painting Dot = new("Fx_Dot", 64, 64, static b => b.Glow(32, 32, 30, "#FFFFFF", 0.55f));
     public static readonly Painting Glow = new("Fx_Glow", 64, 64, static b => b.Glow(32, 32, 31, "#FFFFFF"));
 
+    /// <summary>One drop on its way, longer than wide.</summary>
+    public static readonly Painting Rain = new("Fx_Rain", 64, 64, static b => b.Fill("M31 2 L33.4 2 L34.4 60 L30.6 60 Z", "#FFFFFF20", "#FFFFFF"));
+
     /// <summary>A toy cloud: flat light above, a little shade below.</summary>
     public static readonly Painting Puff = new("Fx_Puff", 96, 96, static b => b
         .Oval(34, 54, 24, 22, "#FFFFFF", "#E4DCEC").Oval(62, 56, 24, 21, "#FFFFFF", "#DDD4E8").Oval(48, 38, 27, 25, "#FFFFFF", "#F1EBF4"));

@@ -90,7 +90,7 @@ public sealed partial class Chunk : Component, ILaneSections
         foreach (var part in recyclableInstances) part.ActiveInstance();
         foreach (var road in brokenRoadList) road.DisableRoad();
         foreach (var light in lightmaps) light.InitTemplateLightmapData();
-        if (ChunkManager.Instance is { } track) variants?.Show(track.NextLook());
+        if (ChunkManager.Instance is { } track) variants?.Show(track.NextLook(), track.FaceOf(style));
         ShowSceneEffects();
         Join(previous);
     }

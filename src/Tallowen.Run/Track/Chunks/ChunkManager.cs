@@ -45,8 +45,14 @@ public sealed partial class ChunkManager : Component, ICurrentTrack
     /// <summary>Changes of place so far: bosses attack in more waves each time.</summary>
     public int bossLevel;
 
+    /// <summary>How each place looks, the first time and later; it begins again after the last.</summary>
+    public IReadOnlyDictionary<string, RoadFace[]> faces = new Dictionary<string, RoadFace[]>();
+
     /// <summary>Where an intro leads in from.</summary>
     public SceneObject? portalEnterNode;
+
+    /// <summary>How often the run has been through all of its places.</summary>
+    public int Lap => bossLevel / Math.Max(1, currentActiveStyle.Length);
 
     private static readonly Log Log = new(typeof(ChunkManager));
 
@@ -130,6 +136,8 @@ public sealed partial class ChunkManager : Component, ICurrentTrack
 
     /// <summary>Pieces take turns with their scenery.</summary>
     internal int NextLook() => looks++;
+
+    internal RoadFace FaceOf(string style) => faces.TryGetValue(style, out var laps) ? laps[Lap % laps.Length] : RoadFace.Usual;
 
     /// <summary>After a revive: where the runner stands on the piece he is on.</summary>
     public void ResetPlayerDistance()

@@ -8,9 +8,12 @@ public sealed class SceneryVariants : Component
     public required ModelRenderer ground;
 
     /// <param name="turn">Counts the pieces that were laid.</param>
-    public void Show(int turn)
+    /// <param name="face">What the road looks like today.</param>
+    public void Show(int turn, RoadFace face)
     {
-        scenery.model = place.Scenery[turn % place.Scenery.Length];
-        ground.model = place.Ground[turn % place.Ground.Length];
+        (scenery.model, ground.model) = face.Piece(place, turn);
+
+        // Where a party is, its own lamps burn.
+        if (ground.lightmap is null || ground.lightmap == LampLight.OnRoad) ground.lightmap = face.HasLamps ? LampLight.OnRoad : null;
     }
 }

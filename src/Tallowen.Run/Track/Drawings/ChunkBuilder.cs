@@ -54,7 +54,7 @@ public static partial class ChunkBuilder
         var variants = new SceneryVariants { place = place, scenery = scenery, ground = ground };
 
         // Whatever is laid first: the models are made while the scene begins, so all have to be asked for.
-        variants.Show((int)((uint)Hash.Of(drawing.Id) % (uint)place.Scenery.Length));
+        variants.Show((int)((uint)Hash.Of(drawing.Id) % (uint)place.Scenery.Length), RoadFace.Usual);
         TemplateLightmapData[] lights = drawing.Group == nameof(ChunkGroup.GroupFever)
             ? [new() { localLightmaps = [PartyLights.OnRoad], rendererInfos = [new() { renderer = ground }] }]
             : [];

@@ -17,6 +17,7 @@ public sealed class ChunkLibrary
 
     private const string StartGroup = "Start";
     private const string LegendFile = "legend.json";
+    internal const string FacesFile = "faces.json";
 
     private static readonly Log Log = new(typeof(ChunkLibrary));
     private static readonly string[] Styles = Enum.GetNames<ChunkStyle>();
@@ -31,8 +32,9 @@ public sealed class ChunkLibrary
     {
         Legend = new Legend(Read(Path.Combine(folder, LegendFile), FromJson<Dictionary<string, LegendEntry>>) ?? []);
         if (!Directory.Exists(folder)) return;
+        Faces = Read(Path.Combine(folder, FacesFile), FromJson<Dictionary<string, RoadFace>>) ?? [];
         foreach (var file in Directory.GetFiles(folder, "*.json").Order(StringComparer.Ordinal))
-            if (Path.GetFileName(file) != LegendFile && Read(file, FromJson<ChunkDrawing>) is { } drawing) Drawings.Add(drawing with { File = Path.GetFileName(file) });
+            if (Path.GetFileName(file) is not (LegendFile or FacesFile) && Read(file, FromJson<ChunkDrawing>) is { } drawing) Drawings.Add(drawing with { File = Path.GetFileName(file) });
         foreach (var file in FilesIn(Serial))
             foreach (var drawing in PiecesOf(Serial, file)) Drawings.Add(drawing);
         foreach (var file in FilesIn(Episodes)) ReadEpisode(file);
@@ -47,10 +49,20 @@ public sealed class ChunkLibrary
 
     public List<ChunkDrawing> Drawings { get; } = [];
 
+    /// <summary>How the road of each episode looks, by its scene.</summary>
+    public Dictionary<string, RoadFace> Faces { get; } = [];
+
     /// <summary>Metres of the piece where runs begin.</summary>
     public float StartLength => Start.Length;
 
     private ChunkDrawing Start => Drawings.Find(static drawing => drawing.Group == StartGroup) ?? new() { Id = "start", Group = StartGroup };
+
+    /// <summary>How a place looks each time that the serial comes to it.</summary>
+    public RoadFace[] LapsOf(string style) =>
+        [.. from face in Faces where face.Value.Lap > 0 && StyleOf(face.Key) == style orderby face.Value.Lap select face.Value];
+
+    /// <summary>The place of an episode.</summary>
+    public string StyleOf(string scene) => Drawings.Find(drawing => drawing.Group == scene)?.Style ?? Styles[0];
 
     /// <summary>Everything for an endless run through these places.</summary>
     public LevelConfig MakeConfig(string[] styles)

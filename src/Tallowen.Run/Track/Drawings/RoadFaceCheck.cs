@@ -1,0 +1,24 @@
+using Tallowen.Data.Tables.Checks;
+
+namespace Tallowen.Run.Track.Drawings;
+
+/// <summary>Each episode has a face of its own, and all that it names exists.</summary>
+public sealed class RoadFaceCheck : IContentCheck
+{
+    public IEnumerable<ContentProblem> Problems(GameDataSet data)
+    {
+        var library = new ChunkLibrary(Path.Combine(DataManager.Instance.ContentFolder, ChunkLibrary.Folder));
+        foreach (var group in library.Drawings.Where(static drawing => drawing.Group.StartsWith("Story", StringComparison.Ordinal)).DistinctBy(static drawing => drawing.Group))
+            if (!library.Faces.ContainsKey(group.Group)) yield return Problem($"{group.Group} has no face");
+        foreach (var (scene, face) in library.Faces)
+        {
+            var place = Places.Of(library.StyleOf(scene));
+            if (face.Hour.Length > 0 && Hour.All.All(hour => hour.Name != face.Hour)) yield return Problem($"{scene}: there is no hour {face.Hour}");
+            if (face.Weather.Length > 0 && ScreenEffects.All.All(effect => effect.Path != face.Weather)) yield return Problem($"{scene}: there is no weather {face.Weather}");
+            if (!place.Sights.ContainsKey(face.Sight)) yield return Problem($"{scene}: {place.Style} has no sight {face.Sight}");
+            if (face.Streets.Any(street => street < 1 || street > place.Scenery.Length)) yield return Problem($"{scene}: the streets of {place.Style} are 1 to {place.Scenery.Length}");
+        }
+
+        static ContentProblem Problem(string text) => new(text) { File = Path.Combine(ChunkLibrary.Folder, ChunkLibrary.FacesFile) };
+    }
+}
