@@ -14,6 +14,9 @@ public sealed class DataManager
 
     public DataManager() => Reader.LeftOut += (place, fault) => Log.Error($"{place}: row left out: {fault}");
 
+    /// <summary>Hears of each fault in a file that isn't a table: the file, its line, and what is wrong. Unheard ones are logged.</summary>
+    public event Action<string, int, string>? Misread;
+
     public static DataManager Instance => RunningGame.Get<DataManager>();
 
     /// <summary>Holds the folder of tables; beside the program unless the host says otherwise.</summary>
@@ -47,6 +50,12 @@ public sealed class DataManager
     /// <summary>Where the file of a table is, whether it exists or not.</summary>
     public string FileOf(string path) =>
         Path.Combine(ContentFolder, "tables", $"{path}.{(FileFormat == FileFormat.Bson ? "bson" : "json")}");
+
+    internal void Tell(string file, int line, string fault)
+    {
+        if (Misread is { } listener) listener(file, line, fault);
+        else Log.Error($"{file}({line}): {fault}");
+    }
 
     private object? Read(string path, Type type)
     {

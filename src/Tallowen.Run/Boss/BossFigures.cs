@@ -1,15 +1,11 @@
 namespace Tallowen.Run.Boss;
 
 /// <summary>What a boss bears, how he fights and what he says, as the content has it.</summary>
-public sealed record BossFigures
+public sealed record BossFigures : EnemyFigures
 {
     private static readonly Log Log = new(typeof(BossFigures));
 
     public string Id { get; init; } = "";
-
-    public string Name { get; init; } = "";
-
-    public EnemyType Type { get; init; }
 
     /// <summary>Metres before the runner from which he attacks.</summary>
     public float BattleDitance { get; init; } = 13;
@@ -43,7 +39,9 @@ public sealed record BossFigures
 
     public string LastWords => Lines is [_, [var last, ..], ..] ? last : "";
 
-    public static BossFigures? Of(EnemyType type) => RunningGame.Get<Known>().All.Find(one => one.Type == type);
+    public static List<BossFigures> All => RunningGame.Get<Known>().Bosses;
+
+    public static new BossFigures? Of(EnemyType type) => All.Find(one => one.Type == type);
 
     /// <summary>Lays his plan of attack beside the place where he will appear; others than bosses have none.</summary>
     public static void Equip(SceneObject place, EnemyType type)
@@ -83,9 +81,9 @@ public sealed record BossFigures
     {
         public Known()
         {
-            if (All.Count == 0) Log.Error($"{RunTuning.File} has no bosses");
+            if (Bosses.Count == 0) Log.Error($"{RunTuning.File} has no bosses");
         }
 
-        public List<BossFigures> All { get; } = RunTuning.Instance.Read<List<BossFigures>>("bosses") ?? [];
+        public List<BossFigures> Bosses { get; } = RunTuning.Instance.Read<List<BossFigures>>("bosses") ?? [];
     }
 }

@@ -1,5 +1,3 @@
-using Newtonsoft.Json.Linq;
-
 namespace Tallowen.Run.Totals;
 
 /// <summary>Figures of runs that are tuned by playing, read once a game.</summary>
@@ -7,22 +5,11 @@ public sealed class RunTuning
 {
     public const string File = "run.json";
 
-    private static readonly Log Log = new(typeof(RunTuning));
-    private readonly JObject all;
+    private readonly JsonContent content = new(Path.Combine(DataManager.Instance.ContentFolder, File));
 
     public RunTuning()
     {
-        var file = Path.Combine(Application.ContentFolder, File);
-        try
-        {
-            all = JObject.Parse(System.IO.File.ReadAllText(file));
-        }
-        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException or Newtonsoft.Json.JsonException)
-        {
-            Log.Error($"{file} can't be read: {fault.Message}");
-            all = [];
-        }
-
+        content.Expect(content.All, "enemies", "effects", "powers", "bosses", "bow", "endless", "guide");
         Effects = Read<Dictionary<string, EffectFigures>>("effects") ?? [];
         Endless = Read<EndlessFigures>("endless") ?? new();
         Powers = Read<PowerFigures>("powers") ?? new();
@@ -41,18 +28,10 @@ public sealed class RunTuning
     /// <summary>The hero's strength, for trying a level; null leaves it to what he owns.</summary>
     public float? Attack { get; set; }
 
-    /// <summary>One part of the file, or null when it is missing or malformed.</summary>
+    /// <summary>One part of the file, or null when it is missing.</summary>
     public T? Read<T>(string part)
-        where T : class
-    {
-        try
-        {
-            return all[part]?.ToObject<T>();
-        }
-        catch (Newtonsoft.Json.JsonException fault)
-        {
-            Log.Error($"{File}, {part}: {fault.Message}");
-            return null;
-        }
-    }
+        where T : class => content.Read<T>(content.All?[part]);
+
+    /// <summary>Tells of all that a part names and that doesn't exist.</summary>
+    public void Expect(string part, IEnumerable<string> names) => content.Expect(content.All?[part], names);
 }

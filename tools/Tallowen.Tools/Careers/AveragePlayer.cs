@@ -1,8 +1,8 @@
-using Newtonsoft.Json.Linq;
 using Tallowen.Core;
 using Tallowen.Data.Enumerations;
 using Tallowen.Data.Messages;
 using Tallowen.Data.Tables;
+using Tallowen.Run.Track.Drawings;
 using Tallowen.Server;
 using Tallowen.Server.Testing;
 
@@ -17,6 +17,7 @@ public sealed class AveragePlayer(ServerGame game)
     private const int SerialOpensAt = 7;
     private const int DiamondBox = 7;
 
+    private readonly Dictionary<string, RoadOffer> roads = [];
     private readonly RandomStream luck = new(seed: 2);
     private readonly DateTime firstDay = game.Now.Date;
     private long earned;
@@ -91,7 +92,7 @@ public sealed class AveragePlayer(ServerGame game)
         var (won, most) = MeasuredRuns.Of(row.SceneName, AttackOf(Weapon) / row.adviceAttack);
         var stars = luck.Between(0, 1) < won ? Math.Min(3, (int)(most + luck.Between(0, 1))) : 0;
         var target = stars switch { 3 => row.TargetValueC, 2 => row.TargetValueB, _ => row.TargetValueA };
-        var report = Report((JObject)Levels.Value[level.LevelID - 1], luck.Between(0.55f, 0.9f));
+        var report = Report(RoadOf(row.SceneName), luck.Between(0.55f, 0.9f));
         report[row.TaskType] = target;
         Ask(s => s.EndStoryLevel(new() { isClearLevel = stars > 0, valueDictionary = report }));
         if (stars == 0) losses++;
@@ -99,25 +100,25 @@ public sealed class AveragePlayer(ServerGame game)
     }
 
     /// <summary>What a run counts when this share of the road is used well.</summary>
-    private Dictionary<KPIType, int> Report(JObject road, float share)
+    private Dictionary<KPIType, int> Report(RoadOffer road, float share)
     {
         int Part(float all) => (int)(all * share);
-        var coins = Part((float)road["coins"]!);
-        var enemies = Part(road["enemies"]!.Sum(kind => (float)kind.First!));
+        var coins = Part(road.Coins);
+        var enemies = Part(road.Enemies);
         return new()
         {
             [KPIType.Coin] = ValueOf(coins),
             [KPIType.CollectCoin] = coins,
-            [KPIType.Distance] = (int)road["length"]!,
-            [KPIType.Score] = (int)road["length"]! * 2,
-            [KPIType.TimeTicks] = (int)road["length"]! / 12,
+            [KPIType.Distance] = road.Length,
+            [KPIType.Score] = road.Length * 2,
+            [KPIType.TimeTicks] = road.Length / 12,
             [KPIType.KillEnemy] = enemies,
             [KPIType.KillNormalEnemy] = enemies,
             [KPIType.PerfectKillEnemy] = enemies / 3,
-            [KPIType.BrokenCrate] = Part((float)road["crates"]!),
-            [KPIType.JumpOverObstacle] = Part((float)road["jumps"]!),
+            [KPIType.BrokenCrate] = Part(road.Crates),
+            [KPIType.JumpOverObstacle] = Part(road.Jumps),
             [KPIType.SideOverObstacle] = 2,
-            [KPIType.PerfectCollection] = Part((float)road["patterns"]! / 2),
+            [KPIType.PerfectCollection] = Part(road.Patterns / 2f),
             [KPIType.UseSkillTimes] = 2,
             [KPIType.UseShieldEffect] = 1,
             [KPIType.MagnetDuration] = 6,
@@ -198,6 +199,5 @@ public sealed class AveragePlayer(ServerGame game)
         if (best.ItemID != Hero.SelectedWeapon) Ask(s => s.SelectWeapon(best.ItemID));
     }
 
-    /// <summary>What the road of each level offers.</summary>
-    private static readonly Lazy<JArray> Levels = new(() => JArray.Parse(File.ReadAllText(Path.Combine(DataManager.Instance.ContentFolder, "levels.json"))));
+    private RoadOffer RoadOf(string scene) => roads.TryGetValue(scene, out var known) ? known : roads[scene] = RoadOffer.Of(ChunkLibrary.Instance, scene);
 }

@@ -17,6 +17,7 @@ public sealed class ContentCheck(string contentFolder)
         tables.ContentFolder = contentFolder;
         tables.Reader.Strict = true;
         tables.Reader.LeftOut += (place, fault) => Add(place, "Row", fault);
+        tables.Misread += (file, line, fault) => Add(file, Math.Max(line, 1), "File", fault);
         try
         {
             var data = Load(tables);

@@ -1,7 +1,5 @@
 using Newtonsoft.Json;
-using Newtonsoft.Json.Converters;
 using Newtonsoft.Json.Linq;
-using Tallowen.Core.Json;
 using LevelConfig = Tallowen.Run.Track.Chunks.LevelConfig;
 
 namespace Tallowen.Run.Track.Drawings;
@@ -19,7 +17,6 @@ public sealed class ChunkLibrary
     private const string LegendFile = "legend.json";
     internal const string FacesFile = "faces.json";
 
-    private static readonly Log Log = new(typeof(ChunkLibrary));
     private static readonly string[] Styles = Enum.GetNames<ChunkStyle>();
 
     public ChunkLibrary()
@@ -30,11 +27,11 @@ public sealed class ChunkLibrary
     /// <summary>Reads another folder of the same form.</summary>
     public ChunkLibrary(string folder)
     {
-        Legend = new Legend(Read(Path.Combine(folder, LegendFile), FromJson<Dictionary<string, LegendEntry>>) ?? []);
+        Legend = new Legend(new JsonContent(Path.Combine(folder, LegendFile)).Read<Dictionary<string, LegendEntry>>() ?? []);
         if (!Directory.Exists(folder)) return;
-        Faces = Read(Path.Combine(folder, FacesFile), FromJson<Dictionary<string, RoadFace>>) ?? [];
+        Faces = new JsonContent(Path.Combine(folder, FacesFile)).Read<Dictionary<string, RoadFace>>() ?? [];
         foreach (var file in Directory.GetFiles(folder, "*.json").Order(StringComparer.Ordinal))
-            if (Path.GetFileName(file) is not (LegendFile or FacesFile) && Read(file, FromJson<ChunkDrawing>) is { } drawing) Drawings.Add(drawing with { File = Path.GetFileName(file) });
+            if (Path.GetFileName(file) is not (LegendFile or FacesFile) && new JsonContent(file).Read<ChunkDrawing>() is { } drawing) Drawings.Add(drawing with { File = Path.GetFileName(file) });
         foreach (var file in FilesIn(Serial))
             foreach (var drawing in PiecesOf(Serial, file)) Drawings.Add(drawing);
         foreach (var file in FilesIn(Episodes)) ReadEpisode(file);
@@ -131,27 +128,13 @@ public sealed class ChunkLibrary
     /// <summary>A file with many pieces of one place.</summary>
     private static IEnumerable<ChunkDrawing> PiecesOf(string folder, string file)
     {
-        if (Read(file, JObject.Parse) is not { } all) yield break;
+        var content = new JsonContent(file);
+        if (content.All is not { } all) yield break;
+        content.Expect(all, "style", "pieces");
         foreach (var piece in (JArray?)all["pieces"] ?? [])
         {
-            if (FromJson<ChunkDrawing>(piece.ToString()) is { } drawing)
+            if (content.Read<ChunkDrawing>(piece) is { } drawing)
                 yield return drawing with { Style = (string?)all["style"], File = Path.Combine(folder, Path.GetFileName(file)), Line = ((IJsonLineInfo)piece).LineNumber };
-        }
-    }
-
-    private static T? FromJson<T>(string text) => JsonExtension.FromJson<T>(text, new StringEnumConverter());
-
-    private static T? Read<T>(string file, Func<string, T?> parse)
-        where T : class
-    {
-        try
-        {
-            return parse(File.ReadAllText(file));
-        }
-        catch (Exception fault) when (fault is JsonException or IOException or UnauthorizedAccessException)
-        {
-            Log.Error($"{file}: {fault.Message}");
-            return null;
         }
     }
 }

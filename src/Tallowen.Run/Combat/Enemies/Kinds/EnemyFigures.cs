@@ -1,7 +1,7 @@
 namespace Tallowen.Run.Combat.Enemies.Kinds;
 
 /// <summary>What one kind of enemy bears and deals, as the content says.</summary>
-public sealed record EnemyFigures
+public record EnemyFigures
 {
     private static readonly EnemyFigures None = new();
 
@@ -32,6 +32,6 @@ public sealed record EnemyFigures
     private sealed class Known
     {
         public Dictionary<EnemyType, EnemyFigures> Types { get; } =
-            (RunTuning.Instance.Read<List<EnemyFigures>>("enemies") ?? []).Concat(RunTuning.Instance.Read<List<EnemyFigures>>("bosses") ?? []).DistinctBy(static row => row.Type).ToDictionary(static row => row.Type);
+            (RunTuning.Instance.Read<List<EnemyFigures>>("enemies") ?? []).Concat(BossFigures.All).DistinctBy(static row => row.Type).ToDictionary(static row => row.Type);
     }
 }
