@@ -27,10 +27,6 @@ public sealed class Session : IDisposable
         if (switches.Replay is { } file) replay = Recording.Open(file);
         scene = switches.Scene ?? replay?.Scene ?? Opening.Scene;
 
-        // Looking for all scenes takes a while: the game's own beginning is there, and the window opens sooner.
-        if (scene != Opening.Scene && SceneDefinition.Named(scene) is null)
-            throw new UsageException($"There is no scene {scene}; there are {string.Join(", ", SceneDefinition.All.Select(s => s.Name).Order())}");
-
         if (switches.Screen is { } wanted && !ScreenTrial.Names.Contains(wanted)) throw new UsageException($"There is no screen {wanted}; --screen lists them");
 
         // Errors count also when nobody wants to read them.
@@ -40,6 +36,11 @@ public sealed class Session : IDisposable
         if (switches.Log < LogLevel.Warn) ClassLogger.LogLevel = switches.Log;
         Log.Written += Hear;
         var game = RunningGame.Start(switches.Seed ?? replay?.Seed ?? (int)(Stopwatch.GetTimestamp() & 0xFFFFFF));
+
+        // Looking for all scenes takes a while: the game's own beginning is there, and the window opens sooner.
+        if (scene != Opening.Scene && SceneDefinition.Named(scene) is null)
+            throw new UsageException($"There is no scene {scene}; there are {string.Join(", ", SceneDefinition.All.Select(s => s.Name).Order())}");
+
         if (switches.Attack is not null) RunTuning.Instance.Attack = switches.Attack;
         if (switches.Data is { } folder) Application.DataFolder = folder;
         saves = new(Application.DataFolder);

@@ -14,8 +14,9 @@ public abstract class SceneDefinition
     /// <summary>Makes the root objects anew each time the scene is loaded.</summary>
     public abstract IEnumerable<SceneObject> Build();
 
-    /// <summary>One of each class that can be made without arguments, and those in static fields.</summary>
-    public static IEnumerable<SceneDefinition> All => Catalogue.Instances<SceneDefinition>().Concat(Catalogue.StaticValues<SceneDefinition>());
+    /// <summary>One of each class that can be made without arguments, those in static fields, and last those that the content describes.</summary>
+    public static IEnumerable<SceneDefinition> All =>
+        Catalogue.Instances<SceneDefinition>().Concat(Catalogue.StaticValues<SceneDefinition>()).Concat(Catalogue.Instances<ISceneSource>().SelectMany(static source => source.Scenes));
 
     /// <summary>The scene of this name, or null.</summary>
     public static SceneDefinition? Named(string name) => All.FirstOrDefault(scene => scene.Name == name);

@@ -118,9 +118,9 @@ internal sealed class BookCast
 
         // Nothing may stand before the button of an episode, nor look out behind it.
         var foot = StoryRoad.OnPicture(StoryRoad.OnPage(at.X, at.Y));
-        return !Enumerable.Range(0, StoryRoad.Episodes).Any(episode =>
+        return !Array.Exists(StoryRoad.Places, place =>
         {
-            var way = (foot - StoryRoad.NodeAt(episode)) * new Vector2(StoryRoad.Width, StoryRoad.Height);
+            var way = (foot - place) * new Vector2(StoryRoad.Width, StoryRoad.Height);
             return MathF.Abs(way.X) < 93 && way.Y is > -60 and < 138;
         });
     }

@@ -4,11 +4,11 @@ using static Tallowen.Engine.Art.Shape;
 
 namespace Tallowen.Art.Books;
 
-/// <summary>The maps of the story: each volume is an open pop-up book on the teahouse's table. Episodes belong at <see cref="StoryRoad.NodeAt"/>.</summary>
+/// <summary>The maps of the story: each volume is an open pop-up book on the teahouse's table. Episodes belong at <see cref="StoryRoad.Nodes"/>.</summary>
 public static class StoryBooks
 {
-    /// <summary>Book_1 to Book_3, by volume.</summary>
-    public static readonly Painting[] All = [Book(1), Book(2), Book(3)];
+    /// <summary>Book_1, Book_2…, by volume.</summary>
+    public static readonly Painting[] All = [.. BookLook.All.Select(static (_, index) => Book(index + 1))];
 
     private static readonly Matrix4x4 See = StoryRoad.View * StoryRoad.Lens;
 

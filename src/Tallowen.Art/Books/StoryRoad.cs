@@ -2,13 +2,11 @@ using Tallowen.Engine.Art;
 
 namespace Tallowen.Art.Books;
 
-/// <summary>The road that winds over the two open pages of a story book: twelve episodes lie on it.</summary>
+/// <summary>The road that winds over the two open pages of a story book, with the episodes on it.</summary>
 public static class StoryRoad
 {
     /// <summary>Pixels of the finished picture.</summary>
     public const int Width = 1920, Height = 1080;
-
-    public const int Episodes = 12;
 
     /// <summary>A page's width, and its depth away from the reader.</summary>
     internal const float Half = 10.4f, Deep = 11.8f;
@@ -21,14 +19,15 @@ public static class StoryRoad
         (-8.0f, 6.6f, false), (-7.9f, 8.4f, false), (-5.2f, 8.9f, true), (-1.2f, 8.5f, false), (2.2f, 8.9f, true), (3.4f, 9.0f, false),
     ];
 
-    private static readonly Vector3[] Places = [.. Points.Where(static point => point.IsEpisode).Select(static point => OnPage(point.X, point.Z))];
-
     internal static Matrix4x4 View { get; } = Matrix4x4.CreateLookAtLeftHanded(new(0, 20.6f, -16.2f), new(0, 0, 5.65f), Vector3.UnitY);
 
     internal static Matrix4x4 Lens { get; } = Matrix4x4.CreatePerspectiveFieldOfViewLeftHanded(25 * Maths.ToRadians, (float)Width / Height, 0.3f, 200);
 
-    /// <summary>Where an episode of a volume lies (0 to 11), as a share of the picture from its upper left.</summary>
-    public static Vector2 NodeAt(int episode) => OnPicture(Places[episode]);
+    /// <summary>The places that the pictures keep free.</summary>
+    internal static Vector2[] Places { get; } = [.. Points.Where(static point => point.IsEpisode).Select(static point => OnPicture(OnPage(point.X, point.Z)))];
+
+    /// <summary>Where the episodes of a volume lie, as shares of the picture from its upper left; another number than was painted for spreads evenly along the road.</summary>
+    public static Vector2[] Nodes(int episodes) => episodes == Places.Length ? Places : Spread(episodes);
 
     /// <summary>A point on the paper, which rises from the fold to both sides.</summary>
     internal static Vector3 OnPage(float x, float z) => new(x, (0.5f * (1 - MathF.Exp(-MathF.Abs(x) / 0.8f))) - (0.012f * MathF.Abs(x)), z);
@@ -54,6 +53,17 @@ public static class StoryRoad
             var (x, z, _) = Points[Math.Clamp(number, 0, last)];
             return new(x, z);
         }
+    }
+
+    private static Vector2[] Spread(int episodes)
+    {
+        const int Steps = 400;
+        var margin = 1f / (Points.Length - 1);
+        var way = Enumerable.Range(0, Steps + 1).Select(i => At(margin + ((1 - (2 * margin)) * i / Steps))).Select(static point => OnPicture(OnPage(point.X, point.Y))).ToArray();
+        var size = new Vector2(Width, Height);
+        var lengths = new float[way.Length];
+        for (var i = 1; i < way.Length; i++) lengths[i] = lengths[i - 1] + Vector2.Distance(way[i] * size, way[i - 1] * size);
+        return [.. Enumerable.Range(0, episodes).Select(episode => way[Array.FindIndex(lengths, length => length >= lengths[^1] * episode / Math.Max(1, episodes - 1))])];
     }
 
     /// <summary>The distance from a point to the middle of the road.</summary>

@@ -7,6 +7,12 @@ public sealed partial class GameDataSet
     /// <summary>Loads and indexes all tables; a table that is missing ends it with an exception.</summary>
     public void Init() => Init(DataManager.Instance);
 
+    /// <summary>The same unless they are there: who begins without the menus finds none yet.</summary>
+    public void InitOnce()
+    {
+        if (levelDataDictionary.Count == 0) Init();
+    }
+
     /// <summary>Reads all tables ahead, on a worker: the first game that asks for them then has them at once.</summary>
     public static void ReadAhead()
     {

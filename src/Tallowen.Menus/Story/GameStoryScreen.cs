@@ -6,7 +6,7 @@ public sealed class GameStoryScreen : ScreenDefinition<LevelNodeViewModel>
     /// <summary>From one chest of the strip to the next.</summary>
     private const float ChestStep = 129;
 
-    private static readonly string[] Pages = ["ChapterA", "ChapterB", "ChapterC"];
+    private static IEnumerable<LevelChapterData> Volumes => GameDataSet.Instance.levelChapterDataDictionary.Values;
 
     public override string Name => ScreenStates.GameStoryPanel;
 
@@ -17,21 +17,21 @@ public sealed class GameStoryScreen : ScreenDefinition<LevelNodeViewModel>
         Children =
         [
             new Picture("Table") { Color = Color.Hex("#3A1F80") },
-            .. Pages.Select(Map),
+            .. Volumes.Select(Map),
             Parts.ScreenHead(Model.At(m => m.ChapterName), Model.At(m => m.BackCommand)),
             Parts.TopBar(),
-            .. Pages.Select(static (page, index) => StoryParts.Volume(page, index + 1)),
+            .. Volumes.Select(static volume => StoryParts.Volume(LevelNodeViewModel.PageName(volume.ChapterID), volume.ChapterID)),
             Treasure(),
             Parts.MainButton("ContinueChallenge", "接着讲", Place.At(1, 1, -48, -903, 462, 156), Model.At(m => m.PopStartGameCommand)),
         ],
     };
 
-    private static Widget Map(string page, int index)
+    private static Widget Map(LevelChapterData volume, int index)
     {
-        var printer = new CanvasPrinter { data = StoryCanvases.Of(StoryRoad.Episodes) };
+        var printer = new CanvasPrinter { data = StoryCanvases.Of(volume.levelIDs.Count) };
         return new Panel($"Map{index + 1}")
         {
-            Visible = new Source<PageNodeInfo>(page).At(m => m.IsSelect),
+            Visible = new Source<PageNodeInfo>(LevelNodeViewModel.PageName(volume.ChapterID)).At(m => m.IsSelect),
 
             // In a window of another shape the episodes stay on their road.
             Place = Place.At(0.5f, 1, 0, 0, StoryRoad.Width, StoryRoad.Height),

@@ -1,10 +1,8 @@
 namespace Tallowen.Menus.Story;
 
-/// <summary>The story map: three volumes, the one that lies open, and the way into its newest episode.</summary>
+/// <summary>The story map: the volumes, the one that lies open, and the way into its newest episode.</summary>
 public sealed class LevelNodeViewModel : ScreenModel
 {
-    private static readonly string[] PageNames = ["ChapterA", "ChapterB", "ChapterC"];
-
     private readonly GameStateManager state = GameStateManager.Instance;
     private PageNodeInfo? selected;
     private bool canPlay;
@@ -58,6 +56,9 @@ public sealed class LevelNodeViewModel : ScreenModel
 
     public ObservableList<FriendItemModel> FriendItemList { get; } = [];
 
+    /// <summary>What widgets call a volume: ChapterA, ChapterB…</summary>
+    internal static string PageName(int chapterID) => $"Chapter{(char)('A' + chapterID - 1)}";
+
     public void SelectChapter(PageNodeInfo page)
     {
         if (selected is { } last && last != page) last.IsSelect = false;
@@ -92,7 +93,7 @@ public sealed class LevelNodeViewModel : ScreenModel
             page.SelectCommand = new RelayCommand(() => SelectChapter(page));
         }
 
-        for (var i = 0; i < PageNames.Length && i < state.PageNodeList.Count; i++) BindUtility.AddSource(state.PageNodeList[i], PageNames[i]);
+        foreach (var page in state.PageNodeList) BindUtility.AddSource(page, PageName(page.ChapterID));
         if (state.NewUnlockPageNode is { } newest) SelectChapter(newest);
         Follow(nameof(ClientService.ReplySelectCharacterEvent), OnSelected);
     }

@@ -11,14 +11,14 @@ public static class StoryCanvases
     /// <summary>The canvas of a volume; those far away on the page are drawn first.</summary>
     public static CanvasData Of(int episodes)
     {
-        var places = Enumerable.Range(0, Math.Min(episodes, StoryRoad.Episodes)).Select(StoryRoad.NodeAt).ToArray();
+        var places = StoryRoad.Nodes(episodes);
         var farFirst = Enumerable.Range(0, places.Length).OrderBy(i => places[i].Y).ToArray();
-        return CanvasData.Cut(StoryRoad.Width, StoryRoad.Height, Bands, [.. farFirst.Select((episode, order) => Node(order, episode, places[episode]))]);
+        return CanvasData.Cut(StoryRoad.Width, StoryRoad.Height, Bands, [.. farFirst.Select((episode, order) => Node(order, episode, places[episode], isLast: episode == episodes - 1))]);
     }
 
-    private static CanvasData.Node Node(int order, int episode, Vector2 at)
+    private static CanvasData.Node Node(int order, int episode, Vector2 at, bool isLast)
     {
-        var size = episode == StoryRoad.Episodes - 1 ? new Vector2(138, 116) : new Vector2(111, 93);
+        var size = isLast ? new Vector2(138, 116) : new Vector2(111, 93);
         return new(order, LevelNode, new(at.X * StoryRoad.Width, (1 - at.Y) * StoryRoad.Height), size, NodeMetadata.OfLevel(episode));
     }
 }

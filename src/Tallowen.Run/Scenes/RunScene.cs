@@ -41,8 +41,7 @@ public abstract class RunScene : SceneDefinition
 
     public override IEnumerable<SceneObject> Build()
     {
-        // Who begins without the menus finds no tables yet.
-        if (GameDataSet.Instance.levelDataDictionary.Count == 0) GameDataSet.Instance.Init();
+        GameDataSet.Instance.InitOnce();
         var first = ChunkLibrary.Instance.StartPiece(Style);
         var start = first.Get<Chunk>()!;
 

@@ -1,24 +1,17 @@
 namespace Tallowen.Run.Scenes;
 
 /// <summary>One episode: the road that was drawn for it, from the first piece to the goal.</summary>
-public sealed class StoryScene(int number, ChunkStyle style) : RunScene
+public sealed class StoryScene(LevelData row) : RunScene
 {
-    private const int EpisodesInVolume = 12;
-
-    /// <summary>Each volume plays in one place.</summary>
-    private static readonly ChunkStyle[] Volumes = [ChunkStyle.IceWorld, ChunkStyle.Forest, ChunkStyle.Canyon];
-
-    public static readonly StoryScene[] Episodes = [.. Enumerable.Range(0, Volumes.Length * EpisodesInVolume).Select(static i => new StoryScene(i + 1, Volumes[i / EpisodesInVolume]))];
-
     /// <summary>Metres from the start of the track to the place where he steps out of the curtain.</summary>
     private const float ExitAt = StartAt - 4.75f;
     private const float PassageAside = 400;
 
-    public override string Name => $"Story{number:00}";
+    public override string Name => row.SceneName;
 
-    protected override string Style => style.ToString();
+    protected override string Style => ChunkLibrary.Instance.StyleOf(Name);
 
-    protected override string Title => $"第{number}集";
+    protected override string Title => $"第{row.LevelID}集";
 
     protected override IReadOnlyDictionary<string, RoadFace[]> Faces => new Dictionary<string, RoadFace[]> { [Style] = [ChunkLibrary.Instance.Faces.GetValueOrDefault(Name, RoadFace.Usual)] };
 
@@ -63,4 +56,17 @@ public sealed class StoryScene(int number, ChunkStyle style) : RunScene
         // Nobody knows how long a fight will take.
         tutorialBossLevel = BossTypes.Count > 0, levelConfig = BossTypes.Count > 0 ? ChunkLibrary.Instance.MakeArena(Style) : null, currentActiveStyle = [Style],
     };
+
+    /// <summary>One for each row of the levels.</summary>
+    internal sealed class Rows : ISceneSource
+    {
+        public IEnumerable<SceneDefinition> Scenes
+        {
+            get
+            {
+                GameDataSet.Instance.InitOnce();
+                return GameDataSet.Instance.levelDataDictionary.Values.Select(static row => new StoryScene(row));
+            }
+        }
+    }
 }

@@ -21,17 +21,18 @@ internal sealed class RoadsCommand : IToolCommand
 
     public int Run(string[] arguments)
     {
-        var (first, last, seeds, percent) = (Number(0, 1), Number(1, StoryScene.Episodes.Length), Number(2, 10), Number(3, 100));
+        string[] episodes = [.. SceneDefinition.All.OfType<StoryScene>().Select(static scene => scene.Name)];
+        var (first, last, seeds, percent) = (Number(0, 1), Number(1, episodes.Length), Number(2, 10), Number(3, 100));
         Console.WriteLine("episode | player  | goal | won | stars | hearts | keys/min | dull s | task | hurt by");
-        foreach (var scene in StoryScene.Episodes[(first - 1)..last])
+        foreach (var scene in episodes[(first - 1)..last])
         {
-            PrintTask(scene.Name);
+            PrintTask(scene);
             var runs = new List<(string Player, Outcome Outcome)>();
             for (var seed = 1; seed <= seeds; seed++)
-                foreach (var player in HumanHands.Make(seed)) runs.Add((player.Name, Play(scene.Name, player, seed, percent / 100f)));
+                foreach (var player in HumanHands.Make(seed)) runs.Add((player.Name, Play(scene, player, seed, percent / 100f)));
             foreach (var group in runs.GroupBy(static run => run.Player, static run => run.Outcome))
             {
-                Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{scene.Name} | {group.Key,-7} | {group.Average(static run => run.IsAtGoal ? 100 : 0),3:0}% | {group.Average(static run => run.Stars > 0 ? 100 : 0),3:0}% | "
+                Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{scene} | {group.Key,-7} | {group.Average(static run => run.IsAtGoal ? 100 : 0),3:0}% | {group.Average(static run => run.Stars > 0 ? 100 : 0),3:0}% | "
                     + $"{group.Average(static run => run.Stars):0.0} | {group.Average(static run => run.Hearts):0.0} | {group.Average(static run => run.KeysAMinute):0} | {group.Max(static run => run.Dull).Seconds:0.0} | {Share(group, 0.25f):0} {group.Average(static run => run.Task):0.0} {Share(group, 0.75f):0} | {Worst(group)}; dull before {group.Max(static run => run.Dull).EndsAt}"));
             }
         }
@@ -50,7 +51,7 @@ internal sealed class RoadsCommand : IToolCommand
     private static void PrintTask(string scene)
     {
         RunningGame.Start(seed: 1);
-        if (GameDataSet.Instance.levelDataDictionary.Count == 0) GameDataSet.Instance.Init();
+        GameDataSet.Instance.InitOnce();
         if (LevelManager.RowOf(scene) is not { } level) return;
         var offered = level.TaskType == KPIType.TimeTicks ? "" : $" of {BestWay.Of(ChunkLibrary.Instance, scene, level.TaskType).Worth}";
         Console.WriteLine($"{scene} | {level.TaskType} {level.TargetValueA}, {level.TargetValueB}, {level.TargetValueC}{offered}");

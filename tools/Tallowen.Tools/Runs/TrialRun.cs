@@ -20,7 +20,7 @@ internal static class TrialRun
     {
         RunningGame.Start(seed);
         Application.DataFolder = Path.Combine(Path.GetTempPath(), "tallowen-roads");
-        if (GameDataSet.Instance.levelDataDictionary.Count == 0) GameDataSet.Instance.Init();
+        GameDataSet.Instance.InitOnce();
         var level = LevelManager.RowOf(scene);
         if (level is not null) GameStateManager.Instance.SelectedLevelNode = new LevelNodeInfo(level);
         RunTuning.Instance.Attack = attack ?? (level?.adviceAttack * strength);

@@ -8,7 +8,7 @@ public sealed class RoadFaceCheck : IContentCheck
     public IEnumerable<ContentProblem> Problems(GameDataSet data)
     {
         var library = new ChunkLibrary(Path.Combine(DataManager.Instance.ContentFolder, ChunkLibrary.Folder));
-        foreach (var group in library.Drawings.Where(static drawing => drawing.Group.StartsWith("Story", StringComparison.Ordinal)).DistinctBy(static drawing => drawing.Group))
+        foreach (var group in library.Drawings.Where(static drawing => drawing.File.StartsWith(ChunkLibrary.Episodes, StringComparison.Ordinal)).DistinctBy(static drawing => drawing.Group))
             if (!library.Faces.ContainsKey(group.Group)) yield return Problem($"{group.Group} has no face");
         foreach (var (scene, face) in library.Faces)
         {

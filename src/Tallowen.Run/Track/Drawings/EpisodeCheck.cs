@@ -1,0 +1,19 @@
+using Tallowen.Data.Tables.Checks;
+
+namespace Tallowen.Run.Track.Drawings;
+
+/// <summary>Each level has a scene of its own, and a road to run on.</summary>
+public sealed class EpisodeCheck : IContentCheck
+{
+    public IEnumerable<ContentProblem> Problems(GameDataSet data)
+    {
+        var library = new ChunkLibrary(Path.Combine(DataManager.Instance.ContentFolder, ChunkLibrary.Folder));
+        var roads = library.Drawings.Where(static drawing => drawing.File.StartsWith(ChunkLibrary.Episodes, StringComparison.Ordinal)).Select(static drawing => drawing.Group).ToHashSet();
+        var scenes = new HashSet<string>();
+        foreach (var level in data.levelDataDictionary.Values)
+        {
+            if (!roads.Contains(level.SceneName)) yield return new(level, $"Level {level.LevelID} has no road: {ChunkLibrary.Folder}/{ChunkLibrary.Episodes}/{level.SceneName}.json is missing");
+            else if (!scenes.Add(level.SceneName)) yield return new(level, $"Level {level.LevelID} needs a scene of its own: another has {level.SceneName}");
+        }
+    }
+}
