@@ -18,6 +18,10 @@ public sealed partial class LocalServerService
     {
         FollowTable(gameData.levelChapterDataDictionary, state.LevelChapterStates, row => new() { LevelChapterID = row.ChapterID });
         FollowTable(gameData.levelDataDictionary, state.LevelStates, row => new() { LevelID = row.LevelID, ChallengeCount = row.ChallengeCount });
+
+        // A chapter that has grown goes on for who had won all of it.
+        var isWon = state.GetLevelState(state.UnlockedLevels) is { BestStarLevel: not LevelStarNumber.None };
+        if (isWon && gameData.levelDataDictionary.TryGetValue(state.UnlockedLevels + 1, out var next) && CheckLevelChapterUnlocked(next.ChapterID)) UnlockLevel();
     }
 
     private static void FollowTable<TRow, TRecord>(Dictionary<int, TRow> rows, Dictionary<int, TRecord> records, Func<TRow, TRecord> begin)

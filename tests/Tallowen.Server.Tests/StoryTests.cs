@@ -75,6 +75,15 @@ public sealed class StoryTests : ServerTest
     }
 
     [Fact]
+    public void A_level_that_was_added_to_a_chapter_is_open_for_who_had_won_all_before_it()
+    {
+        Win(1);
+        Game.State.UnlockedLevels = 1;
+        Game.Restart();
+        Assert.Equal(2, Game.State.UnlockedLevels);
+    }
+
+    [Fact]
     public void A_story_run_that_was_left_lends_its_free_revivals_to_no_other()
     {
         Game.Ask(s => s.StartStoryLevel(1));

@@ -63,7 +63,7 @@ public static class StoryRoad
         var size = new Vector2(Width, Height);
         var lengths = new float[way.Length];
         for (var i = 1; i < way.Length; i++) lengths[i] = lengths[i - 1] + Vector2.Distance(way[i] * size, way[i - 1] * size);
-        return [.. Enumerable.Range(0, episodes).Select(episode => way[Array.FindIndex(lengths, length => length >= lengths[^1] * episode / Math.Max(1, episodes - 1))])];
+        return [.. Enumerable.Range(0, episodes).Select(episode => way[Array.FindIndex(lengths, length => length >= lengths[^1] * (episode / MathF.Max(1, episodes - 1)))])];
     }
 
     /// <summary>The distance from a point to the middle of the road.</summary>
