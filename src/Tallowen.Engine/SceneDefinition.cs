@@ -16,8 +16,9 @@ public abstract class SceneDefinition
 
     /// <summary>One of each class that can be made without arguments, those in static fields, and last those that the content describes.</summary>
     public static IEnumerable<SceneDefinition> All =>
-        Catalogue.Instances<SceneDefinition>().Concat(Catalogue.StaticValues<SceneDefinition>()).Concat(Catalogue.Instances<ISceneSource>().SelectMany(static source => source.Scenes));
+        Catalogue.Instances<SceneDefinition>().Concat(Catalogue.StaticValues<SceneDefinition>())
+            .Concat(Catalogue.Instances<ISceneSource>().SelectMany(static source => source.Scenes));
 
-    /// <summary>The scene of this name, or null.</summary>
-    public static SceneDefinition? Named(string name) => All.FirstOrDefault(scene => scene.Name == name);
+    /// <summary>The scene of this name, or null; before the first scene the name is empty, and nothing is looked for.</summary>
+    public static SceneDefinition? Named(string name) => name.Length == 0 ? null : All.FirstOrDefault(scene => scene.Name == name);
 }

@@ -21,7 +21,8 @@ public sealed partial class LocalServerService
 
         // A chapter that has grown goes on for who had won all of it.
         var isWon = state.GetLevelState(state.UnlockedLevels) is { BestStarLevel: not LevelStarNumber.None };
-        if (isWon && gameData.levelDataDictionary.TryGetValue(state.UnlockedLevels + 1, out var next) && CheckLevelChapterUnlocked(next.ChapterID)) UnlockLevel();
+        var next = gameData.levelDataDictionary.GetValueOrDefault(state.UnlockedLevels + 1);
+        if (isWon && next is not null && CheckLevelChapterUnlocked(next.ChapterID)) UnlockLevel();
     }
 
     private static void FollowTable<TRow, TRecord>(Dictionary<int, TRow> rows, Dictionary<int, TRecord> records, Func<TRow, TRecord> begin)

@@ -26,7 +26,7 @@ public static class StoryRoad
     /// <summary>The places that the pictures keep free.</summary>
     internal static Vector2[] Places { get; } = [.. Points.Where(static point => point.IsEpisode).Select(static point => OnPicture(OnPage(point.X, point.Z)))];
 
-    /// <summary>Where the episodes of a volume lie, as shares of the picture from its upper left; another number than was painted for spreads evenly along the road.</summary>
+    /// <summary>Where the episodes of a volume lie, as shares of the picture from its upper left; other numbers than the painted one spread evenly.</summary>
     public static Vector2[] Nodes(int episodes) => episodes == Places.Length ? Places : Spread(episodes);
 
     /// <summary>A point on the paper, which rises from the fold to both sides.</summary>
@@ -59,11 +59,14 @@ public static class StoryRoad
     {
         const int Steps = 400;
         var margin = 1f / (Points.Length - 1);
-        var way = Enumerable.Range(0, Steps + 1).Select(i => At(margin + ((1 - (2 * margin)) * i / Steps))).Select(static point => OnPicture(OnPage(point.X, point.Y))).ToArray();
+        var points = Enumerable.Range(0, Steps + 1).Select(i => At(margin + ((1 - (2 * margin)) * i / Steps)));
+        var way = points.Select(static point => OnPicture(OnPage(point.X, point.Y))).ToArray();
         var size = new Vector2(Width, Height);
         var lengths = new float[way.Length];
         for (var i = 1; i < way.Length; i++) lengths[i] = lengths[i - 1] + Vector2.Distance(way[i] * size, way[i - 1] * size);
-        return [.. Enumerable.Range(0, episodes).Select(episode => way[Array.FindIndex(lengths, length => length >= lengths[^1] * (episode / MathF.Max(1, episodes - 1)))])];
+        return [.. Enumerable.Range(0, episodes).Select(episode => way[Array.FindIndex(lengths, length => length >= lengths[^1] * Share(episode))])];
+
+        float Share(int episode) => episode / MathF.Max(1, episodes - 1);
     }
 
     /// <summary>The distance from a point to the middle of the road.</summary>

@@ -22,7 +22,7 @@ public sealed class MainMenuScreen : ScreenDefinition<MainMenuViewModel>
         Components = [new StageView { shot = StageShots.Hub }],
         Children =
         [
-            Parts.PlayerBadge(Player.At(m => m.PlayerIcon), Player.At(m => m.PlayerName), Player.At(m => m.PlayerLevel), Model.At(m => m.UnlockLevels).As(static won => won / (float)Math.Max(1, GameDataSet.Instance.levelDataDictionary.Count))),
+            Parts.PlayerBadge(Player.At(m => m.PlayerIcon), Player.At(m => m.PlayerName), Player.At(m => m.PlayerLevel), Model.At(m => m.UnlockLevels).As(ShareOfStory)),
             new Button("Portrait") { Click = Model.At(m => m.ProfileCommand), Place = Place.At(0, 1, 36, -27, 375, 126) },
             Parts.TopBar(),
             new Button("Settings") { Icon = "Ui_Gear", Click = Model.At(m => m.SettingCommand), Place = Place.At(1, 1, -21, -36, 69, 72) },
@@ -53,6 +53,8 @@ public sealed class MainMenuScreen : ScreenDefinition<MainMenuViewModel>
             Play(),
         ],
     };
+
+    private static float ShareOfStory(int won) => won / (float)Math.Max(1, GameDataSet.Instance.levelDataDictionary.Count);
 
     /// <summary>A package that was bought leaves no gap.</summary>
     private static Panel Offered(SourcePath package, Button button) => new("Offered") { Place = Place.Center(138, 138), Item = package, Visible = Package.At(m => m.IsOwnPackage).Is(false), Children = [button] };

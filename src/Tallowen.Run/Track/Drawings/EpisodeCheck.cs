@@ -9,12 +9,15 @@ public sealed class EpisodeCheck : IContentCheck
     public IEnumerable<ContentProblem> Problems(GameDataSet data)
     {
         var library = new ChunkLibrary(Path.Combine(DataManager.Instance.ContentFolder, ChunkLibrary.Folder));
-        var roads = library.Drawings.Where(static drawing => drawing.File.StartsWith(ChunkLibrary.Episodes, StringComparison.Ordinal)).Select(static drawing => drawing.Group).ToHashSet();
+        var pieces = library.Drawings.Where(static drawing => drawing.File.StartsWith(ChunkLibrary.Episodes, StringComparison.Ordinal));
+        var roads = pieces.Select(static drawing => drawing.Group).ToHashSet();
         var scenes = new HashSet<string>();
         foreach (var level in data.levelDataDictionary.Values)
         {
-            if (!roads.Contains(level.SceneName)) yield return new(level, $"Level {level.LevelID} has no road: {ChunkLibrary.Folder}/{ChunkLibrary.Episodes}/{level.SceneName}.json is missing");
-            else if (!scenes.Add(level.SceneName)) yield return new(level, $"Level {level.LevelID} needs a scene of its own: another has {level.SceneName}");
+            if (!roads.Contains(level.SceneName))
+                yield return new(level, $"Level {level.LevelID} has no road: {ChunkLibrary.Folder}/{ChunkLibrary.Episodes}/{level.SceneName}.json is missing");
+            else if (!scenes.Add(level.SceneName))
+                yield return new(level, $"Level {level.LevelID} needs a scene of its own: another has {level.SceneName}");
         }
 
         foreach (var volume in data.levelChapterDataDictionary.Values)
