@@ -13,7 +13,8 @@ public static class StoryCanvases
     {
         var places = StoryRoad.Nodes(episodes);
         var farFirst = Enumerable.Range(0, places.Length).OrderBy(i => places[i].Y).ToArray();
-        return CanvasData.Cut(StoryRoad.Width, StoryRoad.Height, Bands, [.. farFirst.Select((episode, order) => Node(order, episode, places[episode], isLast: episode == episodes - 1))]);
+        var nodes = farFirst.Select((episode, order) => Node(order, episode, places[episode], isLast: episode == episodes - 1));
+        return CanvasData.Cut(StoryRoad.Width, StoryRoad.Height, Bands, [.. nodes]);
     }
 
     private static CanvasData.Node Node(int order, int episode, Vector2 at, bool isLast)
