@@ -29,4 +29,30 @@ public sealed class RewardTests
         Assert.True(ScreenManagerEx.Instance.IsPanelOpened(ScreenStates.CollectRewardMessageBox));
         game.AssertClean();
     }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void What_is_given_for_taking_rewards_can_be_taken_too(bool leavesByKey)
+    {
+        using var game = HeadlessGame.AtMenu(Saves.NewPlayer);
+        List<Reward> rewards = [new() { ItemType = ItemType.Currency, ItemID = "DiamondOne", Amount = 5 }];
+        var taken = 0;
+        IRewardPopup.Instance!.CollectRewardItems(rewards, () =>
+        {
+            taken++;
+            IRewardPopup.Instance.CollectRewardItems(rewards, () => taken++);
+        });
+        for (var tray = 1; tray <= 2; tray++)
+        {
+            game.Seconds(1);
+            if (leavesByKey) game.Press(Key.Escape);
+            else game.Click("Collect");
+            game.Seconds(3);
+            Assert.Equal(tray, taken);
+        }
+
+        Assert.False(ScreenManagerEx.Instance!.IsPanelOpened(ScreenStates.CollectRewardMessageBox));
+        game.AssertClean();
+    }
 }

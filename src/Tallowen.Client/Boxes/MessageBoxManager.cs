@@ -49,7 +49,8 @@ public sealed class MessageBoxManager : Component, IMessageBoxes
             return;
         }
 
-        if (useEx && ScreenManagerEx.Instance is { IsSwitching: true })
+        // The same box again, asked for while it closes: its model has to end first.
+        if (useEx && ScreenManagerEx.Instance is { } screens && (screens.IsSwitching || screens.GetPanelItem(item.Panel) is { IsClosing: true }))
         {
             nextFrame.Add((messageBoxName, args));
             return;

@@ -12,7 +12,4 @@ public interface IOffers
     void PopItemWithNoramlState(PackageCategoryFlag category, Action enter, Action<bool> exit)
     {
     }
-
-    /// <summary>What is in the offer of a category, or null without one.</summary>
-    List<Reward>? RewardsOf(PackageCategoryFlag category) => null;
 }

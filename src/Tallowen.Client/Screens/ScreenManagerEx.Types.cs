@@ -49,11 +49,23 @@ public sealed partial class ScreenManagerEx
 
         public int SiblingIndex => panel.Index;
 
+        /// <summary>Those who wait for its end are hearing of it.</summary>
+        internal bool IsClosing { get; private set; }
+
         internal void Mark(bool open)
         {
             if (opened == open) return;
             opened = open;
-            (open ? Opened : Closed)?.Invoke();
+            var wasClosing = IsClosing;
+            IsClosing = !open;
+            try
+            {
+                (open ? Opened : Closed)?.Invoke();
+            }
+            finally
+            {
+                IsClosing = wasClosing;
+            }
         }
     }
 }

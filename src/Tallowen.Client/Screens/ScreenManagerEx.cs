@@ -243,6 +243,9 @@ public sealed partial class ScreenManagerEx : Component, IResultSource
     {
         Debug($"{(enable ? "Open" : "Close")} panel: {panel.Name}");
         panelItemDictionary[panel].Mark(enable);
+
+        // Whoever heard of it has changed it back: that is the newer wish.
+        if (panelItemDictionary[panel].opened != enable) return;
         if (panel.Get<Group>() is { } group) group.TakesPointer = enable;
         var animator = panel.Get<Animator>() is { Enabled: true, controller: not null } found ? found : null;
         if (enable)

@@ -22,8 +22,6 @@ public sealed class PopManager : ScreenModel, IOffers
         PopItemWithNoramlState(category);
     }
 
-    public List<Reward>? RewardsOf(PackageCategoryFlag category) => GetBaseBundleViewModel(category)?.Package.NestPackageItemData.Data;
-
     protected override void OnBegin()
     {
         foreach (var package in BagManager.Instance.PackageItemList) offers.TryAdd(package.ItemCategory, new(package));

@@ -142,7 +142,7 @@ public sealed class GamePropManager : BindableComponent
         row.IsSelected = false;
         var data = row.NestPowerUpItemData;
         if (data.effectOpportunity == EffectOpportunity.GameBegin)
-            ItemEffectManager.Instance?.AddEffect(data.AbilityType, EffectDisplayType.Collected, false)?.ModifyDuration(data.value);
+            ItemEffectManager.Instance?.AddEffect(data.AbilityType, EffectDisplayType.Collected, data.value);
         if (!useExternalData) row.SimulateHandlePropNumber(-1);
     }
 

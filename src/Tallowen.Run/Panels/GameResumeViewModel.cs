@@ -125,17 +125,24 @@ public sealed class GameResumeViewModel : BindableComponent
         if (EnableDownCountWithoutGO && !pauseTimer && GamePropManager.Instance is not { IsWaiting: true })
         {
             if (IsBeat()) DownCountWithoutGO--;
-            if (downCount < 1 && HasFaded(time.Delta)) EnableDownCountWithoutGO = false;
+            if (downCount < 1 && HasFaded(time.RealDelta)) EnableDownCountWithoutGO = false;
         }
 
         if (!resumeButtonClicked) return;
         if (IsBeat()) DownCount--;
-        if (downCount < 1 && EnableDownCount) HasFaded(time.Delta);
+        if (downCount < 1 && EnableDownCount) HasFaded(time.RealDelta);
     }
 
-    /// <summary>The key of the pause button; in the pause it goes on.</summary>
+    /// <summary>The key of the pause button; in the pause it goes on, and a box that lies over the run it closes.</summary>
     private void UpdateQuitButton()
     {
+        if (MessageBoxManager.Instance is { TopBox: { Length: > 0 } box } boxes)
+        {
+            // A riddle wants an answer.
+            if (box != ScreenStates.QuestionMessagebox) boxes.ClosePending(box, isCallback: true);
+            return;
+        }
+
         if (PausePanelEnable) ResumeButtonClick();
         else if (CanPause) PauseGame();
     }

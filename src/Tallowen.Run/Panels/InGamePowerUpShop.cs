@@ -29,7 +29,7 @@ public sealed class InGamePowerUpShop : BindableComponent
     public void Offer(PackageCategoryFlag category)
     {
         if (isOffering) return;
-        IOffers.Instance?.PopItemWithNoramlState(category, Enter, isBought => BuyPowerupItemFinish(category, isBought));
+        IOffers.Instance?.PopItemWithNoramlState(category, Enter, _ => BuyPowerupItemFinish());
     }
 
     protected override void OnStart()
@@ -71,20 +71,18 @@ public sealed class InGamePowerUpShop : BindableComponent
         GameResumeViewModel.Instance?.lockPause = hold;
     }
 
-    private static void Resume() => Hold(false);
-
     private void Enter()
     {
         isOffering = true;
         Hold(true);
     }
 
-    private void BuyPowerupItemFinish(PackageCategoryFlag category, bool isBought)
+    /// <summary>What was bought has been shown and taken by now.</summary>
+    private void BuyPowerupItemFinish()
     {
         if (!isOffering) return;
         isOffering = false;
-        if (isBought && IRewardPopup.Instance is { } popup && IOffers.Instance?.RewardsOf(category) is { } rewards) popup.CollectRewardItems(rewards, Resume);
-        else Resume();
+        Hold(false);
     }
 
     private void EndWaiting(InventoryResult result)

@@ -72,6 +72,32 @@ public sealed class PanelTests
         Assert.False(Scene.Find<InGamePowerUpShop>()!.ShowsNames);
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Whoever_buys_a_package_in_a_run_runs_on(bool leavesByKey)
+    {
+        using var game = Run();
+        Scene.Find<InGamePowerUpShop>()!.ItemList.First(static help => help.OwnCount == 0).SelectCommand.Execute();
+        game.Seconds(1);
+        game.Click("BuyPackage");
+        game.Seconds(1);
+        if (leavesByKey) game.Press(Key.Escape);
+        else game.Click("Collect");
+        game.Seconds(4);
+        Assert.Equal((LevelStateMachine.Normal, ""), (LevelStateMachine.GetInstance()!.CurrentStateName, MessageBoxManager.Instance!.TopBox));
+    }
+
+    [Fact]
+    public void Seals_lengthen_what_the_player_brings_along()
+    {
+        using var game = Run();
+        var (magnet, seal) = (BagManager.Instance.PowerUpItemDic["PowerUp_4"], BagManager.Instance.ShopPickUpItemDic["PU_MAGNET"]);
+        seal.CurrentValue = 3;
+        GamePropManager.Instance!.UseProp(magnet);
+        Assert.Equal(magnet.NestPowerUpItemData.value + 3, ItemEffectManager.Instance!.GetDisplayEffect(0)!.CurrentTimer, 0.1f);
+    }
+
     [Fact]
     public void Rivals_are_overtaken_one_after_the_other()
     {

@@ -18,4 +18,16 @@ public sealed class PauseTests
         run.Seconds(5);
         Assert.True(run.Runner.Owner.WorldPosition.Z > at.Z + 5);
     }
+
+    [Fact]
+    public void After_a_pause_the_gong_goes_also_while_a_lesson_holds_the_run()
+    {
+        using var run = HeadlessRun.On("middle  ..............................");
+        run.Seconds(1);
+        TimeController.GetInstance()!.SetTimeScale(TutorialManager.TimeScaleTag, 0);
+        run.Press(Key.Escape);
+        run.Press(Key.Escape);
+        run.Seconds(5);
+        Assert.Equal((false, false), (GameResumeViewModel.Instance!.EnableDownCount, GameResumeViewModel.Instance.EnableInputMask));
+    }
 }
