@@ -8,6 +8,12 @@ namespace Tallowen.Art.Scenery;
 /// <summary>Empty Camp Woods: an army left for lunch here years ago, and the forest has taken its seats.</summary>
 public sealed class CampWoods() : Landscape("Forest", 8, WoodsSights.All)
 {
+    /// <summary>Firs change less with the year than other trees.</summary>
+    private const float EverGreen = 0.7f;
+
+    /// <summary>Only the first pieces have orange and pink trees: those are not for the winter.</summary>
+    private const int ColourfulPieces = 4;
+
     private static readonly (string Low, string High)[] Crowns =
         [("#1F7F5A", "#A6E05A"), ("#1E6F62", "#6FD48A"), ("#2F8F4A", "#D6F06A"), ("#B8502E", "#FFC25E"), ("#C2527F", "#FFC2D8")];
 
@@ -19,6 +25,9 @@ public sealed class CampWoods() : Landscape("Forest", 8, WoodsSights.All)
 
     /// <summary>Leaves and grass.</summary>
     protected override Vector3 Dyed => V(-0.5f, 1, -0.5f);
+
+    /// <summary>There is no green on the path but along its edges.</summary>
+    protected override float DyeOnRoad => 1;
 
     protected override Vector3 DyeOf(Season season) => season switch
     {
@@ -91,7 +100,7 @@ public sealed class CampWoods() : Landscape("Forest", 8, WoodsSights.All)
                 if (landmark && z is > 24 and < 37 && near) continue;
                 float x = side * (near ? 6.1f + (random.NextSingle() * 1.3f) : 10.4f + (random.NextSingle() * 3)),
                 tall = near ? 4.0f + (random.NextSingle() * 1.6f) : 7.5f + (random.NextSingle() * 3);
-                var (low, high) = Crowns[random.Next(12) switch { < 4 => 0, < 7 => 1, < 9 => 2, < 11 => 3, _ => 4 }];
+                var (low, high) = Crowns[random.Next(variant > ColourfulPieces ? 9 : 12) switch { < 4 => 0, < 7 => 1, < 9 => 2, < 11 => 3, _ => 4 }];
                 all.AddAt(i % 3 == 1 ? Fir(tall * 1.15f) : Tree(random, Paint.Leaves, tall, low, high, "#7A4E42"), V(x, High(x), z));
             }
 
@@ -174,7 +183,7 @@ public sealed class CampWoods() : Landscape("Forest", 8, WoodsSights.All)
         {
             float y = tall * (0.20f + (0.19f * i)), w = tall * (0.24f - (0.045f * i)), h = tall * 0.30f;
             s.Add(Lathe(11, (w * 0.3f, y + (h * 0.08f)), (w, y), (w * 0.45f, y + (h * 0.55f)), (0.02f, y + h))
-                .Colour("#16705A", i == 3 ? "#A9E87A" : "#4AB878").Sharp(60));
+                .Colour("#16705A", i == 3 ? "#A9E87A" : "#4AB878").Gloss(EverGreen).Sharp(60));
         }
 
         return s;

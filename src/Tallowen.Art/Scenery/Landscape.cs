@@ -57,10 +57,13 @@ public abstract class Landscape
     public Air Air => air.Value;
 
     /// <summary>The same place at another time of day and of the year; an empty name is its usual hour.</summary>
-    public Air AirAt(string hour, Season season) => (hours.TryGetValue(hour, out var found) ? found.Value : Air) with { Dyed = Dyed, Dye = DyeOf(season) };
+    public Air AirAt(string hour, Season season) => (hours.TryGetValue(hour, out var found) ? found.Value : Air) with { Dyed = Dyed, Dye = DyeOf(season), DyeOnRoad = DyeOnRoad };
 
     /// <summary>The colour that seasons change here.</summary>
     protected virtual Vector3 Dyed => default;
+
+    /// <summary>How much of it the lanes take.</summary>
+    protected virtual float DyeOnRoad => 0.15f;
 
     protected abstract Air Light { get; }
 
@@ -99,7 +102,7 @@ public abstract class Landscape
         }
 
         var side = MathF.Sign(at.X);
-        var shown = new Sculpt().AddAt(sight.Make(), at, side * -145, 1.6f);
+        var shown = new Sculpt().AddAt(Shown(sight), at, side * -145, 1.6f);
         all.AddAt(shown, V(side * MathF.Max(0, clear - shown.TrianglePoints().Min(p => p.X * side)), 0, 0));
     }
 
@@ -109,11 +112,14 @@ public abstract class Landscape
     {
         if (SightOn(variant) is not { } sight) return false;
         gate(variant - variants - 1);
-        all.AddAt(sight.Make(), V(0, height, z), 180, 1.3f);
+        all.AddAt(Shown(sight), V(0, height, z), 180, 1.3f);
         return true;
     }
 
     private Sight? SightOn(int variant) => variant > variants ? sights[variant - variants - 1] : null;
+
+    /// <summary>In its own colours at any time of the year: seasons change nothing that shines.</summary>
+    private static Sculpt Shown(Sight sight) => sight.Make().Bend(static part => part.Polish(1));
 
     private Sculpt Build(int variant)
     {

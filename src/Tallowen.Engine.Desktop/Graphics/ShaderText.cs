@@ -193,7 +193,8 @@ internal static class ShaderText
             vec3 N = normalize(stand(vec4(normal, 0)));
             gl_Position = place(stand(vec4(position, 1)), lit.a);
             lit.rgb = mix(bounce, skyLight, N.y * 0.5 + 0.5) + sunColour * smoothstep(-0.1, 0.6, dot(N, toSun)) * shade;
-            tint = vec4(colour.rgb + dye * max(dot(colour.rgb, dyed), 0.0), colour.a);
+            // What shines keeps its colour.
+            tint = vec4(colour.rgb + dye * max(dot(colour.rgb, dyed), 0.0) * (1.0 - min(colour.a * 2.008, 1.0)), colour.a);
             paintAt = uv + paintShift;
         }
         """;
@@ -210,15 +211,15 @@ internal static class ShaderText
         """;
 
     public static string GroundVertex() => Define(boned: false) + """
-        uniform vec4 moving; uniform vec4 cover; uniform vec3 surroundings; uniform vec3 onRoad;
+        uniform vec4 moving; uniform vec4 cover; uniform vec3 surroundings; uniform vec3 onRoad; uniform float dyeOnRoad;
         out vec4 uvFog; out vec4 masks; out vec3 tint;
         void main() {
             vec3 w = stand(vec4(position, 1));
             gl_Position = place(w, uvFog.z);
             uvFog.xy = uv + paintShift;
-            // The lanes keep half of their own colour; the ground has corners along their edges.
+            // The ground has corners along the edges of the lanes.
             float aside = clamp(abs(extra.x - 0.5) * 48.0 - 7.8, 0.0, 1.0);
-            uvFog.w = 0.5 + 0.5 * aside;
+            uvFog.w = mix(dyeOnRoad, 1.0, aside);
             tint = mix(onRoad, surroundings, aside) * cover.rgb * mix(0.72, 1.0, normal.y);
             masks = vec4(extra.xy, (w.xz - moving.xy) / moving.zw);
         }

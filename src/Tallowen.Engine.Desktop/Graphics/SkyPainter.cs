@@ -15,6 +15,7 @@ internal sealed class SkyPainter(TextureStore textures)
     private readonly ShaderProgram program = new(ShaderText.FlatVertex, ShaderText.FlatFragment);
     private readonly QuadBuffer<FlatCorner> quad = new(2);
     private uint around;
+    private uint above;
     private (Color Top, Color Low, Color Fog, float Shift, float Haze) blended;
     private uint blend;
 
@@ -35,11 +36,6 @@ internal sealed class SkyPainter(TextureStore textures)
         }
 
         if (isMirrored) (top, bottom) = (bottom, top);
-        quad.Upload(
-        [
-            new(new(-1, -1), new(middle - side, bottom), uint.MaxValue), new(new(-1, 1), new(middle - side, top), uint.MaxValue),
-            new(new(1, 1), new(middle + side, top), uint.MaxValue), new(new(1, -1), new(middle + side, bottom), uint.MaxValue),
-        ]);
         program.Use();
         program.Set("toPicture", new Vector4(1, 1, 0, 0));
         program.Set("depth", 0.99999f);
@@ -47,20 +43,40 @@ internal sealed class SkyPainter(TextureStore textures)
 
         // While a new sky is being painted, the old one stays.
         if (picture == textures.None && around != 0) picture = around;
-        if (picture != around)
+        if (picture != around) Fold(around = picture, isPainted: air.Sky is not null);
+        Rlgl.DisableBackfaceCulling();
+        Fill(picture, 1);
+        if (air.NextSky is { Picture: { } next, Share: > 0 and var share } && textures.Find(next, textures.None) is var coming && coming != textures.None)
         {
-            Rlgl.TextureParameters(around = picture, Rlgl.TEXTURE_WRAP_S, Rlgl.TEXTURE_WRAP_MIRROR_REPEAT);
-
-            // Who looks up sees more stars, not the last row drawn out.
-            if (air.Sky is not null) Rlgl.TextureParameters(picture, Rlgl.TEXTURE_WRAP_T, Rlgl.TEXTURE_WRAP_MIRROR_REPEAT);
+            if (coming != above) Fold(above = coming, isPainted: true);
+            Rlgl.EnableColorBlend();
+            Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
+            Fill(coming, share);
+            Rlgl.DisableColorBlend();
         }
 
-        TextureStore.Bind(0, picture);
-        Rlgl.DisableBackfaceCulling();
-        quad.Draw(0, 1);
         Rlgl.EnableBackfaceCulling();
 
+        void Fill(uint texture, float strength)
+        {
+            var colour = new Color(1, 1, 1, strength).ToPixel();
+            quad.Upload(
+            [
+                new(new(-1, -1), new(middle - side, bottom), colour), new(new(-1, 1), new(middle - side, top), colour),
+                new(new(1, 1), new(middle + side, top), colour), new(new(1, -1), new(middle + side, bottom), colour),
+            ]);
+            TextureStore.Bind(0, texture);
+            quad.Draw(0, 1);
+        }
+
         float Row(float angle) => Horizon - ((MathF.Tan(Math.Clamp(angle, -1.4f, 1.4f)) - end) / Height);
+    }
+
+    /// <summary>It goes on in the mirror at its edges: who looks up sees more stars, not the last row drawn out.</summary>
+    private static void Fold(uint picture, bool isPainted)
+    {
+        Rlgl.TextureParameters(picture, Rlgl.TEXTURE_WRAP_S, Rlgl.TEXTURE_WRAP_MIRROR_REPEAT);
+        if (isPainted) Rlgl.TextureParameters(picture, Rlgl.TEXTURE_WRAP_T, Rlgl.TEXTURE_WRAP_MIRROR_REPEAT);
     }
 
     /// <summary>The slope at which the ground vanishes in the fog.</summary>

@@ -142,6 +142,7 @@ internal sealed class WorldPainter(TextureStore textures, ModelStore models)
             program.Set("onRoad", air.OnRoad);
             program.Set("dyed", air.Dyed);
             program.Set("dye", air.Dye);
+            program.Set("dyeOnRoad", air.DyeOnRoad);
             program.Set("rimColour", air.Light.Rim);
             program.Set("shadowColour", Rgb(air.Shadow));
             program.Set("moving", movingArea);

@@ -72,6 +72,9 @@ public sealed partial class Shape
         return this;
     }
 
+    /// <summary>Shines at least so much; what glows still does.</summary>
+    public Shape Polish(float least) => Gloss(MathF.Max(gloss, least));
+
     /// <summary>Shines by itself, in the dark too.</summary>
     public Shape Glow(float value = 1)
     {

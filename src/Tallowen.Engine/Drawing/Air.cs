@@ -8,6 +8,9 @@ public sealed record Air
     /// <summary>Painted 16:9 with the horizon a little above the middle; null is a blend from <see cref="SkyTop"/> to the fog.</summary>
     public Texture? Sky { get; set; }
 
+    /// <summary>The sky of the next hour, painted too, and how far it has come up over this one, from 0 to 1.</summary>
+    public (Texture? Picture, float Share) NextSky { get; set; }
+
     /// <summary>The sky stays where it is when the camera turns: the backdrop of a stage.</summary>
     public bool IsBackdrop { get; init; }
 
@@ -54,6 +57,9 @@ public sealed record Air
     /// <summary>What the season adds there; zero changes nothing.</summary>
     public Vector3 Dye { get; set; }
 
+    /// <summary>Share of the dye that the lanes take: little where they are of the colour that changes.</summary>
+    public float DyeOnRoad { get; set; }
+
     /// <summary>The air of the place that is played now.</summary>
     public static Air Now
     {
@@ -80,7 +86,7 @@ public sealed record Air
     public void Mix(Air a, Air b, float share)
     {
         share = Maths.Clamp01(share);
-        Sky = share < 0.5f ? a.Sky : b.Sky;
+        (Sky, NextSky) = share < 0.5f ? (a.Sky, a.NextSky) : (b.Sky, b.NextSky);
         SkyTop = Color.Lerp(a.SkyTop, b.SkyTop, share);
         SkyLow = Color.Lerp(a.SkyLow ?? a.Fog, b.SkyLow ?? b.Fog, share);
         SkyShift = Maths.Lerp(a.SkyShift, b.SkyShift, share);
@@ -92,9 +98,24 @@ public sealed record Air
         Surroundings = Vector3.Lerp(a.Surroundings, b.Surroundings, share);
         Dyed = share < 0.5f ? a.Dyed : b.Dyed;
         Dye = Vector3.Lerp(a.Dye, b.Dye, share);
+        DyeOnRoad = Maths.Lerp(a.DyeOnRoad, b.DyeOnRoad, share);
         Light = new(
             Vector3.Lerp(a.Light.Sun, b.Light.Sun, share), Vector3.Lerp(a.Light.Sky, b.Light.Sky, share), Vector3.Lerp(a.Light.Ground, b.Light.Ground, share),
             Vector3.Lerp(a.Light.Rim, b.Light.Rim, share), Maths.Slerp(a.Light.ToSun, b.Light.ToSun, share));
+    }
+
+    /// <summary>A colour of the scenery in this season.</summary>
+    /// <param name="colour">In which it was made.</param>
+    /// <param name="share">Of the dye that it takes.</param>
+    public Vector3 InSeason(Vector3 colour, float share = 1) => colour + (Dye * (MathF.Max(Vector3.Dot(colour, Dyed), 0) * share));
+
+    /// <summary>A colour of the ground in this season and light.</summary>
+    /// <param name="paint">In which it was painted.</param>
+    /// <param name="x">Metres from the middle of the road.</param>
+    public Vector3 OnGround(Vector3 paint, float x)
+    {
+        var aside = Maths.Clamp01((MathF.Abs(x) * 2) - 7.8f);
+        return InSeason(paint, Maths.Lerp(DyeOnRoad, 1, aside)) * Vector3.Lerp(OnRoad, Surroundings, aside);
     }
 
     /// <summary>Where a point of the world is drawn: the far road sinks and swings aside.</summary>

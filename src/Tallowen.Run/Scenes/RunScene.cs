@@ -32,9 +32,9 @@ public abstract class RunScene : SceneDefinition
     protected virtual IReadOnlyDictionary<string, RoadFace[]> Faces { get; } = new Dictionary<string, RoadFace[]>();
 
     /// <summary>What falls where the run begins.</summary>
-    protected string Weather => Face.WeatherOf(Style);
+    protected string Weather => ScreenEffects.WeatherOf(Face, Style);
 
-    private RoadFace Face => RoadFace.First(Faces, Style);
+    private RoadFace Face => Faces.TryGetValue(Style, out var visits) ? visits[0] : RoadFace.Usual;
 
     /// <summary>The hero greets the audience; a run that is only repeated begins at once.</summary>
     protected virtual bool HasIntro => true;
@@ -54,7 +54,7 @@ public abstract class RunScene : SceneDefinition
         yield return RunControls.Build();
         yield return GameSounds.Build(AudioName.Level_BGM, Style);
         yield return GameEffects.BuildPool();
-        yield return GameAmbience.Build(Style, Faces);
+        yield return GameAmbience.Build(Style, Faces, Goal);
         yield return Elements();
         yield return Track(start);
         yield return first;

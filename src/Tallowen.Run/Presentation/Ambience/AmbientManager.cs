@@ -12,17 +12,22 @@ public sealed class AmbientManager : Component
     /// <summary>Seconds of game time.</summary>
     public float fogFadeDuration = 2;
 
-    /// <summary>Several with the same style take turns, one a lap.</summary>
+    /// <summary>Metres from where the run begins to its goal, on which the light may move on; 0 without a goal.</summary>
+    public float wayLength;
+
+    /// <summary>Several with the same style take turns: the place looks different when the run comes back to it.</summary>
     public List<AmbientSettingItem> ambientSetting = [];
 
     /// <summary>While set, new pieces of track keep their baked light back until the place has changed.</summary>
     public bool LightMapDataLocked;
 
-    private ILookup<string, AmbientSettingItem> settings = Enumerable.Empty<AmbientSettingItem>().ToLookup(static item => item.style);
+    private readonly Dictionary<string, AmbientSettingItem[]> settings = [];
     private readonly List<TemplateLightmapData> pendingLightMapData = [];
+    private readonly Air left = new();
+    private readonly Air moving = new();
     private readonly Air mixed = new();
-    private AmbientSettingItem? sourceSetting;
     private AmbientSettingItem? currentSetting;
+    private string weather = "";
     private float fadeTimer;
     private bool enableFadeFog;
 
@@ -35,13 +40,9 @@ public sealed class AmbientManager : Component
     public void ChangeAmbientSetting(string targetSettingKey)
     {
         if (currentSetting is null || Find(targetSettingKey) is not { } next) return;
-        if (CameraEffectManager.GetInstance() is { } effects)
-        {
-            effects.StartScreenEffect(currentSetting.sceneEffectName, false);
-            effects.StartScreenEffect(next.sceneEffectName, true);
-        }
-
-        (sourceSetting, currentSetting) = (currentSetting, next);
+        ChangeWeather(next.sceneEffectName);
+        left.Mix(mixed, mixed, 1);
+        currentSetting = next;
         (fadeTimer, enableFadeFog) = (0, true);
         Show(0);
         if (PlaceMusic.Instance is { } music) music.style = next.style;
@@ -66,31 +67,53 @@ public sealed class AmbientManager : Component
 
     protected override void OnStart()
     {
-        settings = ambientSetting.ToLookup(static item => item.style);
-        sourceSetting = currentSetting = Find(defaultStyle)!;
+        foreach (var looks in ambientSetting.GroupBy(static item => item.style)) settings[looks.Key] = [.. looks];
+        currentSetting = Find(defaultStyle)!;
+        weather = currentSetting.sceneEffectName;
         Show(1);
         Air.Now = mixed;
     }
 
     protected override void OnUpdate(in FrameTime time)
     {
-        if (!enableFadeFog) return;
+        if (currentSetting is { laterEffectName.Length: > 0 } && weather != currentSetting.laterEffectName && WayShare() > 0.5f) ChangeWeather(currentSetting.laterEffectName);
+        if (!enableFadeFog && currentSetting?.laterAir is null) return;
         fadeTimer += time.Delta;
         Show(fogFadeDuration > 0 ? fadeTimer / fogFadeDuration : 1);
         if (fadeTimer > fogFadeDuration) enableFadeFog = false;
     }
 
-    private AmbientSettingItem? Find(string style)
+    private AmbientSettingItem? Find(string style) =>
+        !settings.TryGetValue(style, out var looks) ? null : ChunkManager.Instance is { } track ? track.OnVisit(style, looks) : looks[0];
+
+    private void ChangeWeather(string next)
     {
-        var laps = settings[style];
-        var count = laps.Count();
-        return count == 0 ? null : laps.ElementAt((ChunkManager.Instance?.Lap ?? 0) % count);
+        if (CameraEffectManager.GetInstance() is { } effects)
+        {
+            effects.StartScreenEffect(weather, false);
+            effects.StartScreenEffect(next, true);
+        }
+
+        weather = next;
     }
+
+    /// <summary>How much of the way to the goal the runner has behind him.</summary>
+    private float WayShare() =>
+        wayLength > 0 && PlayerController.Instance is { } runner ? Maths.Clamp01((runner.Owner.WorldPosition.Z - Scenes.RunScene.StartAt) / wayLength) : 0;
 
     /// <summary>The new sky stands at once; light and fog follow.</summary>
     private void Show(float share)
     {
-        mixed.Mix(sourceSetting!.air, currentSetting!.air, share);
-        mixed.Sky = currentSetting.air.Sky;
+        var air = currentSetting!.air;
+        if (currentSetting.laterAir is { } later)
+        {
+            var way = WayShare();
+            moving.Mix(air, later, way);
+            (moving.Sky, moving.NextSky) = (air.Sky, (later.Sky, way));
+            air = moving;
+        }
+
+        mixed.Mix(left, air, share);
+        (mixed.Sky, mixed.NextSky) = (air.Sky, air.NextSky);
     }
 }

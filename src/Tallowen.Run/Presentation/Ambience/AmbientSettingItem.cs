@@ -9,6 +9,12 @@ public sealed class AmbientSettingItem
     public required string style;
     public required Air air;
 
+    /// <summary>What the air has become at the goal; null: it stays.</summary>
+    public Air? laterAir;
+
     /// <summary>A screen effect of the camera, may be empty.</summary>
     public string sceneEffectName = "";
+
+    /// <summary>The one that follows it half-way to the goal, may be empty.</summary>
+    public string laterEffectName = "";
 }

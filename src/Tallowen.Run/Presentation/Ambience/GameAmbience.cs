@@ -16,23 +16,26 @@ public static class GameAmbience
     /// <summary>The manager with every place, beginning in one of them.</summary>
     /// <param name="style">Where the run begins.</param>
     /// <param name="faces">How each place looks, the first time and later; the others look as usual.</param>
-    public static SceneObject Build(string style, IReadOnlyDictionary<string, RoadFace[]> faces) => new("Ambient")
+    /// <param name="wayLength">Metres to the goal; 0 without one.</param>
+    public static SceneObject Build(string style, IReadOnlyDictionary<string, RoadFace[]> faces, float wayLength = 0) => new("Ambient")
     {
         Components =
         [
             new AmbientManager
             {
                 defaultStyle = style,
-                ambientSetting = [
-                    .. from place in Places.All
-                       from face in faces.GetValueOrDefault(place.Style, [RoadFace.Usual])
-                       select new AmbientSettingItem { style = place.Style, air = place.AirAt(face.Hour, face.Season), sceneEffectName = face.WeatherOf(place.Style) },
-
-                    // A boss brings his own light, and the weather stays.
-                    .. Places.All.Select(place => (Place: place, Arena: Places.ArenaOf(place.Style)))
-                        .Select(pair => new AmbientSettingItem { style = pair.Arena.Style, air = pair.Arena.Air, sceneEffectName = RoadFace.First(faces, pair.Place.Style).WeatherOf(pair.Place.Style) }),
-                ],
+                wayLength = wayLength,
+                ambientSetting = [.. Places.All.SelectMany(place => faces.GetValueOrDefault(place.Style, [RoadFace.Usual]).SelectMany(face => SettingsOf(place, face)))],
             },
         ],
     };
+
+    private static IEnumerable<AmbientSettingItem> SettingsOf(Landscape place, RoadFace face)
+    {
+        var (weather, arena) = (ScreenEffects.WeatherOf(face, place.Style), Places.ArenaOf(place.Style));
+        yield return new() { style = place.Style, air = face.AirOf(place), laterAir = face.LaterAirOf(place), sceneEffectName = weather, laterEffectName = face.Then };
+
+        // A boss brings his own light, and the weather stays.
+        yield return new() { style = arena.Style, air = arena.Air, sceneEffectName = face.Then.Length > 0 ? face.Then : weather };
+    }
 }

@@ -51,9 +51,6 @@ public sealed partial class ChunkManager : Component, ICurrentTrack
     /// <summary>Where an intro leads in from.</summary>
     public SceneObject? portalEnterNode;
 
-    /// <summary>How often the run has been through all of its places.</summary>
-    public int Lap => bossLevel / Math.Max(1, currentActiveStyle.Length);
-
     private static readonly Log Log = new(typeof(ChunkManager));
 
     /// <summary>Laid and not entered yet, the nearest first.</summary>
@@ -137,7 +134,15 @@ public sealed partial class ChunkManager : Component, ICurrentTrack
     /// <summary>Pieces take turns with their scenery.</summary>
     internal int NextLook() => looks++;
 
-    internal RoadFace FaceOf(string style) => faces.TryGetValue(style, out var laps) ? laps[Lap % laps.Length] : RoadFace.Usual;
+    internal RoadFace FaceOf(string style) => faces.TryGetValue(style, out var visits) ? OnVisit(style, visits) : RoadFace.Usual;
+
+    /// <summary>The one of several looks of a place that it has by now, when the run may have come back to it.</summary>
+    internal T OnVisit<T>(string style, T[] looks)
+    {
+        // The road out of a place belongs to it, though the next one has begun to count.
+        var changesBefore = bossLevel - Math.Max(0, Array.IndexOf(currentActiveStyle, style));
+        return looks[Math.Max(0, changesBefore) / Math.Max(1, currentActiveStyle.Length) % looks.Length];
+    }
 
     /// <summary>After a revive: where the runner stands on the piece he is on.</summary>
     public void ResetPlayerDistance()

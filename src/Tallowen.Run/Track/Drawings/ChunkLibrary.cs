@@ -15,7 +15,6 @@ public sealed class ChunkLibrary
 
     private const string StartGroup = "Start";
     private const string LegendFile = "legend.json";
-    internal const string FacesFile = "faces.json";
 
     private static readonly string[] Styles = Enum.GetNames<ChunkStyle>();
 
@@ -29,9 +28,9 @@ public sealed class ChunkLibrary
     {
         Legend = new Legend(new JsonContent(Path.Combine(folder, LegendFile)).Read<Dictionary<string, LegendEntry>>() ?? []);
         if (!Directory.Exists(folder)) return;
-        Faces = new JsonContent(Path.Combine(folder, FacesFile)).Read<Dictionary<string, RoadFace>>() ?? [];
+        Faces = new JsonContent(Path.Combine(folder, RoadFace.File)).Read<Dictionary<string, RoadFace>>() ?? [];
         foreach (var file in Directory.GetFiles(folder, "*.json").Order(StringComparer.Ordinal))
-            if (Path.GetFileName(file) is not (LegendFile or FacesFile) && new JsonContent(file).Read<ChunkDrawing>() is { } drawing) Drawings.Add(drawing with { File = Path.GetFileName(file) });
+            if (Path.GetFileName(file) is not (LegendFile or RoadFace.File) && new JsonContent(file).Read<ChunkDrawing>() is { } drawing) Drawings.Add(drawing with { File = Path.GetFileName(file) });
         foreach (var file in FilesIn(Serial))
             foreach (var drawing in PiecesOf(Serial, file)) Drawings.Add(drawing);
         foreach (var file in FilesIn(Episodes)) ReadEpisode(file);

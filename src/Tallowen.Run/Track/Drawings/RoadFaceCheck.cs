@@ -13,12 +13,14 @@ public sealed class RoadFaceCheck : IContentCheck
         foreach (var (scene, face) in library.Faces)
         {
             var place = Places.Of(library.StyleOf(scene));
-            if (face.Hour.Length > 0 && Hour.All.All(hour => hour.Name != face.Hour)) yield return Problem($"{scene}: there is no hour {face.Hour}");
-            if (face.Weather.Length > 0 && ScreenEffects.All.All(effect => effect.Path != face.Weather)) yield return Problem($"{scene}: there is no weather {face.Weather}");
+            foreach (var name in new[] { face.Hour, face.Until })
+                if (name.Length > 0 && Hour.All.All(hour => hour.Name != name)) yield return Problem($"{scene}: there is no hour {name}");
+            foreach (var name in new[] { face.Weather, face.Then })
+                if (name.Length > 0 && ScreenEffects.All.All(effect => effect.Path != name)) yield return Problem($"{scene}: there is no weather {name}");
             if (!place.Sights.ContainsKey(face.Sight)) yield return Problem($"{scene}: {place.Style} has no sight {face.Sight}");
             if (face.Streets.Any(street => street < 1 || street > place.Scenery.Length)) yield return Problem($"{scene}: the streets of {place.Style} are 1 to {place.Scenery.Length}");
         }
 
-        static ContentProblem Problem(string text) => new(text) { File = Path.Combine(ChunkLibrary.Folder, ChunkLibrary.FacesFile) };
+        static ContentProblem Problem(string text) => new(text) { File = Path.Combine(ChunkLibrary.Folder, RoadFace.File) };
     }
 }

@@ -1,17 +1,30 @@
+using Newtonsoft.Json.Converters;
+using Tallowen.Core.Json;
 using Tallowen.Engine.Art;
+using Tallowen.Engine.Drawing;
+using Tallowen.Engine.Resourcing;
 
-namespace Tallowen.Run.Track.Drawings;
+namespace Tallowen.Art.Scenery;
 
 /// <summary>How the road of one episode looks: when it is, what falls from the sky, and what stands beside it.</summary>
 public sealed record RoadFace
 {
-    /// <summary>One of <see cref="Hour"/>; empty is the usual one of the place.</summary>
+    /// <summary>Lies beside the pieces of track.</summary>
+    public const string File = "faces.json";
+
+    /// <summary>One of <see cref="Scenery.Hour"/>; empty is the usual one of the place.</summary>
     public string Hour { get; init; } = "";
+
+    /// <summary>What the hour has become at the goal; empty: the light stands still.</summary>
+    public string Until { get; init; } = "";
 
     public Season Season { get; init; }
 
-    /// <summary>One of <see cref="ScreenEffects"/>; empty is the usual one of the place.</summary>
+    /// <summary>A screen effect; empty is the usual one of the place.</summary>
     public string Weather { get; init; } = "";
+
+    /// <summary>What falls from half-way on; empty: the same.</summary>
+    public string Then { get; init; } = "";
 
     /// <summary>What the episode tells of, on the first piece and whenever the streets have had their turn.</summary>
     public string Sight { get; init; } = "";
@@ -23,10 +36,23 @@ public sealed record RoadFace
     public int Lap { get; init; }
 
     /// <summary>The road lies in the dark between the lamps.</summary>
-    public bool HasLamps => Art.Scenery.Hour.HasLamps(Hour);
+    public bool HasLamps => Scenery.Hour.HasLamps(Hour);
 
     /// <summary>How a place looks that has no face of its own.</summary>
     public static RoadFace Usual { get; } = new();
+
+    /// <summary>The face that shows a sight, for pictures that are painted without a game.</summary>
+    public static RoadFace With(Sight sight)
+    {
+        var text = Resources.Load<TextAsset>($"track/{File}")?.Text ?? "{}";
+        var all = JsonExtension.FromJson<Dictionary<string, RoadFace>>(text, new StringEnumConverter())!;
+        return all.Values.FirstOrDefault(face => face.Sight == sight.Name) ?? Usual;
+    }
+
+    public Air AirOf(Landscape place) => place.AirAt(Hour, Season);
+
+    /// <summary>What the light goes over to on the way to the goal; null when it stands still.</summary>
+    public Air? LaterAirOf(Landscape place) => Until.Length > 0 ? place.AirAt(Until, Season) : null;
 
     /// <param name="place">Where the road is.</param>
     /// <param name="turn">Counts the pieces that were laid.</param>
@@ -43,9 +69,4 @@ public sealed record RoadFace
         var street = Streets.Length > 0 ? Streets[turn % Streets.Length] - 1 : turn % place.Scenery.Length;
         return (place.Scenery[street], place.Ground[street]);
     }
-
-    public string WeatherOf(string style) => Weather.Length > 0 ? Weather : ScreenEffects.WeatherOf(style);
-
-    /// <summary>How a place looks the first time.</summary>
-    internal static RoadFace First(IReadOnlyDictionary<string, RoadFace[]> faces, string style) => faces.TryGetValue(style, out var laps) ? laps[0] : Usual;
 }
