@@ -7,6 +7,7 @@ IToolCommand[] commands =
 [
     new CareerCommand(),
     new CheckContentCommand(),
+    new ContrastCommand(),
     new PiecesCommand(),
     new RoadsCommand(),
     new SavesCommand(),

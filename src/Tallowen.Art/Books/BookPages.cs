@@ -4,7 +4,7 @@ using Tallowen.Engine.Art;
 namespace Tallowen.Art.Books;
 
 /// <summary>Paints the two open pages flat: land with brushed edges, the road, and the shadows of what stands there.</summary>
-internal sealed class BookPages(BookLook look, int volume)
+internal sealed class BookPages(BookLook look, int volume, BookHours hours)
 {
     private const float PixelsPerStep = 150;
     private const int Width = (int)(StoryRoad.Half * 2 * PixelsPerStep), Height = (int)(StoryRoad.Deep * PixelsPerStep);
@@ -32,6 +32,14 @@ internal sealed class BookPages(BookLook look, int volume)
         {
             for (var i = 0; i < 90; i++)
                 brush.Oval(Between(left, right), Between(Top, Bottom), 40 + random.Next(150), 16 + random.Next(60), (i % 3 == 0 ? look.Dark : look.Light) + "58");
+            foreach (var (stop, air) in hours.All)
+            {
+                // As wide as two episodes lie apart.
+                const float Reach = 3.1f * PixelsPerStep;
+                var (at, land) = (At(stop.X, stop.Y), air.InSeason(Shape.Rgb(look.Ground)) * air.Surroundings);
+                brush.Glow(at.X, at.Y, Reach, Shape.Hex(land) + "F0", 0.6f);
+            }
+
             for (var i = 0; i < 260; i++) PaintMark(brush, Between(left, right), Between(Top, Bottom));
         });
     }

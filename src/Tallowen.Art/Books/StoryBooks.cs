@@ -1,5 +1,6 @@
 using SkiaSharp;
 using Tallowen.Engine.Art;
+using Tallowen.Engine.Drawing;
 using static Tallowen.Engine.Art.Shape;
 
 namespace Tallowen.Art.Books;
@@ -18,7 +19,8 @@ public static class StoryBooks
     {
         var look = BookLook.All[volume - 1];
         var things = BookCast.Of(volume);
-        var pages = new BookPages(look, volume).Paint(things);
+        var hours = new BookHours(volume);
+        var pages = new BookPages(look, volume, hours).Paint(things);
 
         // Twice as large as shown, for soft edges.
         var raster = new Raster(StoryRoad.Width * 2, StoryRoad.Height * 2);
@@ -26,7 +28,7 @@ public static class StoryBooks
         DrawScenery(
             raster,
             new Sculpt().Add(Box((StoryRoad.Half * 2) + 1, 0.3f, StoryRoad.Deep + 0.9f, 0.12f).Move(0, -0.76f, StoryRoad.Deep / 2).Colour(look.Cover)).Bake(),
-            Matrix4x4.Identity, look.Sun);
+            Matrix4x4.Identity, new() { Light = look.Sun });
         DrawEdge(raster);
         raster.Draw(
             Sheet(StoryRoad.Half, 0, StoryRoad.Deep, 96, static x => StoryRoad.OnPage(x, 0).Y),
@@ -35,7 +37,7 @@ public static class StoryBooks
         var stage = look.Sun with { ToSun = Vector3.Normalize(new(-0.5f, 0.7f, -0.8f)) };
         foreach (var (model, at, pose) in things)
         {
-            if (pose is null) DrawScenery(raster, model, at, look.Sun);
+            if (pose is null) DrawScenery(raster, model, at, hours.At(new(at.M41, at.M43)) with { Light = look.Sun });
             else Portrait.Add(raster, model, at, pose.Bones, StoryRoad.View, StoryRoad.Lens, stage, model.Outline);
         }
 
@@ -82,7 +84,7 @@ public static class StoryBooks
         }
     }
 
-    private static void DrawScenery(Raster raster, ModelData model, Matrix4x4 at, Light light)
+    private static void DrawScenery(Raster raster, ModelData model, Matrix4x4 at, Air air)
     {
         var mesh = model.Mesh;
         var corners = new Fragment[mesh.Positions.Length];
@@ -96,11 +98,7 @@ public static class StoryBooks
             };
         }
 
-        raster.Draw([.. mesh.Indices.Select(index => corners[index])], (in Fragment f) =>
-        {
-            var lit = Vector3.Lerp(light.Ground, light.Sky, (f.Normal.Y * 0.5f) + 0.5f) + (light.Sun * Smooth(-0.1f, 0.6f, Vector3.Dot(f.Normal, light.ToSun)));
-            return Portrait.Painted(model.Paint, f) * Vector3.Lerp(lit, new(1.15f), Maths.Clamp01(f.Gloss - 1));
-        });
+        raster.Draw([.. mesh.Indices.Select(index => corners[index])], (in Fragment f) => Portrait.Scenery(air, model.Paint, f));
     }
 
     /// <summary>A painted sheet that lies flat, from -half to half and from near to far.</summary>

@@ -23,8 +23,11 @@ public static class StoryRoad
 
     internal static Matrix4x4 Lens { get; } = Matrix4x4.CreatePerspectiveFieldOfViewLeftHanded(25 * Maths.ToRadians, (float)Width / Height, 0.3f, 200);
 
+    /// <summary>Where the episodes lie on the pages that are painted.</summary>
+    internal static Vector2[] Stops { get; } = [.. Points.Where(static point => point.IsEpisode).Select(static point => new Vector2(point.X, point.Z))];
+
     /// <summary>The places that the pictures keep free.</summary>
-    internal static Vector2[] Places { get; } = [.. Points.Where(static point => point.IsEpisode).Select(static point => OnPicture(OnPage(point.X, point.Z)))];
+    internal static Vector2[] Places { get; } = [.. Stops.Select(static stop => OnPicture(OnPage(stop.X, stop.Y)))];
 
     /// <summary>Where the episodes of a volume lie, as shares of the picture from its upper left; other numbers than the painted one spread evenly.</summary>
     public static Vector2[] Nodes(int episodes) => episodes == Places.Length ? Places : Spread(episodes);

@@ -7,7 +7,7 @@ namespace Tallowen.Art.Pictures;
 /// <summary>Wide pictures of the places with the cast in them: for loading, chapters and the title.</summary>
 public static class Postcards
 {
-    private const int Width = 960, Height = 540;
+    private const int Width = 960, Height = 540, SightWidth = 800;
 
     public static readonly Painting[] All =
     [
@@ -32,7 +32,24 @@ public static class Postcards
         ])),
     ];
 
+    /// <summary>The road of an episode at its own hour, one for each sight: where its gate comes into view.</summary>
+    public static readonly Painting[] Sights = [.. Places.All.SelectMany(static place => place.Sights.Keys.Select((sight, i) =>
+        new Painting(NameOf(sight), SightWidth, SightWidth * Height / Width, () => DrawSight(place, sight, i)) { IsKept = true }))];
+
     private static Painting Postcard(string name, Func<PaintedTexture> draw) => new(name, Width, Height, draw) { IsKept = true };
+
+    /// <summary>The name of the picture that shows a sight.</summary>
+    public static string NameOf(string sight) => $"Card_{sight}";
+
+    private static PaintedTexture DrawSight(Landscape place, string sight, int index)
+    {
+        var face = RoadFace.With(sight);
+        var turn = face.Streets.Length;
+        string[] heroes = ["PAV", "REN", "OB", "MIL", "TUD"];
+        return Draw(
+            face.AirOf(place), [.. Enumerable.Range(turn, 3).Select(i => face.Piece(place, i))], -Landscape.Length, new(0.8f, 2.3f, -7), new(-0.3f, 5.8f, 18),
+            [Hero(heroes[index % heroes.Length], -1.1f, 3, 176, Moves.Run, 0.12f)], SightWidth);
+    }
 
     /// <summary>The whole cast on the road, in any size: also what the game opens with.</summary>
     public static PaintedTexture Title(int width) => Draw(
@@ -62,34 +79,35 @@ public static class Postcards
         return new(model, Matrix4x4.CreateScale(size) * Matrix4x4.CreateRotationY(yaw * Maths.ToRadians) * Matrix4x4.CreateTranslation(x, y, z), pose?.Solve());
     }
 
-    public static PaintedTexture Draw(Landscape place, int variant, Vector3 eye, Vector3 target, Func<Actor>[] cast, int width = Width)
+    public static PaintedTexture Draw(Landscape place, int variant, Vector3 eye, Vector3 target, Func<Actor>[] cast, int width = Width) =>
+        Draw(place.Air, [.. Enumerable.Range(variant - 1, 2).Select(i => RoadFace.Usual.Piece(place, i))], 0, eye, target, cast, width);
+
+    /// <param name="air">Light, fog and sky.</param>
+    /// <param name="road">Its pieces, one after the other.</param>
+    /// <param name="start">Where the first one begins.</param>
+    /// <param name="eye">Of whoever looks.</param>
+    /// <param name="target">What he looks at.</param>
+    /// <param name="cast">Who plays, in the light of the stage.</param>
+    /// <param name="width">In pixels.</param>
+    public static PaintedTexture Draw(Air air, (Model Scenery, Model Ground)[] road, float start, Vector3 eye, Vector3 target, Func<Actor>[] cast, int width = Width)
     {
         var height = width * Height / Width;
         var raster = new Raster(width * 2, height * 2);
         var view = Matrix4x4.CreateLookAtLeftHanded(eye, target, Vector3.UnitY);
         var lens = Matrix4x4.CreatePerspectiveFieldOfViewLeftHanded(48 * Maths.ToRadians, (float)Width / Height, 0.3f, 200);
-        var air = place.Air;
         var fog = new Vector3(air.Fog.R, air.Fog.G, air.Fog.B);
         Actor[] actors = [.. cast.Select(make => make())];
-        for (var i = 0; i < 2; i++)
+        for (var i = 0; i < road.Length; i++)
         {
-            var piece = (variant - 1 + i) % place.Scenery.Length;
-            var from = i * Landscape.Length;
-            var ground = place.Ground[piece].Make();
-            var scenery = place.Scenery[piece].Make();
+            var from = start + (i * Landscape.Length);
+            var (scenery, ground) = (road[i].Scenery.Make(), road[i].Ground.Make());
             raster.Draw(Corners(ground.Mesh, from, view * lens), (in Fragment f) =>
                 Fogged(
-                    Portrait.Painted(ground.Paint, f) * Vector3.Lerp(
+                    air.OnGround(Portrait.Painted(ground.Paint, f), f.Extra.X) * Vector3.Lerp(
                         Vector3.One, new(air.Shadow.R, air.Shadow.G, air.Shadow.B),
                         MathF.Max(ground.Shade!.At(f.Extra.X, f.Extra.Z - from), Under(f.Extra))),
                     f));
-            raster.Draw(Corners(scenery.Mesh, from, view * lens), (in Fragment f) =>
-            {
-                var light = Vector3.Lerp(
-                    air.Light.Ground, air.Light.Sky, (f.Normal.Y * 0.5f) + 0.5f)
-                     + (air.Light.Sun * Shape.Smooth(-0.1f, 0.6f, Vector3.Dot(f.Normal, air.Light.ToSun)));
-                return Fogged(Portrait.Painted(scenery.Paint, f) * Vector3.Lerp(light, new(1.15f), Maths.Clamp01(f.Gloss - 1)), f);
-            });
+            raster.Draw(Corners(scenery.Mesh, from, view * lens), (in Fragment f) => Fogged(Portrait.Scenery(air, scenery.Paint, f), f));
         }
 
         // the cast is lit from the front, like on a stage

@@ -24,14 +24,14 @@ public sealed class CampWoods() : Landscape("Forest", 8, WoodsSights.All)
     };
 
     /// <summary>Leaves and grass.</summary>
-    protected override Vector3 Dyed => V(-0.5f, 1, -0.5f);
+    protected override Vector3 Dyed => V(-0.6f, 1, -0.5f);
 
     /// <summary>There is no green on the path but along its edges.</summary>
     protected override float DyeOnRoad => 1;
 
     protected override Vector3 DyeOf(Season season) => season switch
     {
-        Season.Spring => V(0.6f, 0.12f, -0.15f), Season.Autumn => V(1.2f, -0.5f, -0.3f), Season.Winter => V(1.1f, 0.45f, 1.7f), _ => default,
+        Season.Spring => V(0.7f, 0.14f, -0.17f), Season.Autumn => V(1.4f, -0.58f, -0.35f), Season.Winter => V(1.3f, 0.53f, 2), _ => default,
     };
 
     protected override (float, float)[] GroundLine =>

@@ -97,9 +97,5 @@ public sealed record Hour(string Name, string Top, string Middle, string Fog, Ve
     }
 
     /// <summary>From the fog towards the sky above it.</summary>
-    private string Between(float share)
-    {
-        var mixed = Vector3.Lerp(Shape.Rgb(Fog), Shape.Rgb(Middle) * 0.8f, share) * 255;
-        return $"#{(int)mixed.X:X2}{(int)mixed.Y:X2}{(int)mixed.Z:X2}";
-    }
+    private string Between(float share) => Shape.Hex(Vector3.Lerp(Shape.Rgb(Fog), Shape.Rgb(Middle) * 0.8f, share));
 }

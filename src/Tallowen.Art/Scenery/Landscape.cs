@@ -53,6 +53,25 @@ public abstract class Landscape
     /// <summary>A piece for each episode that plays here: what it tells of stands over the road and beside it.</summary>
     public IReadOnlyDictionary<string, (Model Scenery, Model Ground)> Sights { get; }
 
+    /// <summary>The lanes, as they are painted.</summary>
+    public Vector3 RoadColour
+    {
+        get
+        {
+            const float Edge = 3.6f;
+            var (sum, count, pixels) = (Vector3.Zero, 0, tile.Value.Pixels);
+            int width = tile.Value.Width, from = (int)((0.5f - (Edge / TileWidth)) * width), to = width - from;
+            for (var row = 0; row < tile.Value.Height; row += 4)
+                for (var column = from; column < to; column += 4, count++)
+                {
+                    var at = ((row * width) + column) * 4;
+                    sum += new Vector3(pixels[at], pixels[at + 1], pixels[at + 2]);
+                }
+
+            return sum / count / 255;
+        }
+    }
+
     /// <summary>Light, fog and painted sky.</summary>
     public Air Air => air.Value;
 
@@ -63,7 +82,7 @@ public abstract class Landscape
     protected virtual Vector3 Dyed => default;
 
     /// <summary>How much of it the lanes take.</summary>
-    protected virtual float DyeOnRoad => 0.15f;
+    protected virtual float DyeOnRoad => 0;
 
     protected abstract Air Light { get; }
 

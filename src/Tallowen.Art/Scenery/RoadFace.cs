@@ -42,11 +42,11 @@ public sealed record RoadFace
     public static RoadFace Usual { get; } = new();
 
     /// <summary>The face that shows a sight, for pictures that are painted without a game.</summary>
-    public static RoadFace With(Sight sight)
+    public static RoadFace With(string sight)
     {
         var text = Resources.Load<TextAsset>($"track/{File}")?.Text ?? "{}";
         var all = JsonExtension.FromJson<Dictionary<string, RoadFace>>(text, new StringEnumConverter())!;
-        return all.Values.FirstOrDefault(face => face.Sight == sight.Name) ?? Usual;
+        return all.Values.FirstOrDefault(face => face.Sight == sight) ?? Usual;
     }
 
     public Air AirOf(Landscape place) => place.AirAt(Hour, Season);

@@ -100,7 +100,8 @@ public static class ValleySights
                     Limb(V(x + 0.5f, 1.6f * tall, 0), V(x + 0.75f, 3.3f * tall, 0.2f), 0.16f, 0.14f, 5, 1).Colour(coats[i]));
             }
 
-            return s;
+            // In the light of the ramp.
+            return s.Bend(static part => part.Glow(0.45f));
         }),
         new("Tap", "水龙头没关", static () => new Sculpt().Add(
             Tube([V(-3.4f, 2.5f, 0), V(0.4f, 2.6f, 0), V(2.1f, 2.5f, 0), V(2.3f, 1.2f, 0)], static _ => new(0.62f), 11, 14).Colour("#B87A2A", "#FFE9A0"),

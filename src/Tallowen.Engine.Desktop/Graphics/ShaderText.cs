@@ -211,7 +211,7 @@ internal static class ShaderText
         """;
 
     public static string GroundVertex() => Define(boned: false) + """
-        uniform vec4 moving; uniform vec4 cover; uniform vec3 surroundings; uniform vec3 onRoad; uniform float dyeOnRoad;
+        uniform vec4 moving; uniform vec4 cover; uniform vec3 surroundings; uniform float dyeOnRoad;
         out vec4 uvFog; out vec4 masks; out vec3 tint;
         void main() {
             vec3 w = stand(vec4(position, 1));
@@ -220,7 +220,7 @@ internal static class ShaderText
             // The ground has corners along the edges of the lanes.
             float aside = clamp(abs(extra.x - 0.5) * 48.0 - 7.8, 0.0, 1.0);
             uvFog.w = mix(dyeOnRoad, 1.0, aside);
-            tint = mix(onRoad, surroundings, aside) * cover.rgb * mix(0.72, 1.0, normal.y);
+            tint = mix(vec3(1), surroundings, aside) * cover.rgb * mix(0.72, 1.0, normal.y);
             masks = vec4(extra.xy, (w.xz - moving.xy) / moving.zw);
         }
         """;

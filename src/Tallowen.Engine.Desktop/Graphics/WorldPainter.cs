@@ -139,7 +139,6 @@ internal sealed class WorldPainter(TextureStore textures, ModelStore models)
             program.Set("skyLight", air.Light.Sky * light);
             program.Set("bounce", air.Light.Ground * light);
             program.Set("surroundings", air.Surroundings);
-            program.Set("onRoad", air.OnRoad);
             program.Set("dyed", air.Dyed);
             program.Set("dye", air.Dye);
             program.Set("dyeOnRoad", air.DyeOnRoad);

@@ -251,6 +251,13 @@ public sealed partial class Shape
         return new Vector3((value >> 16) & 255, (value >> 8) & 255, value & 255) / 255;
     }
 
+    /// <summary>As brushes take it.</summary>
+    public static string Hex(Vector3 rgb)
+    {
+        rgb = Vector3.Clamp(rgb, Vector3.Zero, Vector3.One) * 255;
+        return $"#{(int)rgb.X:X2}{(int)rgb.Y:X2}{(int)rgb.Z:X2}";
+    }
+
     /// <summary>A soft curve through all points, t from 0 to 1.</summary>
     public static Vector3 Along(Vector3[] path, float t)
     {

@@ -38,18 +38,8 @@ public sealed record Air
     /// <summary>Multiplies the ground where a shadow lies.</summary>
     public Color Shadow { get; set; } = Color.Hex("#968CC4");
 
-    /// <summary>Multiplies the light on scenery and ground. Whoever plays keeps the light of the stage, and stands out at night too.</summary>
+    /// <summary>Multiplies the light on all that lies beside the lanes. Those, and whoever plays on them, keep the light of the stage: at night too everything that matters stands out.</summary>
     public Vector3 Surroundings { get; set; } = Vector3.One;
-
-    /// <summary>The same for the lanes, nearly without colour and never very bright or dark: coins, marks and the hero have to stand out on them at any time of day.</summary>
-    public Vector3 OnRoad
-    {
-        get
-        {
-            var brightness = Vector3.Dot(Surroundings, new(0.3f, 0.59f, 0.11f));
-            return Surroundings == Vector3.One ? Vector3.One : Math.Clamp(brightness, 0.72f, 0.95f) * Vector3.Lerp(Vector3.One, Surroundings / brightness, 0.1f);
-        }
-    }
 
     /// <summary>The colour that a season finds in scenery and ground: the one that has more of it than of the rest is changed most.</summary>
     public Vector3 Dyed { get; set; }
@@ -57,7 +47,7 @@ public sealed record Air
     /// <summary>What the season adds there; zero changes nothing.</summary>
     public Vector3 Dye { get; set; }
 
-    /// <summary>Share of the dye that the lanes take: little where they are of the colour that changes.</summary>
+    /// <summary>Share of the dye that the lanes take: none where they are of the colour that changes.</summary>
     public float DyeOnRoad { get; set; }
 
     /// <summary>The air of the place that is played now.</summary>
@@ -115,7 +105,7 @@ public sealed record Air
     public Vector3 OnGround(Vector3 paint, float x)
     {
         var aside = Maths.Clamp01((MathF.Abs(x) * 2) - 7.8f);
-        return InSeason(paint, Maths.Lerp(DyeOnRoad, 1, aside)) * Vector3.Lerp(OnRoad, Surroundings, aside);
+        return InSeason(paint, Maths.Lerp(DyeOnRoad, 1, aside)) * Vector3.Lerp(Vector3.One, Surroundings, aside);
     }
 
     /// <summary>Where a point of the world is drawn: the far road sinks and swings aside.</summary>

@@ -26,6 +26,9 @@ public sealed class SceneLoader : ScreenModel, IResultSource
 
     public int TipsPictureIndex { get; private set => SetProperty(ref field, value); }
 
+    /// <summary>The postcard on the table: an episode shows its own road, all else one of the usual ones.</summary>
+    public string Postcard { get; private set => SetProperty(ref field, value); } = Postcards.All[0].Name;
+
     /// <summary>A game can end between two scenes.</summary>
     public IEnumerable<(string Name, object Value)> Results => GameStateManager.Instance.Results;
 
@@ -53,6 +56,8 @@ public sealed class SceneLoader : ScreenModel, IResultSource
         var tips = DataManager.Instance.Load<SceneLoadTipsItemContainer>("Client/SceneLoadTipsItemData")?.SceneLoadTipsItems;
         if (tips is { Count: > 0 } && tips.TryGetValue(Rng.Menu.Next(1, tips.Count), out var tip)) TipsText = tip.tipsText;
         TipsPictureIndex = Rng.Menu.Next(0, tipsPictureCount);
+        Postcard = GameDataManager.GetInstance().nextSceneName is { } scene && ChunkLibrary.Instance.Faces.TryGetValue(scene, out var face)
+            ? Postcards.NameOf(face.Sight) : Postcards.All[TipsPictureIndex].Name;
     }
 
     protected override void OnUpdate(in FrameTime time)

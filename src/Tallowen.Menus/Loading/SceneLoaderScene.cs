@@ -10,7 +10,6 @@ public sealed class SceneLoaderScene : SceneDefinition
     private const float BarShare = 0.12f;
 
     private static readonly Source<SceneLoader> Loader = new(nameof(SceneLoader));
-    private static readonly string[] Cards = ["Poster_Title", "Poster_IceWorld", "Poster_Forest", "Poster_Canyon"];
 
     public static readonly Painting[] Pictures =
     [
@@ -44,7 +43,7 @@ public sealed class SceneLoaderScene : SceneDefinition
                 Children =
                 [
                     new Picture("Paper") { Sprite = "Ui_CardPaper" },
-                    new Picture("View") { Sprite = Loader.At(m => m.TipsPictureIndex).As(static index => Cards[index]), Place = Place.Fill(38, 54, 42, 34), KeepsAspect = false },
+                    new Picture("View") { Sprite = Loader.At(m => m.Postcard), Place = Place.Fill(38, 54, 42, 34), KeepsAspect = false },
                     new Picture("Postmark") { Sprite = "Ui_Postmark", Tilt = 12, Place = Place.At(1, 1, -60, -30, 190, 190) },
                 ],
             },

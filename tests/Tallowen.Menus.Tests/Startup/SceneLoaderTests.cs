@@ -26,4 +26,13 @@ public sealed class SceneLoaderTests
         game.Frames(2);
         Assert.Equal(StartGameScene.SceneName, Scene.Name);
     }
+
+    [Fact]
+    public void On_the_way_to_an_episode_a_postcard_shows_its_road()
+    {
+        using var game = HeadlessGame.AtMenu(Saves.Rich);
+        SceneLoaderManager.LoadScene("Story05");
+        game.Frames(3);
+        Assert.Equal("Card_Cabbage", Scene.Find<SceneLoader>()!.Postcard);
+    }
 }

@@ -70,6 +70,7 @@ public sealed class AmbientManager : Component
         foreach (var looks in ambientSetting.GroupBy(static item => item.style)) settings[looks.Key] = [.. looks];
         currentSetting = Find(defaultStyle)!;
         weather = currentSetting.sceneEffectName;
+        fadeTimer = fogFadeDuration;
         Show(1);
         Air.Now = mixed;
     }
