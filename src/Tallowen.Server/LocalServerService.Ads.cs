@@ -90,9 +90,10 @@ public sealed partial class LocalServerService
         }
 
         if (category == AdCategory.FreeAdvancedGachabox) freePurchaseGachaboxB = true;
-        AddItems(row.RewardItems);
+        List<Reward> rewards = [.. row.RewardItems.Select(ToGive)];
+        AddItems(rewards);
         SaveAndPush(DocumentKind.Player, DocumentKind.State, DocumentKind.Inventory);
-        Client.RaiseReplyViewAdEvent(ViewAdResult.Finished, new() { Category = category, EntryList = [.. row.RewardItems.Select(Copy)] });
+        Client.RaiseReplyViewAdEvent(ViewAdResult.Finished, new() { Category = category, EntryList = rewards });
     }
 
     private GachaboxResult? CheckBoxAd(int itemID)

@@ -50,16 +50,19 @@ public sealed partial class LocalServerService
     /// <summary>Grants rewards and lists them in the reply, the same item once with its sum.</summary>
     private void GrantInto(RewardReplyMessage reply, List<Reward> rewards)
     {
-        foreach (var reward in rewards)
+        foreach (var reward in rewards.Select(ToGive))
         {
             AddItem(reward);
             if (reply.Rewards.Find(listed => listed.ItemID == reward.ItemID) is { } sum) sum.Amount = ToInt((long)sum.Amount + reward.Amount);
-            else reply.Rewards.Add(Copy(reward));
+            else reply.Rewards.Add(reward);
         }
     }
 
-    /// <summary>Replies belong to the game: the rows of the tables must not leave.</summary>
-    private static Reward Copy(Reward reward) => new(reward.ItemType, reward.ItemID, reward.Amount);
+    /// <summary>A copy, as the rows of the tables must not leave. In place of a weapon that the player owns it holds that weapon's parts.</summary>
+    private Reward ToGive(Reward reward) =>
+        reward.ItemType == ItemType.Weapon && !IsNewItem(reward.ItemType, reward.ItemID) && gameData.GetWeaponParts(reward.ItemID) is { } parts
+            ? parts
+            : new(reward.ItemType, reward.ItemID, reward.Amount);
 
     private void AddItem(Reward reward) => AddItem(reward.ItemType, reward.ItemID, reward.Amount);
 

@@ -207,8 +207,8 @@ public sealed partial class LocalServerService
         PostEvent(KPIType.DoneSomeOneStoryLevel, row.LevelID);
 
         reply.FixedRewards.AddRange(GenerateLevelRandomRewardList(row));
-        reply.FixedRewards.AddRange(row.FixedRewards.Select(Copy));
-        if (isFirstClear) reply.FixedRewards.AddRange(row.FirstClearRewards.Select(Copy));
+        reply.FixedRewards.AddRange(row.FixedRewards.Select(ToGive));
+        if (isFirstClear) reply.FixedRewards.AddRange(row.FirstClearRewards.Select(ToGive));
         AddItems(reply.FixedRewards);
         if (values.TryGetValue(KPIType.DogFood, out var food)) AddItem(ItemType.Fragment, "PetFood_Small", food);
         return reply;

@@ -132,7 +132,7 @@ public sealed partial class LocalServerService
         {
             var isSpecial = i >= box.Config.normalRandom;
             if (box.DrawItem(Random.Next(isSpecial ? box.SpecialTotalWeight : box.TotalWeight), isSpecial) is not { } entry) continue;
-            var reward = new Reward(entry.ItemType, entry.ItemID, entry.Amount);
+            var reward = ToGive(new(entry.ItemType, entry.ItemID, entry.Amount));
             AddItem(reward);
             reply.EntryList.Add(reward);
         }

@@ -55,4 +55,33 @@ public sealed class BoxTests : ServerTest
         Game.Restart();
         Assert.Equal(GachaboxResult.Success, Game.ResultOf(s => s.ClaimTimeGachabox(3)));
     }
+
+    [Fact]
+    public void A_weapon_that_is_owned_comes_as_its_parts()
+    {
+        var (box, level) = (Game.State.GachaboxSlotStates.Values.First(slot => slot.Slot == TimeGachaboxSlot.PurchaseBSlot), Tables.GetLevelData(12)!);
+        Game.State.UnlockedLevels = level.LevelID;
+        var prizes = new List<Reward>();
+        while (!prizes.Exists(prize => prize.ItemType == ItemType.Weapon)) Open();
+        var weapon = prizes.First(prize => prize.ItemType == ItemType.Weapon).ItemID;
+
+        prizes.Clear();
+        while (!prizes.Exists(prize => prize.Amount == Tables.GetWeaponParts(weapon)!.Amount)) Open();
+        Assert.DoesNotContain(prizes, prize => prize.ItemType == ItemType.Weapon);
+
+        var promised = level.FirstClearRewards.Single(reward => reward.ItemType == ItemType.Weapon).ItemID;
+        Game.Inventory.AddWeapon(Tables.GetWeaponItemData(promised)!);
+        var parts = Tables.GetWeaponParts(promised)!;
+        var before = Game.Inventory.GetFragmentItem(parts.ItemID)?.Count ?? 0;
+        var won = ((LevelEndReplyMessage)Win(level.LevelID).Single(answer => answer.Name == "ReplyEndStoryLevel").Arguments[1]!).FixedRewards;
+        Assert.DoesNotContain(won, reward => reward.ItemType == ItemType.Weapon);
+        Assert.Contains(won, reward => (reward.ItemID, reward.Amount) == (parts.ItemID, parts.Amount));
+        Assert.Equal(before + won.Where(reward => reward.ItemID == parts.ItemID).Sum(reward => reward.Amount), Game.Inventory.GetFragmentItem(parts.ItemID)!.Count);
+
+        void Open()
+        {
+            box.State = GachaboxOpenState.Complete;
+            prizes.AddRange(((TimeGachaboxReplyMessage)Game.Ask(s => s.ClaimTimeGachabox(box.ItemID)).Last().Arguments[1]!).EntryList);
+        }
+    }
 }

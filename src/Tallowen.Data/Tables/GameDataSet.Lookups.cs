@@ -47,6 +47,13 @@ public sealed partial class GameDataSet
 
     public WeaponEvolveUpgradeData? GetWeaponEvolveUpgradeData(string? itemID) => Find(WeaponItemStarUpgradeDataDictionary, itemID, "Invalid itemID {0}");
 
+    /// <summary>All the parts that take the weapon to its last stage: what a second copy of it is worth.</summary>
+    public Reward? GetWeaponParts(string? itemID) =>
+        (from cost in GetWeaponEvolveUpgradeData(itemID)?.CostFramentColumn.SelectMany(stage => stage.Costs) ?? []
+         where GetFragmentItemData(cost.ItemID)?.Type == FragmentType.Weapon
+         group cost.Price by cost.ItemID into parts
+         select new Reward(ItemType.Fragment, parts.Key, parts.Sum())).FirstOrDefault();
+
     public PetItemData? GetPetItemData(string? itemID) => Find(petItemDataDictionary, itemID, "Invalid itemID {0}");
 
     public PetItemUpgradeData? GetPetItemUpgradeData(string? itemID) => Find(petItemUpgradeDataDictionary, itemID, "Invalid itemID {0}");

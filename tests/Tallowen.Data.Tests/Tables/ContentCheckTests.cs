@@ -43,12 +43,15 @@ public sealed class ContentCheckTests : IDisposable
         Assert.InRange(int.Parse(problem[(file.Length + 1)..problem.IndexOf(')')]), line - 40, line + 1);
     }
 
-    [Fact]
-    public void Trading_back_and_forth_makes_no_money()
+    [Theory]
+    [InlineData("ShopItemData", "\"GeneralPrice\": 130,", "\"GeneralPrice\": 95,", "makes money")]
+    [InlineData("FragmentItemData", "\"SellPrice\": 25", "\"SellPrice\": 250", "Its prizes sell for")]
+    public void Trading_back_and_forth_makes_no_money(string table, string sound, string faulty, string told)
     {
-        var file = Path.Combine(folder.FullName, "tables/Common/ShopItemData.json");
-        File.WriteAllText(file, File.ReadAllText(file).Replace("\"GeneralPrice\": 130,", "\"GeneralPrice\": 95,"));
-        Assert.Contains("makes money", Assert.Single(Problems()));
+        var file = Path.Combine(folder.FullName, "tables/Common", table + ".json");
+        File.WriteAllText(file, File.ReadAllText(file).Replace(sound, faulty));
+        Assert.All(Problems(), problem => Assert.Contains(told, problem));
+        Assert.NotEmpty(Problems());
     }
 
     private IReadOnlyList<string> Problems() => new ContentCheck(folder.FullName).Run([typeof(GameDataSet).Assembly]);

@@ -27,6 +27,7 @@ internal sealed class PriceRules : IContentCheck
         .. data.advertisementItemDictionary.Values.Must(clip => clip.DailyCount >= (clip.EnableDailyCount ? 1 : 999), "A DailyCount of 0 means used up: without a limit it is 999"),
         .. data.powerUpItemDataDictionary.Values.Must(item => item is not { useMode: UseMode.AutoUse, effectOpportunity: EffectOpportunity.GameOver }, "Everybody would get it free each time he gets up"),
         .. MoneyCantBeMadeByTrading(data),
+        .. BoxesSellForLessThanTheyCost(data),
         .. WhatIsAskedForIsGivenSomewhere(data),
     ];
 
@@ -75,6 +76,32 @@ internal sealed class PriceRules : IContentCheck
                 package.Data.Where(reward => reward.ItemType == ItemType.Currency).Sum(reward => (double)reward.Amount * AmountOf(data, reward.ItemID, bought)) / offer.IntPrice,
             _ => 0,
         };
+
+    /// <summary>What all prizes of a box bring on average to a player who owns every weapon already and sells them.</summary>
+    private static IEnumerable<ContentProblem> BoxesSellForLessThanTheyCost(GameDataSet data)
+    {
+        var goldForADiamond = 1 / Rates(data, CurrencyType.Diamond, discount: 1).Max();
+        return
+            from box in data.timeGachaboxDictionary.Values
+            let price = box.Config.payment.Price * (box.Config.payment.Currency == CurrencyType.Diamond ? goldForADiamond : 1)
+            where price > 0
+            let value = (box.Config.normalRandom * Average(box.EntryList)) + (box.Config.specialRandom * Average(box.SpecialEntryList))
+            where value >= price
+            select new ContentProblem(box.Config, $"Its prizes sell for {value:0} gold, more than the {price:0} that it costs");
+
+        double Average(List<TimeGachaboxEntry> prizes) =>
+            prizes.Sum(prize => prize.Weight * ValueOf(prize.ItemType, prize.ItemID, prize.Amount)) / prizes.Sum(prize => prize.Weight);
+
+        double ValueOf(ItemType type, string itemID, int amount) => amount * type switch
+        {
+            ItemType.Currency => AmountOf(data, itemID, CurrencyType.Gold) + (AmountOf(data, itemID, CurrencyType.Diamond) * goldForADiamond),
+            ItemType.Fragment => data.GetFragmentItemData(itemID)?.SellPrice ?? 0,
+            ItemType.PowerUpItem => data.GetPowerUpItemData(itemID)?.SellPrice ?? 0,
+            ItemType.Accessory => data.GetAccessoryData(itemID)?.SellPrice ?? 0,
+            ItemType.Weapon when data.GetWeaponParts(itemID) is { } parts => ValueOf(parts.ItemType, parts.ItemID, parts.Amount),
+            _ => 0,
+        };
+    }
 
     private static double AmountOf(GameDataSet data, string itemID, CurrencyType bought) =>
         data.currencyItemDataDictionary.TryGetValue(itemID, out var row) && row.CurrencyType == bought
