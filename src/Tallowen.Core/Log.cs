@@ -38,7 +38,11 @@ public sealed class Log(string name)
 
     public void Error(string text) => Write(LogLevel.Error, text);
 
-    public void Error(string text, Exception exception) => Write(LogLevel.Error, $"{text}: {exception}");
+    /// <param name="text">What went wrong.</param>
+    /// <param name="exception">Why.</param>
+    /// <param name="isKnown">It was told before and still goes on: one line will do.</param>
+    public void Error(string text, Exception exception, bool isKnown = false) =>
+        Write(LogLevel.Error, $"{text}: {(isKnown ? exception.Message : exception.ToString())}");
 
     public void Fatal(string text) => Write(LogLevel.Fatal, text);
 

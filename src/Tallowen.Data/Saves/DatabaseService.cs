@@ -111,6 +111,7 @@ public sealed class DatabaseService : IDisposable
         if (player is null || inventory is null || state is null) return false;
 
         (playerDoc, inventoryDoc, stateDoc, versionDoc) = (player, inventory, state, version ?? CurrentVersion());
+        if (from.Player.IsFromBackup || from.Inventory.IsFromBackup || from.State.IsFromBackup) trouble = SaveTrouble.Restored;
         if (version is null)
         {
             Log.Warning($"{from.Version.MainPath} is lost; the other documents can be read and are taken as current");

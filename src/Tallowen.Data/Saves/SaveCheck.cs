@@ -37,7 +37,7 @@ public sealed class SaveCheck(string folder, string deviceIdentifier)
     }
 
     private static Version? Read(string path, EncryptionService encryption) =>
-        File.Exists(path) ? SaveHelper.Load<Version>(path, encryption) : null;
+        File.Exists(path) ? SaveHelper.Load<Version>(path, encryption, nameof(Version.saveVersion)) : null;
 
     /// <summary>The version of saves that had the cipher of earlier builds; null when it isn't theirs either.</summary>
     private Version? RenewLegacy(SaveFolder files, EncryptionService encryption)

@@ -23,10 +23,10 @@ public sealed class SaveFolder
 
     public SaveFolder(string path, EncryptionService encryption)
     {
-        Player = new SaveSlot(path, "Player.json", encryption);
-        Inventory = new SaveSlot(path, "Inventory.json", encryption);
-        State = new SaveSlot(path, "State.json", encryption);
-        Version = new SaveSlot(path, "Version.json", encryption);
+        Player = new SaveSlot(path, "Player.json", nameof(Documents.Player.Gold), encryption);
+        Inventory = new SaveSlot(path, "Inventory.json", nameof(Documents.Inventory.CharacterItems), encryption);
+        State = new SaveSlot(path, "State.json", nameof(Documents.State.LevelStates), encryption);
+        Version = new SaveSlot(path, "Version.json", nameof(Documents.Version.saveVersion), encryption);
         all = [Player, Inventory, State, Version];
         setPath = Path.Combine(path, "save.set");
     }
@@ -83,9 +83,9 @@ public sealed class SaveFolder
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
-            IsFailing = true;
             foreach (var (slot, text) in set) slot.GiveBack(text);
-            Log.Error($"{failing.MainPath} can't be written now and will be tried again", exception);
+            Log.Error($"{failing.MainPath} can't be written now and will be tried again", exception, isKnown: IsFailing);
+            IsFailing = true;
         }
     }
 

@@ -50,8 +50,11 @@ public static class SaveHelper
     }
 
     /// <summary>Null when the file can't be trusted or read; the log says why.</summary>
-    public static T? Load<T>(string path, EncryptionService encryption)
-        where T : class => LoadText(path, encryption) is { } text ? Parse<T>(text, path) : null;
+    /// <param name="path">The file.</param>
+    /// <param name="encryption">The cipher that it was written with.</param>
+    /// <param name="mark">A member that no other document has: without it the file holds one of them.</param>
+    public static T? Load<T>(string path, EncryptionService encryption, string? mark = null)
+        where T : class => LoadText(path, encryption) is { } text ? Parse<T>(text, path, mark) : null;
 
     /// <summary>The text of the document; null when the file can't be trusted or read.</summary>
     public static string? LoadText(string path, EncryptionService encryption)
@@ -71,17 +74,27 @@ public static class SaveHelper
         return null;
     }
 
-    private static T? Parse<T>(string text, string path)
+    private static T? Parse<T>(string text, string path, string? mark)
         where T : class
     {
         try
         {
-            return JsonExtension.FromJson<T>(text);
+            if (mark is null || HasMember(text, mark)) return JsonExtension.FromJson<T>(text);
+            Log.Error($"File {path} holds another document");
         }
         catch (JsonException exception)
         {
             Log.Error($"File {path} corrupted", exception);
-            return null;
         }
+
+        return null;
+    }
+
+    private static bool HasMember(string text, string name)
+    {
+        using var reader = new JsonTextReader(new StringReader(text)) { DateParseHandling = DateParseHandling.None };
+        while (reader.Read())
+            if (reader is { Depth: 1, TokenType: JsonToken.PropertyName } && name.Equals(reader.Value)) return true;
+        return false;
     }
 }

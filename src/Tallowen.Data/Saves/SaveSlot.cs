@@ -3,7 +3,11 @@ using Tallowen.Core;
 namespace Tallowen.Data.Saves;
 
 /// <summary>The file of one document, its backup, and the text that waits to be written.</summary>
-public sealed class SaveSlot(string folder, string fileName, EncryptionService encryption)
+/// <param name="folder">Holds the saves.</param>
+/// <param name="fileName">The file's own name; that of the backup begins with a line.</param>
+/// <param name="mark">A member by which the document is known.</param>
+/// <param name="encryption">The cipher of this player's saves.</param>
+public sealed class SaveSlot(string folder, string fileName, string mark, EncryptionService encryption)
 {
     private static readonly Log Log = new(typeof(SaveSlot));
 
@@ -15,13 +19,18 @@ public sealed class SaveSlot(string folder, string fileName, EncryptionService e
 
     public bool Exists => File.Exists(MainPath) || File.Exists(BackupPath);
 
+    /// <summary>The file was lost or damaged, and what was loaded is a little older.</summary>
+    public bool IsFromBackup { get; private set; }
+
     /// <summary>The document from its file or else from the backup; null when neither can be read.</summary>
     public T? Load<T>()
         where T : class
     {
+        // A game that ended between the two steps of a swap has left the newest text beside its place.
+        if (!File.Exists(MainPath) && File.Exists(BackupPath)) Swap();
         if (File.Exists(MainPath))
         {
-            if (SaveHelper.Load<T>(MainPath, encryption) is { } main)
+            if (SaveHelper.Load<T>(MainPath, encryption, mark) is { } main)
             {
                 // Written once more, the file becomes the backup that it lacks.
                 if (!File.Exists(BackupPath)) Put(main);
@@ -31,9 +40,10 @@ public sealed class SaveSlot(string folder, string fileName, EncryptionService e
             Aside.Move(MainPath);
         }
 
-        if (!File.Exists(BackupPath) || SaveHelper.Load<T>(BackupPath, encryption) is not { } backup) return null;
+        if (!File.Exists(BackupPath) || SaveHelper.Load<T>(BackupPath, encryption, mark) is not { } backup) return null;
 
         Log.Warning($"{MainPath} is missing or damaged; its backup is used");
+        IsFromBackup = true;
         Put(backup);
         return backup;
     }

@@ -8,6 +8,9 @@ public enum SaveTrouble
     /// <summary>They were damaged beyond their backups: he begins anew, and they lie aside.</summary>
     Unreadable,
 
+    /// <summary>One was lost or damaged, and its backup serves: the last change may be missing.</summary>
+    Restored,
+
     /// <summary>The disk is full, or the folder can't be written: it is tried again with each change.</summary>
     NotKept,
 

@@ -10,6 +10,7 @@ internal sealed class PreferenceStore
 
     private readonly string path = Path.Combine(Application.DataFolder, "preferences.json");
     private readonly Dictionary<string, string> values;
+    private bool isFailing;
 
     public PreferenceStore() => values = Read();
 
@@ -27,10 +28,12 @@ internal sealed class PreferenceStore
         {
             Directory.CreateDirectory(Path.GetDirectoryName(path)!);
             SafeFile.Write(path, ToBytes());
+            isFailing = false;
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
-            Log.Error("Can't save the preferences", exception);
+            Log.Error("Can't save the preferences", exception, isKnown: isFailing);
+            isFailing = true;
         }
     }
 

@@ -18,6 +18,8 @@ public sealed class DatabaseServiceTests : IDisposable
         { "flip", ["Player.json"], [2, 3, 3] },
         { "empty", ["Inventory.json"], [3, 2, 3] },
         { "delete", ["State.json"], [3, 3, 2] },
+        { "another document", ["Inventory.json"], [3, 2, 3] },
+        { "another document", ["Player.json", "Version.json"], [2, 3, 3] },
         { "flip", ["_Player.json", "_State.json"], [3, 3, 3] },
         { "flip", ["Version.json", "_Version.json"], [3, 3, 3] },
         { "delete", ["Version.json", "_Version.json"], [3, 3, 3] },
@@ -41,6 +43,24 @@ public sealed class DatabaseServiceTests : IDisposable
 
         if (expected.Length == 0) AssertKept(damaged);
         if (files.Any(file => file[0] != '_')) Assert.Contains(log, line => line.Contains(files[0]));
+    }
+
+    [Fact]
+    public void A_backup_that_serves_is_told_and_one_that_neednt_isnt()
+    {
+        SaveGame.Play(folder.FullName);
+        SaveGame.Play(folder.FullName);
+        // As a game leaves it that ended between the two steps of a swap.
+        File.Move(folder.File("Player.json"), folder.File("Player.json.new"));
+        Assert.Equal((2, SaveTrouble.None), Start());
+        File.Delete(folder.File("Player.json"));
+        Assert.Equal((1, SaveTrouble.Restored), Start());
+
+        (long, SaveTrouble) Start()
+        {
+            using var store = SaveGame.Open(folder.FullName, out _);
+            return (store.FindPlayer().Gold, store.TakeTrouble());
+        }
     }
 
     [Fact]
@@ -69,6 +89,8 @@ public sealed class DatabaseServiceTests : IDisposable
         store.Update(store.FindPlayer());
         SpinWait.SpinUntil(() => log.Count(line => line.Contains("can't be written now")) > 1, 5000);
         Assert.True(SpinWait.SpinUntil(() => store.TakeTrouble() == SaveTrouble.NotKept, 5000));
+        store.Update(store.FindPlayer());
+        Assert.True(SpinWait.SpinUntil(() => log.Exists(line => line.Contains("can't be written now") && !line.Contains("   at ")), 5000));
         Assert.Equal(SaveTrouble.None, store.TakeTrouble());
         obstacle.Delete();
         await store.Shutdown();
@@ -131,6 +153,7 @@ public sealed class DatabaseServiceTests : IDisposable
 
     private static void Damage(string kind, string path)
     {
+        if (kind == "another document") File.Copy(Path.Combine(Path.GetDirectoryName(path)!, "State.json"), path, overwrite: true);
         if (kind == "delete") File.Delete(path);
         if (kind == "empty") File.WriteAllBytes(path, []);
         if (kind != "flip") return;
