@@ -18,6 +18,9 @@ public static class TimeUtility
 
     public static bool IsNextDay(DateTime lhs, DateTime rhs) => SlotsBetween(lhs, rhs) == 1;
 
+    /// <summary>Whether a day has begun since the last one that counted; a last day that lies ahead isn't over yet.</summary>
+    public static bool IsNewDay(DateTime last, DateTime now) => SlotsBetween(last, now) > 0;
+
     /// <summary>The same date of the calendar, however long a day slot is.</summary>
     public static bool IsSameDayTimeSpan(DateTime lhs, DateTime rhs) => lhs.Date == rhs.Date;
 

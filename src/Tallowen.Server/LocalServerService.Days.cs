@@ -16,6 +16,7 @@ public sealed partial class LocalServerService
     {
         player.LastLogin = now;
         DailyReset();
+        VerifyDailyReward();
         SaveAndPush(DocumentKind.Inventory, DocumentKind.Player, DocumentKind.State);
     }
 
@@ -45,7 +46,7 @@ public sealed partial class LocalServerService
     /// <summary>A full week leads to the next one, a gap of two days back to the first day.</summary>
     private void VerifyDailyReward()
     {
-        if (TimeUtility.IsSameDay(player.LastSignTime, Now)) return;
+        if (!TimeUtility.IsNewDay(player.LastSignTime, Now)) return;
         if (player.SignDays >= Config.MaxDailyRewardDays)
         {
             player.SignDays = 0;
@@ -58,7 +59,7 @@ public sealed partial class LocalServerService
     private RewardReplyMessage? SignIn()
     {
         var now = Now;
-        if (TimeUtility.IsSameDay(player.LastSignTime, now)) return null;
+        if (!TimeUtility.IsNewDay(player.LastSignTime, now)) return null;
 
         var isNextWeek = player.SignDays >= Config.MaxDailyRewardDays;
         var day = isNextWeek ? 1 : player.SignDays + 1;

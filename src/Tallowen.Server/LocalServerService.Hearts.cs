@@ -44,12 +44,10 @@ public sealed partial class LocalServerService
     /// <summary>Takes friends, whom only the online service knows.</summary>
     public void SendHeart(string uid) => Log.Warning("Hearts can't be sent to friends");
 
-    private void BeginHeart() => RestoreHearts(Now);
-
     /// <summary>Does what the last frames or a long break have left to do.</summary>
     private void RefillHearts(DateTime now)
     {
-        if (IsHeartFull || (now >= Heart.RefillStartTime && now - Heart.RefillStartTime < Config.HeartRefillTime)) return;
+        if (IsHeartFull || now - Heart.RefillStartTime < Config.HeartRefillTime) return;
         if (RestoreHearts(now) == 0) return;
         SaveAndPush(DocumentKind.Player);
         Client.RaiseNotifyHeartRefillDoneEvent();
@@ -60,13 +58,6 @@ public sealed partial class LocalServerService
     {
         if (IsHeartFull) return 0;
         var passed = now - Heart.RefillStartTime;
-        if (passed < TimeSpan.Zero)
-        {
-            // The clock was set back: wait one period, not until that time comes again.
-            StartRefillHeartTask(now, TimeSpan.Zero);
-            return 0;
-        }
-
         var restored = (int)Math.Min(passed.Ticks / Config.HeartRefillTime.Ticks, Heart.Capacity - Heart.Amount);
         Logger.Debug("Restore Heart {0}", restored);
         AddHeart(restored);

@@ -36,13 +36,6 @@ public sealed partial class LocalServerService
         });
     }
 
-    /// <summary>A clock that was set back makes nobody wait longer than the whole time.</summary>
-    private static TimeSpan RemainingTime(DateTime start, TimeSpan duration)
-    {
-        var remaining = duration - (Now - start);
-        return remaining < TimeSpan.Zero ? TimeSpan.Zero : remaining > duration ? duration : remaining;
-    }
-
     private (GachaboxResult Result, GachaboxReplyMessage? Reply) DrawOnce(GachaboxType type)
     {
         if (FindDraw(type) is not { } box) return (GachaboxResult.InvalidGachaboxType, null);

@@ -54,10 +54,12 @@ public sealed partial class LocalServerService : IServerService
     public void BeginGame()
     {
         var now = Now;
-        if (!TimeUtility.IsSameDay(player.LastLogin, now)) DailyReset();
+        lastLook = now;
+        ForgetFuture(now);
+        if (TimeUtility.IsNewDay(player.LastLogin, now)) DailyReset();
         player.LoginState = player.LoginState == PlayerLoginState.None ? PlayerLoginState.FirstLogin : PlayerLoginState.NormalLogin;
 
-        BeginHeart();
+        RestoreHearts(now);
         BeginMission();
         BeginLevel();
         BeginInitAd();
@@ -67,7 +69,7 @@ public sealed partial class LocalServerService : IServerService
 
         if (isNewPlayer) Analytics?.RegisterUser(links.AnalyticsUserID);
         Analytics?.UserLogin(links.AnalyticsUserID);
-        player.LastLogin = now;
+        if (now > player.LastLogin) player.LastLogin = now;
         lastLadderGroup = player.CurrentLadderGroup;
         player.GeneralUpgradeLevel = Math.Max(player.GeneralUpgradeLevel, 1);
         isPlaying = true;
@@ -89,7 +91,8 @@ public sealed partial class LocalServerService : IServerService
     {
         if (!isPlaying) return;
         var now = Now;
-        if (now > player.LastLogin && !TimeUtility.IsSameDay(player.LastLogin, now)) OnDailyReset(now);
+        FollowClock(now);
+        if (TimeUtility.IsNewDay(player.LastLogin, now)) OnDailyReset(now);
         RefillHearts(now);
     }
 

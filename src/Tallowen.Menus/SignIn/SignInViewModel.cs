@@ -19,8 +19,8 @@ public sealed class SignInViewModel : ScreenModel
         RuleCommand = RetroactiveCommand = new RelayCommand(static () => { });
     }
 
-    /// <summary>The player's last stamp is of another day.</summary>
-    public static bool HasNotSignedToday => PlayerCharacter.Instance.PlayerMsg is { } player && player.LastSignTime.Date != Clock.Now.Date;
+    /// <summary>The day of the player's last stamp is over.</summary>
+    public static bool HasNotSignedToday => PlayerCharacter.Instance.PlayerMsg is { } player && TimeUtility.IsNewDay(player.LastSignTime, Clock.Now);
 
     public ICommand SignCommand { get; }
 
