@@ -33,9 +33,9 @@ public sealed partial class LocalServerService
 
     public void EndEndlessLevel(EndlessLevelEndMessage message)
     {
-        if (!endlessLevelStarted)
+        if (!endlessLevelStarted || message?.valueDictionary is null)
         {
-            Client.RaiseReplyEndEndlessLevelEvent(LevelResult.NotStarted, null);
+            Client.RaiseReplyEndEndlessLevelEvent(endlessLevelStarted ? LevelResult.InvalidCount : LevelResult.NotStarted, null);
             return;
         }
 

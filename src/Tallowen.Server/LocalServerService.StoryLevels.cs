@@ -37,6 +37,7 @@ public sealed partial class LocalServerService
     {
         var result = !storyLevelStarted ? LevelResult.NotStarted
             : gameData.GetLevelData(startedStoryLevelID) is null ? LevelResult.InvalidLevelID
+            : message?.valueDictionary is null ? LevelResult.InvalidCount
             : LevelResult.Success;
         if (result != LevelResult.Success)
         {
@@ -46,7 +47,7 @@ public sealed partial class LocalServerService
 
         var before = CountMoney();
         storyLevelStarted = false;
-        var reply = FinishStoryRun(gameData.GetLevelData(startedStoryLevelID)!, message);
+        var reply = FinishStoryRun(gameData.GetLevelData(startedStoryLevelID)!, message!);
         SaveAndPush(DocumentKind.Inventory, DocumentKind.State, DocumentKind.Player);
         Client.RaiseReplyEndStoryLevelEvent(LevelResult.Success, reply);
         ReportMoney(before, "LevelReward", "LevelSuccess", isAdd: true);

@@ -34,7 +34,7 @@ public sealed partial class LocalServerService
         Client.RaiseReplyUpgradeWeaponStarLevelEvent(LocalUpgradeWeaponStarLevel(itemID));
 
     public void UpgradePetLevel(string itemID, PetFoodMessage message, bool finalUpgrade) =>
-        Client.RaiseReplyUpgradePetEvent(LocalUpgradePetLevel(itemID, message.FoodDataList));
+        Client.RaiseReplyUpgradePetEvent(LocalUpgradePetLevel(itemID, message?.FoodDataList));
 
     public void UpgradePickUpItem(string itemID) => Client.RaiseReplyUpgradePickUpItemEvent(UpgradePickUpLevel(itemID));
 
@@ -132,12 +132,12 @@ public sealed partial class LocalServerService
     }
 
     /// <summary>Food costs gold as well as itself.</summary>
-    private InventoryResult LocalUpgradePetLevel(string itemID, List<PetFoodData> foods)
+    private InventoryResult LocalUpgradePetLevel(string itemID, List<PetFoodData>? foods)
     {
         if (inventory.GetPetItem(itemID) is not { } pet) return InventoryResult.InvalidInstanceID;
         if (gameData.GetPetItemUpgradeData(itemID) is not { } steps) return InventoryResult.InvalidItemID;
         if (pet.Level >= steps.MaxLevel) return InventoryResult.ReachMaxLevel;
-        if (foods.Exists(food => food.Amount < 0)) return InventoryResult.InvalidAmount;
+        if (foods is null || foods.Exists(food => food is not { Amount: >= 0 })) return InventoryResult.InvalidAmount;
 
         var (cost, offered) = (0L, 0L);
         foreach (var food in foods)

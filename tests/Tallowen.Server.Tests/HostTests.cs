@@ -19,13 +19,15 @@ public sealed class HostTests : ServerTest
     [Fact]
     public void A_request_that_fails_costs_no_other()
     {
-        Game.Requests.EndEndlessLevel(null!);
-        Game.Requests.StartEndlessLevel();
-        Game.Requests.EndEndlessLevel(null!);
+        Game.Answered += answer =>
+        {
+            if (answer.Name == "ReplyUseHeart") throw new InvalidOperationException("A broken screen");
+        };
+        Game.Requests.UseHeart(1);
         Game.Requests.Logout();
 
         Assert.Contains(Game.Frame(), answer => answer.Name == "ReplyLogout");
-        Expect("EndEndlessLevel failed");
+        Expect("UseHeart failed");
     }
 
     [Fact]

@@ -85,6 +85,22 @@ public sealed class RefusalTests : ServerTest
     }
 
     [Fact]
+    public void An_empty_report_is_refused_and_the_run_can_still_end()
+    {
+        Game.Inventory.AddPet(Tables.GetPetItemData("PET_Duck")!);
+        Assert.Equal(InventoryResult.InvalidAmount, Game.ResultOf(s => s.UpgradePetLevel("PET_Duck", null!, true)));
+        Assert.Equal(InventoryResult.InvalidAmount, Game.ResultOf(s => s.UpgradePetLevel("PET_Duck", new() { FoodDataList = [null!] }, true)));
+
+        Game.Ask(s => s.StartStoryLevel(1));
+        Assert.Equal(LevelResult.InvalidCount, Game.ResultOf(s => s.EndStoryLevel(null!)));
+        Assert.Equal(LevelResult.Success, Game.ResultOf(s => s.EndStoryLevel(new())));
+
+        Game.Ask(s => s.StartEndlessLevel());
+        Assert.Equal(LevelResult.InvalidCount, Game.ResultOf(s => s.EndEndlessLevel(new() { valueDictionary = null! })));
+        Assert.Equal(LevelResult.Success, Game.ResultOf(s => s.EndEndlessLevel(new())));
+    }
+
+    [Fact]
     public void A_price_out_of_reach_is_told_with_what_is_missing()
     {
         var price = Tables.GetCharacterItemData("MC_REN")!.Payments[0].Price;
