@@ -92,11 +92,17 @@ public sealed partial class GameStateManager
             if (MailItemDic.ContainsKey(key)) continue;
             var mail = new MailItemModel(message, key);
             MailItemDic.Add(key, mail);
-            ListOf(mail).Add(mail);
+            Sort(mail, ListOf(mail));
+            if (MailItemDic.Count > Config.MaxMailCapacity) RemoveMail(MailItemDic.Values.Max()!.InstanceID);
         }
+    }
 
-        SystemMailItemList.Sort();
-        UserMailItemList.Sort();
+    /// <summary>Puts a new letter where it belongs.</summary>
+    private static void Sort(MailItemModel mail, ObservableList<MailItemModel> letters)
+    {
+        var place = letters.Count;
+        while (place > 0 && letters[place - 1].CompareTo(mail) > 0) place--;
+        letters.Insert(place, mail);
     }
 
     private void OnFriendsChanged(object sender, NotifyCollectionChangedEventArgs change)

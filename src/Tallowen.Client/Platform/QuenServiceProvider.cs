@@ -66,11 +66,11 @@ public sealed class QuenServiceProvider : Component
     public void HiddenToolBar() => SendToJava(nameof(HiddenToolBar));
 
     /// <summary>Takes an answer of the partner; one that can't be read is told to the log and changes nothing.</summary>
-    public void NotifyCallback(string json)
+    public void NotifyCallback(string? json)
     {
         try
         {
-            var message = JsonConvert.DeserializeObject<JavaMessage>(json);
+            var message = JsonConvert.DeserializeObject<JavaMessage>(json ?? "");
             if (handlers.TryGetValue(message?.method ?? "", out var handler)) handler(message!.args ?? "");
             else if (enableDebug) Log.Warning($"Unhandled message, method={message?.method}");
         }
@@ -96,7 +96,7 @@ public sealed class QuenServiceProvider : Component
         }
     }
 
-    private void OnInitialized(string args) => pluginInitialized |= JToken.Parse(args) is JObject answer && answer["result"] is { Type: JTokenType.Integer } result && (int)result == 0;
+    private void OnInitialized(string args) => pluginInitialized |= JToken.Parse(args) is JObject answer && JToken.DeepEquals(answer["result"], 0);
 
     private void OnGameExit(string args)
     {

@@ -50,7 +50,12 @@ public sealed class PartnerTests
     {
         using var game = HeadlessGame.AtMenu(Saves.Rich);
         var partner = QuenServiceProvider.Instance;
-        foreach (var answer in new[] { "", "nonsense", "{\"method\":\"Unknown\"}", "{\"method\":\"OnGameExit\",\"args\":\"5\"}" }) partner.NotifyCallback(answer);
+        string?[] unreadable =
+        [
+            null, "", "nonsense", """{"method":"Unknown"}""", """{"method":"OnGameExit","args":"5"}""",
+            """{"method":"OnInitialized","args":"{\"result\":4294967296}"}""",
+        ];
+        foreach (var answer in unreadable) partner.NotifyCallback(answer);
         Assert.False(partner.IsReady);
         partner.NotifyCallback("""{"method":"OnInitialized","args":"{\"result\":0}"}""");
         Assert.True(partner.IsReady);

@@ -28,6 +28,26 @@ public sealed class OnlineLoginTests : IDisposable
         Assert.Equal(["Later", "Hello"], GameStateManager.Instance.SystemMailItemList.Select(mail => mail.Title));
     }
 
+    [Fact]
+    public void Of_many_letters_the_newest_are_kept()
+    {
+        Login(seconds: 1);
+        var letters = new MailboxMessage();
+        for (var i = 0; i < 400; i++)
+        {
+            var day = i * 7 % 400;
+            letters.Inbox.Add(i + 100, new MailMessage { Type = i % 2 == 0 ? MailType.System : MailType.User, Title = $"{day}", SendDate = new DateTime(2031, 1, 1).AddDays(day) });
+        }
+
+        server.Send(ClientNetworkServiceMsgType.PushMailboxData, letters.Serialize);
+        game.Seconds(1);
+
+        var mirror = GameStateManager.Instance;
+        var titles = mirror.SystemMailItemList.Concat(mirror.UserMailItemList).Select(static mail => int.Parse(mail.Title)).ToList();
+        Assert.Equal(Enumerable.Range(370, 30), titles.Order());
+        Assert.Equal(mirror.SystemMailItemList.Select(static mail => int.Parse(mail.Title)).OrderDescending(), titles[..mirror.SystemMailItemList.Count]);
+    }
+
     [Theory]
     [InlineData(MessageBoxResult.Yes)]
     [InlineData(MessageBoxResult.No)]
