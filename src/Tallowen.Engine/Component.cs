@@ -33,6 +33,9 @@ public abstract class Component
 
     public bool IsDestroyed { get; private set; }
 
+    /// <summary>One of its callbacks or routines has thrown: what it was at may never be done.</summary>
+    public bool HasFailed { get; internal set; }
+
     internal ComponentInfo Info { get; }
 
     internal long Age { get; set; }

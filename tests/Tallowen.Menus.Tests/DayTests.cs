@@ -32,6 +32,23 @@ public sealed class DayTests
     }
 
     [Fact]
+    public void A_game_left_open_overnight_has_a_day_to_stamp_also_after_the_seventh()
+    {
+        using var game = HeadlessGame.AtMenu(Saves.NewPlayer);
+        var today = new DateTime(2027, 1, 1, 12, 0, 0);
+        Clock.SetNow(() => today);
+        for (var day = 1; day <= 8; day++, today = today.AddDays(1))
+        {
+            game.Seconds(1.2f);
+            var card = Scene.Find<SignInViewModel>()!;
+            Assert.Single(card.SignInItemList.Append(card.LastDayItem!), static cell => cell.IsCurrentSign);
+            card.SignCommand.Execute();
+            game.Seconds(0.7f);
+            Scene.Find<CollectRewardViewModel>()!.ExitCommand.Execute();
+        }
+    }
+
+    [Fact]
     public void A_new_players_first_day_goes_from_the_stamp_to_the_box()
     {
         using var game = HeadlessGame.AtMenu(Saves.NewPlayer);

@@ -13,6 +13,14 @@ public sealed partial class GameDataSet
         if (levelDataDictionary.Count == 0) Init();
     }
 
+    /// <summary>Fails as <see cref="Init()"/> does when the game couldn't begin with this table in place of its own.</summary>
+    public static void Try(string path, Type type, byte[] table)
+    {
+        var tables = new DataManager { ContentFolder = DataManager.Instance.ContentFolder, FileFormat = DataManager.Instance.FileFormat };
+        tables.PreLoad(path, type, table);
+        new GameDataSet().Init(tables);
+    }
+
     /// <summary>Reads all tables ahead, on a worker: the first game that asks for them then has them at once.</summary>
     public static void ReadAhead()
     {
@@ -145,19 +153,18 @@ public sealed partial class GameDataSet
         kpiConfigDictionary = Index(Load<KPIContainer>("Common/KPIData").Configs, row => row.Type);
 
         var missions = Load<MissionContainer>("Common/MissionData");
-        dailyMissionDataDictionary = Index(missions.DailyMissions, row => row.MissionID);
+        dailyMissionDataDictionary = IndexSome(missions.DailyMissions, row => row.MissionID);
         dailyMissionGroupDictionary = missions.DailyMissions.GroupBy(row => row.MissionType).ToDictionary(group => group.Key, group => group.ToList());
-        achievementMissionDataDictionary = Index(missions.AchievementMissions, row => row.MissionID);
+        achievementMissionDataDictionary = IndexSome(missions.AchievementMissions, row => row.MissionID);
         achievementRewardDictionary = Index(missions.AchievementMissionRewards, row => row.ItemID);
         starMissionDataDictionary = Index(missions.StarMissions, row => row.MissionID);
-        activityMissionDataDictionary = Index(missions.ActivityMissions, row => row.MissionID);
-        achievementActivityMissionDataDictionary = Index(missions.AchievementActivityMissions, row => row.MissionID);
-        tutorialMissionDic = Index(Load<TutorialMissionContainer>("Common/TutorialMissionData").MissionItems, row => row.MissionID);
+        activityMissionDataDictionary = IndexSome(missions.ActivityMissions, row => row.MissionID);
+        achievementActivityMissionDataDictionary = IndexSome(missions.AchievementActivityMissions, row => row.MissionID);
+        tutorialMissionDic = IndexSome(Load<TutorialMissionContainer>("Common/TutorialMissionData").MissionItems, row => row.MissionID);
         vipDataDictionary = Index(Load<PaymentMissionContainer>("Common/PaymentMission").VipConfigs, row => row.VipLevel);
 
         var signIn = Load<DailyRewardContainer>("Common/DailyRewardData");
-        if (signIn.DailyRewards.Count == 0) throw Missing("DailyRewardData has no day");
-        dailyRewardDataDictionary = Index(signIn.DailyRewards, row => row.Day);
+        dailyRewardDataDictionary = IndexSome(signIn.DailyRewards, row => row.Day);
         maxDailyRewardDays = dailyRewardDataDictionary.Keys.Max();
         dailyRewardGachaBox = new(signIn.DailyRewardTypeB, [], new GachaboxConfig());
     }
@@ -166,8 +173,8 @@ public sealed partial class GameDataSet
     {
         var levels = Load<LevelContainer>("Common/LevelData");
         levelConfigData = levels.LevelConfigData;
-        levelChapterDataDictionary = Index(levels.LevelChapters, row => row.ChapterID);
-        levelDataDictionary = Index(levels.Levels, row => row.LevelID);
+        levelChapterDataDictionary = IndexSome(levels.LevelChapters, row => row.ChapterID);
+        levelDataDictionary = IndexSome(levels.Levels, row => row.LevelID);
         levelChapterStarItemDataDictionary = Index(levels.LevelChapterStarItems, row => row.MissionID);
         fpsSpawnConfigDictionary = Index(Load<FpsSpawnConfigContainer>("Client/FpsSpawnData").ConfigData, row => row.LevelID);
 
@@ -236,6 +243,11 @@ public sealed partial class GameDataSet
 
     private T Load<T>(string path)
         where T : class => dm.Load<T>(path) ?? throw Missing($"the table {path} is missing");
+
+    /// <summary>For tables that the player's records follow: without a row they would lose all that he has reached.</summary>
+    private Dictionary<TKey, TRow> IndexSome<TKey, TRow>(List<TRow> rows, Func<TRow, TKey> keyOf)
+        where TKey : notnull
+        where TRow : class => rows.Count > 0 ? Index(rows, keyOf) : throw Missing($"there is no {typeof(TRow).Name}");
 
     /// <summary>Of two rows with the same key the first one counts.</summary>
     private Dictionary<TKey, TRow> Index<TKey, TRow>(List<TRow> rows, Func<TRow, TKey> keyOf)

@@ -1,3 +1,4 @@
+using System.Collections;
 using Newtonsoft.Json;
 using Newtonsoft.Json.Serialization;
 
@@ -23,7 +24,9 @@ internal sealed class TableReading(TableReader owner, string table, Type contain
         });
         try
         {
-            return serializer.Deserialize(reader, container);
+            var rows = serializer.Deserialize(reader, container);
+            if (rows is not null && HasHole(rows)) throw new JsonSerializationException("A row is missing");
+            return rows;
         }
         catch (Exception fault) when (fault is JsonException or IOException)
         {
@@ -35,6 +38,11 @@ internal sealed class TableReading(TableReader owner, string table, Type contain
     {
         if (owner.Strict) owner.Remember(row, new(table, Line));
     }
+
+    /// <summary>Who reads rows relies on each of them.</summary>
+    private bool HasHole(object rows) =>
+        container.GetProperties().Where(p => p.PropertyType.IsAssignableTo(typeof(ICollection))).Select(p => p.GetValue(rows)).Any(list =>
+            list is null || ((list as IDictionary)?.Values ?? (ICollection)list).Cast<object?>().Contains(null));
 
     /// <summary>An error climbs from the value to the row's list; there it costs that row and no more.</summary>
     private void Fault(object? place, ErrorContext fault)

@@ -17,8 +17,8 @@ internal static class WebClient
         var arrivals = Arrivals.Instance;
         _ = Task.Run(async () =>
         {
-            var (text, error) = await Get(address, mostBytes, patience);
-            arrivals.Post(() => request.End(text, error));
+            var (text, error, isTimedOut) = await Get(address, mostBytes, patience);
+            arrivals.Post(() => request.End(text, error, isTimedOut));
         });
         return request;
     }
@@ -41,17 +41,17 @@ internal static class WebClient
         return request;
     }
 
-    private static async Task<(string? Text, string? Error)> Get(Uri address, int mostBytes, TimeSpan patience)
+    private static async Task<(string? Text, string? Error, bool IsTimedOut)> Get(Uri address, int mostBytes, TimeSpan patience)
     {
         try
         {
             using var handler = new HttpClientHandler { AllowAutoRedirect = false };
             using var client = new HttpClient(handler) { Timeout = patience, MaxResponseContentBufferSize = mostBytes };
-            return (Encoding.UTF8.GetString(await client.GetByteArrayAsync(address)), null);
+            return (Encoding.UTF8.GetString(await client.GetByteArrayAsync(address)), null, false);
         }
         catch (Exception exception) when (exception is HttpRequestException or TaskCanceledException or InvalidOperationException)
         {
-            return (null, exception.Message);
+            return (null, exception.Message, exception is TaskCanceledException);
         }
     }
 }

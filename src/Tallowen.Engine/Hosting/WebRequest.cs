@@ -11,5 +11,8 @@ public sealed class WebRequest : IOperation
     /// <summary>Why it failed, or null.</summary>
     public string? Error { get; private set; }
 
-    internal void End(string? text, string? error) => (IsDone, Text, Error) = (true, text, error);
+    /// <summary>Nobody has answered in time.</summary>
+    public bool IsTimedOut { get; private set; }
+
+    internal void End(string? text, string? error, bool isTimedOut = false) => (IsDone, Text, Error, IsTimedOut) = (true, text, error, isTimedOut);
 }

@@ -7,8 +7,11 @@ internal sealed class Faults
     private readonly Dictionary<string, int> seen = [];
 
     /// <summary>Always true, so that it can stand in an exception filter, where the stack is still whole.</summary>
-    public static bool Report(Exception exception, Component component, string callback) =>
-        Report(exception, $"{component.GetType().Name}.{callback}", component.Owner);
+    public static bool Report(Exception exception, Component component, string callback)
+    {
+        component.HasFailed = true;
+        return Report(exception, $"{component.GetType().Name}.{callback}", component.Owner);
+    }
 
     public static bool Report(Exception exception, string callback, SceneObject? owner = null)
     {

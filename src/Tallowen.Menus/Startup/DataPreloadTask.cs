@@ -56,11 +56,14 @@ public sealed class DataPreloadTask : Component, ITask
     {
         try
         {
-            DataManager.Instance.PreLoad(path, type, Encoding.UTF8.GetBytes(text));
+            var table = Encoding.UTF8.GetBytes(text);
+            GameDataSet.Try(path, type, table);
+            DataManager.Instance.PreLoad(path, type, table);
             return true;
         }
-        catch (Exception fault) when (fault is Newtonsoft.Json.JsonException or InvalidDataException)
+        catch (Exception fault)
         {
+            Log.Warning(fault.Message);
             return false;
         }
     }

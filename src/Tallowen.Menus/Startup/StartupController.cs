@@ -6,12 +6,14 @@ public sealed class StartupController : ScreenModel
 {
     public TaskConfig[] configs = [];
     public bool enableDebug = true;
+    public string messageBoxName = ScreenStates.GeneralTextMessagebox;
 
     private static readonly Log Log = new(typeof(StartupController));
 
     private readonly Queue<(ITask Task, TaskConfig Config)> pendingList = new();
     private (ITask Task, TaskConfig Config)? currentTask;
     private float doneProgress;
+    private bool isFaultTold;
 
     /// <summary>From 0 to 1.</summary>
     public float Progress { get; private set => SetProperty(ref field, value); }
@@ -35,7 +37,16 @@ public sealed class StartupController : ScreenModel
     {
         if (currentTask is not var (task, config)) return;
         if (task.IsDone) StartNextTask();
+        else if (!isFaultTold && (HasFailed || task is Component { HasFailed: true })) TellFault(config);
         else Progress = doneProgress + (task.Progress * config.Percentage);
+    }
+
+    /// <summary>Nobody watches a bar that can't go on.</summary>
+    private void TellFault(TaskConfig config)
+    {
+        isFaultTold = true;
+        const string Message = "后台绊了一跤，这次开不了场。\n重开一次游戏多半就好；要是老这样，请重新安装。";
+        LastNotice.Show(messageBoxName, "开不了场", Message, $"{config.worker.Name} has failed");
     }
 
     private void StartNextTask()

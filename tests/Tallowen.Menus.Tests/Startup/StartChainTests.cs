@@ -9,9 +9,13 @@ public sealed class StartChainTests
     [InlineData(nameof(StandInContent.Answers.None), false)]
     [InlineData(nameof(StandInContent.Answers.Garbage), false)]
     [InlineData(nameof(StandInContent.Answers.GarbageForBundles), false)]
-    public void Whatever_the_content_server_says_a_new_player_reaches_his_first_scene(string answers, bool bringsTable)
+    [InlineData(nameof(StandInContent.Answers.Good), false, """{"data/client":null}""")]
+    [InlineData(nameof(StandInContent.Answers.Good), false, """{"data/client":{"SceneLoadTipsItemData":null}}""")]
+    [InlineData(nameof(StandInContent.Answers.Good), false, """{"data/client":{"SceneLoadTipsItemData":{"File":null,"Sha256":"","Type":"LevelContainer"}}}""")]
+    [InlineData(nameof(StandInContent.Answers.Good), false, """{"data/":{"A":{}}}""")]
+    public void Whatever_the_content_server_says_a_new_player_reaches_his_first_scene(string answers, bool bringsTable, string? manifest = null)
     {
-        using var server = new StandInContent(Enum.Parse<StandInContent.Answers>(answers));
+        using var server = new StandInContent(Enum.Parse<StandInContent.Answers>(answers)) { Manifest = manifest };
         using var game = Begin(server, Saves.NewPlayer);
         if (answers == nameof(StandInContent.Answers.Garbage)) game.Expect("Invalid config.");
         Tap(game);
@@ -41,6 +45,38 @@ public sealed class StartChainTests
         Reach(game, () => Scene.Name == ScreenStack.MainMenu);
     }
 
+    [Theory]
+    [InlineData("{}")]
+    [InlineData("""{"Levels":[null]}""")]
+    [InlineData("""{"Levels":null}""")]
+    public void A_level_table_without_levels_costs_no_star(string levels)
+    {
+        using var server = new StandInContent(StandInContent.Answers.Good) { Levels = levels };
+        using var game = Begin(server);
+        game.Expect("Failed to load data Common/LevelData");
+        Tap(game);
+        Reach(game, () => MessageBoxManager.Instance!.IsShowing);
+        game.Press(Key.Escape);
+        Reach(game, () => Scene.Name == ScreenStack.MainMenu);
+        Assert.Equal(64, GameStateManager.Instance.StarCount);
+    }
+
+    [Fact]
+    public void A_server_that_falls_silent_is_waited_for_once()
+    {
+        using var server = new StandInContent(StandInContent.Answers.ListOnly) { Levels = "{}" };
+        using var game = Begin(server);
+        game.Expect($"Failed to load data {TipTable}");
+        game.Expect("Failed to load data Common/LevelData");
+        Tap(game);
+        Reach(game, () => MessageBoxManager.Instance!.IsShowing);
+        // The second table is refused at once.
+        game.Seconds(0.5f);
+        game.Press(Key.Escape);
+        Reach(game, () => Scene.Name == ScreenStack.MainMenu);
+        Assert.Equal(1, server.TablesAsked);
+    }
+
     [Fact]
     public void Without_its_own_bundles_the_game_stands_still_and_can_only_be_left()
     {
@@ -67,7 +103,7 @@ public sealed class StartChainTests
                 Application.IsOnline = true;
             },
             Opening.Scene);
-        Scene.Find<DownloadConfigTask>()?.patience = 0.5f;
+        Scene.Find<DownloadConfigTask>()?.patience = BundleLoader.Instance.Patience = 0.5f;
         return game;
     }
 

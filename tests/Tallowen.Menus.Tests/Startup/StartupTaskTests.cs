@@ -28,6 +28,20 @@ public sealed class StartupTaskTests : IDisposable
     }
 
     [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_task_that_fails_is_told(bool fallsLater)
+    {
+        game.Expect("It stumbles");
+        var boxes = game.Add(new MessageBoxes());
+        var task = game.Add(new Stumbler { fallsLater = fallsLater });
+        game.Add(new StartupController { configs = [new() { worker = task.Owner }] });
+        game.Frames(5);
+        boxes.Shown!.resultCallback!(MessageBoxResult.Yes);
+        Assert.True(Application.IsQuitting);
+    }
+
+    [Theory]
     [InlineData("good", "Read the road.")]
     [InlineData("changed on the way", "Step aside")]
     [InlineData("of an unknown class", "Step aside")]
@@ -64,6 +78,27 @@ public sealed class StartupTaskTests : IDisposable
         Assert.False(task.IsDone);
         boxes.Shown!.resultCallback!(MessageBoxResult.Yes);
         Assert.True(Application.IsQuitting);
+    }
+
+    private sealed class Stumbler : Component, ITask
+    {
+        public bool fallsLater;
+
+        public float Progress => 0;
+
+        public bool IsDone => false;
+
+        public void StartTask()
+        {
+            if (!fallsLater) throw new InvalidOperationException("It stumbles");
+            StartRoutine(Fall());
+        }
+
+        private static IEnumerator<Wait> Fall()
+        {
+            yield return Wait.Frame;
+            throw new InvalidOperationException("It stumbles");
+        }
     }
 
     private void Run<T>(T task)
