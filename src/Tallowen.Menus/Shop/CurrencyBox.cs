@@ -5,6 +5,8 @@ public sealed class CurrencyBox : ScreenDefinition<QuickPaymentViewModel>
 {
     public override string Name => ScreenStates.CurrencyMessagebox;
 
+    public override IReadOnlyList<string> Scenes => [ScreenStack.MainMenu, ScreenStack.Run];
+
     public override void Try() => Scene.Find<QuickPaymentViewModel>()?.Open(CurrencyType.Gold, 4200);
 
     public override Widget Build() => new Panel("Currency")

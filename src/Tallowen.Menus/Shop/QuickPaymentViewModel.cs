@@ -1,7 +1,7 @@
 namespace Tallowen.Menus.Shop;
 
 /// <summary>Too little money for something: offers the one thing that covers what is missing.</summary>
-public sealed class QuickPaymentViewModel : ScreenModel
+public sealed class QuickPaymentViewModel : ScreenModel, IQuickPayment
 {
     private readonly Dictionary<int, ShopItemData> shopCurrencyItemDic = [];
     private int targetShopID = -1;
@@ -11,13 +11,15 @@ public sealed class QuickPaymentViewModel : ScreenModel
     private Action? buyCurrencySuccess;
     private bool isWaiting;
 
+    /// <summary>A run stands still only because of this box.</summary>
+    private bool paused;
+
     public QuickPaymentViewModel()
     {
         BuyCommand = new RelayCommand(ConfirmBuyItem, () => targetShopID > 0);
         CloseCommand = new RelayCommand(CloseBuyItem);
     }
 
-    /// <summary>The box has closed, whatever came of it.</summary>
     public event Action? ExitDialog;
 
     public ICommand BuyCommand { get; }
@@ -61,18 +63,25 @@ public sealed class QuickPaymentViewModel : ScreenModel
     public int GetCurrencyItemAmount(CurrencyItemData row) =>
         row.Amount + (string.IsNullOrEmpty(row.Extra) ? 0 : GameDataSet.Instance.GetCurrencyItemData(row.Extra)?.Amount ?? 0);
 
-    /// <summary>Offers what covers the shortage; afterwards the caller may go on.</summary>
     public void Open(CurrencyType currency, int amount, Action? bought = null)
     {
         (needCurrency, needAmount, buyCurrencySuccess, isWaiting) = (currency, amount, bought, false);
         targetShopID = FindCurrencyShopItem(currency, amount);
         currencyItemData = Offer is null ? null : GameDataSet.Instance.GetCurrencyItemData(Offer.ItemRef.ItemID);
         NotifyAllPropertiesChanged();
+        if (Scene.Find<LevelStateMachine>() is { IsPaused: false } run)
+        {
+            run.ChangeState(LevelStateMachine.Pause);
+            paused = true;
+        }
+
         MessageBoxManager.Instance?.Open(ScreenStates.CurrencyMessagebox, new()
         {
             resultCallback = _ =>
             {
                 (targetShopID, isWaiting) = (-1, false);
+                if (paused) Scene.Find<LevelStateMachine>()?.ChangeState(LevelStateMachine.Normal);
+                paused = false;
                 ExitDialog?.Invoke();
             },
         });

@@ -2,8 +2,8 @@ using Tallowen.Engine.Binding.Controls;
 
 namespace Tallowen.Menus.Toasts;
 
-/// <summary>Lies over all menus and boxes, and never takes a click.</summary>
-public sealed class ToastLayer : IMenuPart
+/// <summary>Lies over all menus, runs and boxes, and never takes a click.</summary>
+public sealed class ToastLayer : IMenuPart, IRunPart
 {
     private const string Shown = nameof(Shown);
     private const string Pop = nameof(Pop);
@@ -15,14 +15,14 @@ public sealed class ToastLayer : IMenuPart
         .On(Pop, Shown)
         .AtEnd(Shown, "Hidden"));
 
-    public IEnumerable<SceneObject> Build() =>
-    [
-        new("Toasts")
-        {
-            Components = [new Canvas { depth = 60 }, new ToastViewModel()],
-            Children = [General().Build(), Fighting().Build(), LevelUp().Build()],
-        },
-    ];
+    public IEnumerable<SceneObject> Build() => [Layer(General(), Fighting(), LevelUp())];
+
+    public IEnumerable<SceneObject> Build(RunPlan run) => [Layer(General())];
+
+    private static SceneObject Layer(params IEnumerable<Panel> notes) => new("Toasts")
+    {
+        Components = [new Canvas { depth = 60 }, new ToastViewModel()], Children = [.. notes.Select(static note => note.Build())],
+    };
 
     private static Panel General() => new("GeneralToast")
     {

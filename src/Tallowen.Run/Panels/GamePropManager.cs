@@ -26,6 +26,7 @@ public sealed class GamePropManager : BindableComponent
     private readonly List<GameShopPowerUpItemModel> propList = [];
     private readonly List<GameShopPowerUpItemModel> pendingList = [];
     private Action? counterEndNotify;
+    private IQuickPayment? payment;
     private Timer timer;
     private Timer delayUsePropTimer;
     private bool enableDelay;
@@ -200,6 +201,8 @@ public sealed class GamePropManager : BindableComponent
         {
             ClientService.Instance.ReplyReviveCharacterEvent += DoGameOverPropEffect;
             PlayerCharacter.Instance.PlayerMsg?.PropertyChanged += PassOnMoney;
+            payment = IQuickPayment.Instance;
+            payment?.ExitDialog += CountAgain;
         }
 
         _ = ReviveCost;
@@ -211,6 +214,7 @@ public sealed class GamePropManager : BindableComponent
         {
             ClientService.Instance.ReplyReviveCharacterEvent -= DoGameOverPropEffect;
             PlayerCharacter.Instance.PlayerMsg?.PropertyChanged -= PassOnMoney;
+            payment?.ExitDialog -= CountAgain;
         }
 
         BindingManager.Instance.RemoveSource(this);
@@ -341,10 +345,21 @@ public sealed class GamePropManager : BindableComponent
         {
             StatisticIgnoreTimer();
         }
-        else if (gameResumeViewModel is not null)
+        else
         {
-            gameResumeViewModel.pauseTimer = true;
+            gameResumeViewModel?.pauseTimer = true;
+            payment?.Open(CurrencyType.Diamond, (int)(Price - Diamond));
         }
+    }
+
+    /// <summary>The offer has waited while he changed money.</summary>
+    private void CountAgain()
+    {
+        if (!OverPropPanelEnable || IsWaiting || hasEnded || counterEnabled) return;
+        timer.Reset();
+        TimeRemainRatio = 0;
+        gameResumeViewModel?.EnableDownCountWithouGO(Rounded(counterDuration));
+        counterEnabled = true;
     }
 
     private void UseGameOverProp()
@@ -379,8 +394,7 @@ public sealed class GamePropManager : BindableComponent
         GameData.Instance?.UpdateStatisticData();
         if (TaskViewModel.Instance is not { } tasks) return;
         tasks.UpdateStatisticData();
-        var record = GameDataManager.GetInstance();
-        if (record.statisticData.levelModel == GameLevelModeType.StoryMode) record.statisticData.isSuccess = false;
+        if (GameDataManager.Instance is { statisticData.levelModel: GameLevelModeType.StoryMode } record) record.statisticData.isSuccess = false;
         tasks.LoadStatisticLevel();
     }
 

@@ -35,6 +35,9 @@ public sealed class InGamePowerUpModel : BindableObject
 
     public bool EnableCount => OwnCount > 0;
 
+    /// <summary>Nothing is left of it, but more can be bought here.</summary>
+    public bool CanBuy => OwnCount < 1 && strip.HasOffer;
+
     public string IconName => row?.IconName ?? package?.IconName ?? "";
 
     public string Name => row?.Name ?? "";
@@ -52,6 +55,8 @@ public sealed class InGamePowerUpModel : BindableObject
     /// <summary>The answer has come.</summary>
     public void EndWaiting() => isWaiting = false;
 
+    public void UpdateOffer() => NotifyPropertyChanged(nameof(CanBuy));
+
     public void Release()
     {
         if (row is not null) row.PropertyChanged -= PassOnCount;
@@ -63,7 +68,8 @@ public sealed class InGamePowerUpModel : BindableObject
         if (isWaiting) return;
         if (row is null || OwnCount < 1)
         {
-            strip.Offer(PackageCategoryFlag.NewPlayerBundle);
+            if (strip.HasOffer) strip.Offer();
+            else IToast.Instance?.ShowGeneralText(Format.Safe(GameDataSet.GetHintText("HelpUsedUp"), Name));
             return;
         }
 
@@ -79,5 +85,6 @@ public sealed class InGamePowerUpModel : BindableObject
         if (name != nameof(OwnCount)) return;
         NotifyPropertyChanged(nameof(OwnCount));
         NotifyPropertyChanged(nameof(EnableCount));
+        UpdateOffer();
     }
 }

@@ -8,11 +8,15 @@ public sealed class InGamePowerUpShop : BindableComponent
     /// <summary>Has its place before the run, not in it.</summary>
     private const string OpeningItem = "PowerUp_0";
 
+    /// <summary>Brings some of each help, and is sold once.</summary>
+    private const PackageCategoryFlag Package = PackageCategoryFlag.NewPlayerBundle;
+
     public bool disableHand;
 
     /// <summary>Seconds of play in which the helps are large and have their names beside them.</summary>
     public float namesDuration = 6;
 
+    private GamePackageItemModel? package;
     private bool isOffering;
     private float played;
 
@@ -20,21 +24,26 @@ public sealed class InGamePowerUpShop : BindableComponent
 
     public bool ShowsNames { get; private set => SetProperty(ref field, value); } = true;
 
+    /// <summary>He can buy more of what is used up.</summary>
+    public bool HasOffer => package is { IsOwnPackage: false };
+
     public void HideHands()
     {
         foreach (var item in ItemList) item.EnableHand = false;
     }
 
     /// <summary>Stops the level and shows a package; the level goes on when that is gone.</summary>
-    public void Offer(PackageCategoryFlag category)
+    public void Offer()
     {
         if (isOffering) return;
-        IOffers.Instance?.PopItemWithNoramlState(category, Enter, _ => BuyPowerupItemFinish());
+        IOffers.Instance?.PopItemWithNoramlState(Package, Enter, _ => BuyPowerupItemFinish());
     }
 
     protected override void OnStart()
     {
         var shield = 0;
+        package = BagManager.Instance.packageItemDic.GetValueOrDefault(Package);
+        package?.PropertyChanged += PassOnOffer;
         if (GameData.Instance is { HasPlayer: true } && LevelManager.Instance is not { levelType: LevelManager.LevelType.BossLevel })
         {
             foreach (var row in BagManager.Instance.PowerUpItemList)
@@ -60,6 +69,7 @@ public sealed class InGamePowerUpShop : BindableComponent
 
     protected override void OnDestroy()
     {
+        package?.PropertyChanged -= PassOnOffer;
         foreach (var item in ItemList) item.Release();
         ClientService.Instance.ReplyUsePowerUpItemEvent -= EndWaiting;
         BindingManager.Instance.RemoveSource(this);
@@ -83,6 +93,12 @@ public sealed class InGamePowerUpShop : BindableComponent
         if (!isOffering) return;
         isOffering = false;
         Hold(false);
+    }
+
+    private void PassOnOffer(object sender, string? name)
+    {
+        if (name != nameof(GamePackageItemModel.IsOwnPackage)) return;
+        foreach (var item in ItemList) item.UpdateOffer();
     }
 
     private void EndWaiting(InventoryResult result)

@@ -42,6 +42,15 @@ public sealed class OverPropPanelModel : ScreenModel
         var cost = offer.ReviveCost;
         HasPrice = !offer.IsFreeRevive;
         FreeCaption = cost.Length > 0 ? cost : "接着跑";
+        ShowPrice(offer, cost);
+        Follow(offer, nameof(offer.PropertyChanged), (object _, string? name) =>
+        {
+            if (name == nameof(offer.Diamond)) ShowPrice(offer, offer.ReviveCost);
+        });
+    }
+
+    private void ShowPrice(GamePropManager offer, string cost)
+    {
         var price = cost.TrimStart('x');
         Price = offer.CanPay ? price : $"<color=#FF8AB4>{price}</color>";
     }

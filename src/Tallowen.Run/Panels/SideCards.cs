@@ -110,7 +110,7 @@ public static class SideCards
             },
             new Panel("More")
             {
-                Skin = Skin.Green, Radius = 12, Place = Place.At(1, 0, 12, -8, 42, 42), Visible = Help.At(m => m.EnableCount).Is(false),
+                Skin = Skin.Green, Radius = 12, Place = Place.At(1, 0, 12, -8, 42, 42), Visible = Help.At(m => m.CanBuy),
                 Children = [new Picture("Plus") { Sprite = "Ui_Plus", Place = Place.Fill(6, 9, 6, 4) }],
             },
         ],

@@ -21,6 +21,7 @@ public sealed partial class CustomizationController
     {
         TakeFrom(hero);
         Build(config);
+        Scene.Find<RunHudModel>()?.ShowHero(hero.CharacterType);
         SkillManager.Instance?.ReloadCharacterSkill(hero);
         player?.attributeConfig.ResetWithHP(hero.HP, alwaysUpdateConfig: true);
         InitWeaponData();

@@ -18,6 +18,79 @@ public sealed class PanelTests
     }
 
     [Fact]
+    public void Who_lacks_diamonds_changes_money_over_the_paused_street_and_goes_on()
+    {
+        using var game = Run();
+        var (offer, level, player) = (GamePropManager.Instance!, LevelStateMachine.GetInstance()!, Data.Saves.DatabaseService.Instance.FindPlayer());
+        player.Diamond = 0;
+        offer.OverPropPanelEnable = true;
+        game.Seconds(1);
+        game.Click("Again");
+
+        // The offer waits meanwhile.
+        game.Seconds(8);
+        Assert.Equal((ScreenStates.CurrencyMessagebox, true, true), (MessageBoxManager.Instance!.TopBox, offer.OverPropPanelEnable, level.IsPaused));
+        game.Click("Buy");
+        game.Seconds(1);
+        Assert.Equal(("", true, true), (MessageBoxManager.Instance.TopBox, level.IsPaused, offer.CanPay));
+        Assert.InRange(GameResumeViewModel.Instance!.DownCount, 3, 5);
+        game.Click("Again");
+        game.Seconds(1);
+        Assert.Equal((false, false), (offer.OverPropPanelEnable, level.IsPaused));
+        game.AssertClean();
+    }
+
+    [Fact]
+    public void Who_began_without_the_menus_goes_on_for_nothing_however_often_he_has_lost()
+    {
+        using var game = HeadlessGame.Start(seed: 3, Saves.NewPlayer, "Story04");
+        for (var run = 0; run < 2; run++)
+        {
+            while (PlayerController.Instance is not { Distance: > 1 }) game.Frames(1);
+            GamePropManager.Instance!.OverPropPanelEnable = true;
+            game.Seconds(0.7f);
+            game.Click("AgainFree");
+            game.Seconds(0.5f);
+            Assert.False(GamePropManager.Instance.OverPropPanelEnable);
+            GamePropManager.Instance.OverPropPanelEnable = true;
+            game.Seconds(0.5f);
+            game.Click("GiveUp");
+            game.Seconds(3.5f);
+        }
+    }
+
+    [Fact]
+    public void A_help_that_is_used_up_says_so_once_its_package_is_sold()
+    {
+        using var game = Run();
+        var help = Scene.Find<InGamePowerUpShop>()!.ItemList.First(static item => item.OwnCount == 0);
+        Assert.True(help.CanBuy);
+        Data.Saves.DatabaseService.Instance.FindPlayer().PaymentState.PackageFlag |= PackageCategoryFlag.NewPlayerBundle;
+        ClientService.Instance.ServerService.GetPlayerData();
+        game.Frames(2);
+        help.SelectCommand.Execute();
+        game.Frames(5);
+        Assert.Equal((false, "", false), (help.CanBuy, MessageBoxManager.Instance!.TopBox, LevelStateMachine.GetInstance()!.IsPaused));
+        Assert.Contains(help.Name, game.See("GeneralToast"));
+    }
+
+    [Fact]
+    public void The_screen_shows_the_face_of_who_runs()
+    {
+        using var game = HeadlessGame.AtMenu(Saves.Rich);
+        var bag = BagManager.Instance;
+        var second = bag.SecondaryCharacterItem = bag.CharacterItemDic.Values.Last(hero => hero.IsOwnItem && hero != bag.CurrentCharacterItem);
+        game.LoadScene("Story01");
+        game.Frames(2);
+        var (hud, heroes) = (Scene.Find<RunHudModel>()!, Scene.Find<CustomizationController>()!);
+        var first = hud.FaceIcon;
+        heroes.ChangeRelayCharacter();
+        Assert.EndsWith($"_{(int)second.CharacterType}", hud.FaceIcon);
+        heroes.ChangeBack();
+        Assert.Equal(first, hud.FaceIcon);
+    }
+
+    [Fact]
     public void Nobody_answers_the_offer_and_the_run_is_over()
     {
         using var game = Run();
