@@ -6,7 +6,7 @@ public sealed class LocalServer(ServerLinks links) : IServer
     private static readonly Log Log = new(typeof(LocalServer));
 
     private readonly LocalServerService localServerService = LocalServerService.Instance;
-    private readonly ServerServiceWrapper serverServiceWrapper = new(LocalServerService.Instance);
+    private readonly ServerServiceWrapper serverServiceWrapper = new(LocalServerService.Instance, links.Follow);
 
     /// <summary>Where the game sends its requests.</summary>
     public IServerService Requests => serverServiceWrapper;

@@ -19,4 +19,7 @@ public sealed class ServerLinks
     public string AnalyticsUserID { get; init; } = "";
 
     public IAdProvider? Ads { get; init; }
+
+    /// <summary>Told of each request when it is asked; what it returns is run in its place, answer and all.</summary>
+    public Func<Action, Action>? Follow { get; init; }
 }

@@ -3,7 +3,9 @@ using System.Runtime.CompilerServices;
 namespace Tallowen.Server;
 
 /// <summary>Keeps the game's requests for the next frame. What is asked while they run waits for the one after it.</summary>
-public sealed class ServerServiceWrapper(IServerService serverService) : IServerService
+/// <param name="serverService">Answers them.</param>
+/// <param name="follow">Accompanies a request to its answer.</param>
+public sealed class ServerServiceWrapper(IServerService serverService, Func<Action, Action>? follow = null) : IServerService
 {
     private static readonly Log Log = new(typeof(ServerServiceWrapper));
 
@@ -187,7 +189,7 @@ public sealed class ServerServiceWrapper(IServerService serverService) : IServer
 
     public void GetViewAdCountDown() => Defer(() => serverService.GetViewAdCountDown());
 
-    private void Defer(Action run, [CallerMemberName] string operation = "") => writeQueue.Enqueue(new(operation, run));
+    private void Defer(Action run, [CallerMemberName] string operation = "") => writeQueue.Enqueue(new(operation, follow?.Invoke(run) ?? run));
 
     private readonly record struct DeferredCall(string Operation, Action Run);
 }

@@ -155,6 +155,7 @@ public sealed class MessageBoxManager : Component, IMessageBoxes
         messageBoxPendingList.Sort();
         var next = curPendingMsgBoxItem = messageBoxPendingList[0];
         Open(next.MessageBoxName, next.Args);
+        ClickGuard.Instance.Startle();
 
         // Nobody could ever close it.
         if (!nameDictionary.ContainsKey(next.MessageBoxName)) EndPending();

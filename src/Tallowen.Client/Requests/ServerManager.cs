@@ -59,6 +59,7 @@ public sealed class ServerManager : Component
             Analytics = AnalyticsManager.Instance,
             AnalyticsUserID = Anonymous(Application.InstallationId),
             Ads = Scene.Find<IAdProvider>(),
+            Follow = ClickGuard.Instance.Follow,
         });
         server.Init();
         ServerInstance = server;
@@ -70,7 +71,7 @@ public sealed class ServerManager : Component
     private void HostRemote()
     {
         var codec = new MessageCodec(OnlineSettings.Instance.PublicKey);
-        var server = new RemoteServer(NetworkCore.Instance, message => NetworkCore.Instance.Client!.Send(codec.EncodeMessage(message)));
+        var server = new RemoteServer(NetworkCore.Instance, message => ClickGuard.Instance.Follow(() => NetworkCore.Instance.Client!.Send(codec.EncodeMessage(message)))());
         ServerInstance = server;
         ClientService.Instance.ServerService = server.Requests;
         NetworkCore.Instance.Handlers.AddHandlers(ClientService.Instance.Handlers);

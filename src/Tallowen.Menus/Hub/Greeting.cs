@@ -1,19 +1,13 @@
 namespace Tallowen.Menus.Hub;
 
-/// <summary>What opens by itself when the game has begun, as soon as the player has seen the street and nothing else lies over it.</summary>
+/// <summary>What opens by itself when the game has begun. It is there before the player can reach for the street behind it.</summary>
 public sealed class Greeting : Component
 {
-    /// <summary>Seconds that the street is his.</summary>
-    public float delay = 1;
-
     protected override void OnUpdate(in FrameTime time)
     {
-        if (ScreenManagerEx.Instance?.GetPeekStateName() != ScreenStates.MainMenuPanel || MessageBoxManager.Instance is { IsShowing: true }) return;
-        if (IMenuGuide.Instance is { IsTutorialViewEnabled: true }) return;
-        delay -= time.Delta;
-        if (delay > 0) return;
-        Scene.Find<VIPViewModel>()?.BeginGamePop();
+        if (MessageBoxManager.Instance is { IsShowing: true }) return;
         Enabled = false;
+        if (ScreenManagerEx.Instance?.GetPeekStateName() == ScreenStates.MainMenuPanel) Scene.Find<VIPViewModel>()?.BeginGamePop();
     }
 
     /// <summary>Stands in the menu scene.</summary>

@@ -40,7 +40,9 @@ public sealed class PopManager : ScreenModel, IOffers
 
     private void OnPopup(ReplyPopupResult result, PopupReplyMessage? reply)
     {
-        if (result == ReplyPopupResult.Success && reply is not null) Pop(reply.PackageType, reply.BuyBtnState, reply.BuyBtnText, reply.CloseBtnState, reply.EnableFinger);
+        if (result != ReplyPopupResult.Success || reply is null) return;
+        Pop(reply.PackageType, reply.BuyBtnState, reply.BuyBtnText, reply.CloseBtnState, reply.EnableFinger);
+        ClickGuard.Instance.Startle();
     }
 
     private void OnBought(InventoryResult result, int shopItemID, string error)

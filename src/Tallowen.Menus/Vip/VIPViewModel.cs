@@ -77,7 +77,9 @@ public sealed class VIPViewModel : ScreenModel
     {
         if (state.CheckHasPoped(BeginGamePopItem.VIPPopItem)) return;
         state.AddPopItemState(BeginGamePopItem.VIPPopItem);
-        if (IMenuGuide.Instance is { } guide && !guide.CheckTutorialEnabled()) ScreenManagerEx.Instance?.PushState(ScreenStates.VIPPanel);
+        if (IMenuGuide.Instance?.CheckTutorialEnabled() != false) return;
+        ScreenManagerEx.Instance?.PushState(ScreenStates.VIPPanel);
+        ClickGuard.Instance.Startle();
     }
 
     protected override void OnBegin()

@@ -23,8 +23,10 @@ public sealed class PointerTests
     {
         using var screen = new HeadlessScreen(Button("First"), Button("Second"));
         screen.Tap(960, 540);
+        screen.Seconds(0.3f);
         Scene.Named("First")!.Sorting = 1;
         screen.Tap(960, 540);
+        screen.Seconds(0.3f);
         var above = screen.Add(new SceneObject("Above") { Components = [new Canvas { depth = 1 }] });
         above.Hang(Button("Third").Build());
         screen.Tap(960, 540);
@@ -74,6 +76,29 @@ public sealed class PointerTests
         screen.Drag(new Vector2(960, 450), new Vector2(960, 150));
         screen.Seconds(3);
         Assert.Equal(1, scroll.NormalizedPosition.Y, 3);
+    }
+
+    [Fact]
+    public void What_a_click_has_asked_for_is_seen_before_the_next_one_counts()
+    {
+        var asked = new Queue<Action>();
+        using var screen = new HeadlessScreen(
+            Button("Tap"), new Button("Buy") { Caption = "Buy", Place = Place.Top(100), Clicked = () => asked.Enqueue(ClickGuard.Instance.Follow(() => heard.Add("Bought"))) });
+        screen.Click("Tap", "Tap", "Buy", "Buy");
+        screen.Seconds(3);
+        screen.Click("Buy");
+        Assert.Single(asked);
+        asked.Dequeue()();
+
+        // Something else lies there now.
+        screen.Show(Button("GiveBack", Place.Top(100)));
+        screen.Click("GiveBack", "Tap");
+        Assert.Equal(["Tap", "Tap", "Bought", "Tap"], heard);
+        screen.Seconds(0.25f);
+        screen.Click("GiveBack");
+        ClickGuard.Instance.Startle();
+        screen.Click("Tap");
+        Assert.Equal("GiveBack", heard[^1]);
     }
 
     [Fact]

@@ -36,7 +36,7 @@ public sealed class WardrobeTests
         game.Frames(30);
 
         game.Click("Equip");
-        game.Frames(5);
+        game.Seconds(0.3f);
         Assert.Equal(hat.ItemID, Bag.CurrentCharacterItem!.NestCharacterItemMsg.SelectedHead);
         Assert.Equal((hat.IconName, CustomizationViewModel.SelectCommandState.Discharge), (menu.HeadIconName, menu.CommandState));
 

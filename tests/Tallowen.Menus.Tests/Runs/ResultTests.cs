@@ -65,7 +65,10 @@ public sealed class ResultTests
             Assert.Equal(1, Scene.Find<LevelNodeViewModel>()!.SelectedChapterID);
 
             // One click too many, meant for the button of the last scene.
-            Assert.Throws<InvalidOperationException>(() => game.Click("StartLevel"));
+            var tea = PlayerCharacter.Instance.Stamina;
+            game.Click("StartLevel");
+            game.Frames(3);
+            Assert.Equal(tea, PlayerCharacter.Instance.Stamina);
         }
     }
 

@@ -22,10 +22,14 @@ public sealed class FirstStartTests
         }
 
         Reach(game, ScreenStack.MainMenu);
-        game.Seconds(2);
+        game.Frames(2);
 
-        // Who isn't led by the hand any more is greeted by the guests' box, once.
-        Assert.Equal(hasPlayed ? ScreenStates.VIPPanel : ScreenStates.MainMenuPanel, ScreenManagerEx.Instance!.GetPeekStateName());
+        // Who isn't led by the hand any more is greeted by the guests' box, once. A click that was meant for the street spends nothing there.
+        var greeting = hasPlayed ? ScreenStates.VIPPanel : ScreenStates.MainMenuPanel;
+        Assert.Equal(greeting, ScreenManagerEx.Instance!.GetPeekStateName());
+        if (hasPlayed) game.Click("Back");
+        game.Seconds(2);
+        Assert.Equal(greeting, ScreenManagerEx.Instance!.GetPeekStateName());
         if (hasPlayed)
         {
             game.Press(Key.Escape);

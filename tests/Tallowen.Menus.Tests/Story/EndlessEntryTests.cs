@@ -5,6 +5,24 @@ namespace Tallowen.Menus.Tests.Story;
 public sealed class EndlessEntryTests
 {
     [Fact]
+    public void A_double_click_buys_a_help_and_shows_it_packed()
+    {
+        using var game = HeadlessGame.AtMenu(Saves.Rich);
+        game.Click("EndlessButton");
+        game.Seconds(0.5f);
+        var item = Scene.Find<EndlessModelViewModel>()!.ConsumePropList.First(static item => item.Count == 0);
+        var gold = PlayerCharacter.Instance.Gold;
+        game.Click("Price", "Price");
+        game.Frames(2);
+        Assert.Equal((1, true, gold - item.NestedShopItemData.IntPrice), (item.Count, item.IsSelected, PlayerCharacter.Instance.Gold));
+        Assert.True(game.IsVisible("Leave"));
+        game.Seconds(0.4f);
+        game.Click("Leave");
+        game.Frames(3);
+        Assert.Equal((0, gold), (item.Count, PlayerCharacter.Instance.Gold));
+    }
+
+    [Fact]
     public void What_was_bought_for_the_serial_is_taken_along_and_used_once()
     {
         using var game = HeadlessGame.AtMenu(Saves.Rich);

@@ -87,6 +87,7 @@ public sealed class GameShopPowerUpItemModel : GameShopItemModel, IBagItemCollec
         record.PropertyChanged -= OnRecordChanged;
         record = message;
         record.PropertyChanged += OnRecordChanged;
+        OnRecordChanged(record, nameof(PowerUpItem.Count));
     }
 
     /// <summary>Takes it along or leaves it; without any it offers to buy one.</summary>
