@@ -135,7 +135,10 @@ public abstract class Landscape
         return true;
     }
 
-    private Sight? SightOn(int variant) => variant > variants ? sights[variant - variants - 1] : null;
+    /// <summary>The piece shows what an episode is about.</summary>
+    protected bool HasSight(int variant) => variant > variants;
+
+    private Sight? SightOn(int variant) => HasSight(variant) ? sights[variant - variants - 1] : null;
 
     /// <summary>In its own colours at any time of the year: seasons change nothing that shines.</summary>
     private static Sculpt Shown(Sight sight) => sight.Make().Bend(static part => part.Polish(1));

@@ -93,14 +93,17 @@ public sealed class SnowTown() : Landscape("IceWorld", 8, TownSights.All)
         {
             // the landmark takes a house's place on one side
             var gap = variant % 2 == 0 ? side > 0 : side < 0;
+            var shownAt = float.MaxValue;
             for (float z = 0.3f; z < Length - 4;)
             {
                 var wide = MathF.Min(6.6f + random.Next(3), Length - z - 0.2f);
                 if (gap && z > 24)
                 {
                     gap = false;
-                    Show(all, variant, random, V(side * 7.9f, 0.18f, z + 5.5f), side < 0 ? 90 : -90);
-                    z += 11.2f;
+                    var room = HasSight(variant) ? 15.6f : 11.2f;
+                    shownAt = z + (room / 2) - 0.1f;
+                    Show(all, variant, random, V(side * 7.9f, 0.18f, shownAt), side < 0 ? 90 : -90);
+                    z += room;
                     continue;
                 }
 
@@ -111,6 +114,9 @@ public sealed class SnowTown() : Landscape("IceWorld", 8, TownSights.All)
             for (var i = 0; i < 5; i++)
             {
                 var z = 4 + (i * 12) + (side > 0 ? 5 : 0);
+
+                // Nothing hides what an episode is about.
+                if (HasSight(variant) && z - shownAt is > -18 and < 8) continue;
                 all.AddAt(Lamp(), V(side * 4.85f, 0.2f, z), side < 0 ? 90 : -90);
                 switch ((i + variant + (side > 0 ? 2 : 0)) % 5)
                 {

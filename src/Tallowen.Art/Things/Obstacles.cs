@@ -202,7 +202,7 @@ public static class Obstacles
 
     public static Sculpt Thing() => new() { Sheet = Signs.Sheet, Outline = 0.014f };
 
-    private static Sculpt Ground() => new() { Sheet = Signs.Sheet };
+    public static Sculpt Ground() => new() { Sheet = Signs.Sheet };
 
     private static ModelData Hole(Cell paint, float width, float length) => Ground()
         .Add(Relief(width, length, 4, 2, (_, _) => 0.08f).Project((p, _) => paint.At(0.5f + (p.X / width), 0.5f - (p.Z / length)))).Bake();

@@ -32,6 +32,22 @@ public static class Roadworks
         Ball(1.0f, 0.95f, 1.0f, 2.6f, 5).Move(0, 0.92f, 0).Colour("#8A1E34", "#FF7458").Cover(Signs.Cracks, 2.2f).Sharp(30),
         Lathe(18, (0.9f, -0.19f), (1.05f, -0.15f), (1.07f, 0.15f), (0.9f, 0.19f)).Turn(0, 0, 24).Move(0, 0.92f, 0).Colour("#F0A62E", "#FFE27A")).Bake());
 
+    /// <summary>One a place; a metre of a hole over all lanes that is too long to jump, to be stretched: rims in the light, and darkness between.</summary>
+    public static readonly Model[] Gorges =
+    [
+        .. new[] { ("IceWorld", "#9FC4FF", "#2F5FA8", "#081C48"), ("Forest", "#C88E54", "#4E5A34", "#0A2626"), ("Canyon", "#F0A068", "#8E3E34", "#140A24") }
+            .Select(static place => new Model($"Gorge_{place.Item1}", () => Gorge(Rgb(place.Item2), Rgb(place.Item3), Rgb(place.Item4)))),
+    ];
+
+    /// <summary>Four metres of wind that rises from a gorge: one curl a lane.</summary>
+    public static readonly Model Updraft = new("Updraft", () =>
+    {
+        var s = Ground();
+        foreach (var (x, z, turn) in new[] { (-2.5f, -1.1f, 1), (0, 0.5f, -1), (2.5f, -0.4f, 1) })
+            s.Add(Tube([.. Curl(x, z, turn, 0.42f)], static t => new(0.065f * (1.05f - t), 0.02f), 5, 22).Colour("#9FD8EE", "#FFFFFF").Glow(0.7f));
+        return s.Bake();
+    });
+
     /// <summary>Four metres of wind over all lanes: it carries whoever spreads his arms.</summary>
     public static readonly Model Wind = new("Wind", () =>
     {
@@ -81,7 +97,28 @@ public static class Roadworks
     /// <summary>What parts two lanes in a place.</summary>
     public static Model WallOf(string style) => style == "Forest" ? TentWall : Fence;
 
+    public static Model GorgeOf(string style) => Array.Find(Gorges, model => model.Name.EndsWith(style, StringComparison.Ordinal)) ?? Gorges[0];
+
     public static Model HillOf(string style) => Array.Find(Hills, model => model.Name.EndsWith(style, StringComparison.Ordinal)) ?? Hills[0];
+
+    private static ModelData Gorge(Vector3 rim, Vector3 wall, Vector3 depth) => Ground().Add(
+        Relief(7.7f, 1, 14, 12, static (_, _) => 0.1f).Colour(p =>
+        {
+            var aside = MathF.Abs(p.X) / 3.85f;
+            return Vector3.Lerp(Vector3.Lerp(depth, wall, Smooth(0.5f, 0.86f, aside)), rim, Smooth(0.86f, 0.99f, aside));
+        }).Unshaded()).Bake();
+
+    /// <summary>Runs along the lane and rolls up.</summary>
+    private static IEnumerable<Vector3> Curl(float x, float z, int turn, float size)
+    {
+        yield return new(x, 0.14f, z - 1.6f);
+        yield return new(x, 0.2f, z - 0.6f);
+        for (var i = 0; i < 9; i++)
+        {
+            float angle = i * 0.85f, radius = size * (1 - (i * 0.085f));
+            yield return new(x + (turn * radius * MathF.Sin(angle)), 0.22f + size - (radius * MathF.Cos(angle)), z + (i * 0.05f));
+        }
+    }
 
     /// <summary>In stripes across, each painted with the same cell, however long the hill is drawn.</summary>
     private static Sculpt Hill(Cell paint)

@@ -107,13 +107,17 @@ public static class RoadParts
             [
                 Zone(new(0, 3, -thing.HalfLength), new(16, 10, 1), new GlideTrigger { triggerType = GlideTrigger.TriggerType.EnterGlide, args = new() { disabled = true } }, new CameraFovTrigger { fovArgs = view, tagetTags = [Tags.Player] }),
                 Zone(new(0, 3, thing.HalfLength), new(16, 10, 1), new GlideTrigger { triggerType = GlideTrigger.TriggerType.ExitGlide }),
-                new SceneObject("Gorge") { Scale = new(1, 1, thing.Length / 4), Components = [new ModelRenderer { model = below, castsShadow = false }] },
+                Lying("Brink", below, breeze / 2), Lying("FarWall", below, thing.Length - (breeze / 2)),
+                Lying("Gorge", Roadworks.GorgeOf(style), thing.Length / 2, thing.Length - (breeze * 1.1f)),
                 .. Enumerable.Range(0, (int)(thing.Length / breeze)).Select(i => new SceneObject("Wind")
                 {
-                    Position = new(0, 0.12f, ((i + 0.5f) * breeze) - thing.HalfLength), Components = [new ModelRenderer { model = Roadworks.Wind, castsShadow = false }],
+                    Position = new(0, 0.12f, ((i + 0.5f) * breeze) - thing.HalfLength), Components = [new ModelRenderer { model = Roadworks.Updraft, castsShadow = false }],
                 }),
             ],
         };
+
+        SceneObject Lying(string name, Engine.Art.Model? model, float at, float length = 1) =>
+            new(name) { Position = new(0, 0, at - thing.HalfLength), Scale = new(1, 1, length), Components = [new ModelRenderer { model = model, castsShadow = false }] };
     }
 
     private static SceneObject AgainstWind(DrawnThing thing, string style)
