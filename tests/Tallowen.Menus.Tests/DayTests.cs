@@ -126,4 +126,22 @@ public sealed class DayTests
         Assert.False(Scene.Find<GameSettingViewModel>()!.SoundSwitch);
         Assert.False(Scene.Find<SettingMenu>()!.MusicVolumeIncrease.CanExecute());
     }
+
+
+    [Fact]
+    public void From_the_second_week_on_the_last_day_promises_a_draw()
+    {
+        using var game = HeadlessGame.AtMenu(Saves.Rich);
+        var player = Data.Saves.DatabaseService.Instance.FindPlayer();
+        player.SignDays = 6;
+        ClientService.Instance.ServerService!.GetPlayerData();
+        game.Frames(2);
+        game.Click("SignButton");
+        game.Seconds(0.5f);
+        Assert.Equal("横财", Scene.Find<SignInViewModel>()!.LastDayItem!.AwardName);
+        player.SignStage = DailyRewardType.DailyReward_B;
+        ClientService.Instance.ServerService.GetPlayerData();
+        game.Frames(2);
+        Assert.Equal("茶罐摸奖", Scene.Find<SignInViewModel>()!.LastDayItem!.AwardName);
+    }
 }

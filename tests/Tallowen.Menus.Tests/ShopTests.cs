@@ -140,6 +140,39 @@ public sealed class ShopTests
         game.AssertClean();
     }
 
+    [Fact]
+    public void A_new_guest_level_shows_all_that_it_brings_and_its_sale_at_once()
+    {
+        using var game = HeadlessGame.AtMenu(Saves.NewPlayer);
+        Data.Saves.DatabaseService.Instance.FindPlayer().Gold = 1_000_000;
+        Push(game);
+        ScreenManagerEx.Instance!.PushState(ScreenStates.ShopPanel);
+        game.Seconds(0.5f);
+        var rewards = Scene.Find<CollectRewardViewModel>()!;
+        for (var level = 1; level <= 2; level++)
+        {
+            while (PlayerCharacter.Instance.VipLevel < level)
+            {
+                rewards.ExitCommand.Execute();
+                game.Seconds(0.3f);
+                Scene.Find<ShopViewModel>()!.ShopDiamondsItemList.First(static item => item.NestedShopItemData.IntPrice == 9000).BuyCommand!.Execute();
+                game.Seconds(0.5f);
+            }
+
+            var row = GameDataSet.Instance.GetVipData(level)!;
+            Assert.Contains(row.VipTitle, rewards.Title);
+            var brought = GameDataSet.Instance.GetPackageItemData(row.ForeverPackageID)!.Data;
+            Assert.Equal(["Dia_M", .. brought.Select(static reward => reward.ItemID)], rewards.RewardItemList.Select(static cell => cell.ItemID));
+        }
+
+        rewards.ExitCommand.Execute();
+        game.Seconds(0.3f);
+        game.Click("TeaTab");
+        game.Seconds(0.3f);
+        Assert.Equal("8折", game.See("Tag"));
+        game.AssertClean();
+    }
+
     private static void Push(HeadlessGame game)
     {
         ClientService.Instance.ServerService.GetPlayerData();

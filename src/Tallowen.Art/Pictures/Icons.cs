@@ -130,6 +130,7 @@ public static class Icons
         .. new[] { "REN", "OB", "MIL", "TUD" }.Select(hero => Person($"Icon_gift_{hero}", hero, 1, 0)),
         Photo("Icon_SP_Box", () => Make("Treasure"), new(14, 26, 0)),
         Thing("Icon_SP_Sign2", () => Keepsakes.Seal("#C8202E", "#FF9A7A", Signs.Signed), new(16, 26, 0)),
+        Thing("Icon_tin", Keepsakes.Tin, new(14, 0, -6)),
         Pair("Icon_SP_Gold9", "icon_item_gold", "Ui_Star"), Thing("Icon_SP_Heart8", Keepsakes.Tea, new(20, 0, 0)),
         Thing("Icon_shangcheng_tili_1", Keepsakes.Tea, new(20, 0, 0)), Photo("Icon_baoxiang_2", () => Make("Treasure"), new(14, 26, 0)),
         Thing("Icon_AD", Keepsakes.Clapperboard, new(6, 20, -4)),

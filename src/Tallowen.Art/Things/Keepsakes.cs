@@ -1,3 +1,4 @@
+using Tallowen.Art.Pictures;
 using Tallowen.Engine.Art;
 using static Tallowen.Engine.Art.Shape;
 using static Tallowen.Art.Figures.Person;
@@ -16,6 +17,13 @@ public static class Keepsakes
             .Colour("#FFFFFF").Glow(0.4f),
         Tube([V(0.10f, 0.17f, 0), V(0.16f, 0.25f, 0), V(0.09f, 0.32f, 0)], t => new(0.024f + (0.014f * MathF.Sin(t * 3))), 8, 8).Colour("#FFFFFF")
             .Glow(0.4f));
+
+    /// <summary>A tea tin that doesn't say what is in it.</summary>
+    public static Sculpt Tin() => Thing().Add(
+        Lathe(24, (0.02f, -0.40f), (0.28f, -0.40f), (0.32f, -0.36f), (0.32f, 0.20f), (0.28f, 0.24f)).Colour("#1F7A5A", "#7FE0A8").Gloss(0.8f)
+            .Decal(Signs.Riddle, 0, -0.09f, 0.36f, 0.50f),
+        Lathe(24, (0.27f, 0.20f), (0.35f, 0.21f), (0.35f, 0.33f), (0.30f, 0.38f), (0.02f, 0.40f)).Colour("#E0861E", "#FFE27A").Gloss(1),
+        Ball(0.07f, 0.06f, 0.07f).Move(0, 0.43f, 0).Colour("#E8364F").Gloss(0.8f));
 
     /// <summary>A printer's block with a sign on its face.</summary>
     public static Sculpt Type(string low, string high, Cell sign, float gloss = 0.6f) => Thing().Add(

@@ -136,7 +136,8 @@ public sealed class PlayerCharacter : BindableObject, IDataModifier
     /// <summary>Only the online service hands numbers out.</summary>
     public static string NumberOrNone(string number) => number.Length == 0 ? "连上网才有" : number;
 
-    public static string IconOrDefault(string? icon) => string.IsNullOrEmpty(icon) ? DefaultIcon : icon;
+    /// <summary>The picture of a player, who may come from anywhere: only those that players can choose are shown.</summary>
+    public static string IconOrDefault(string? icon) => GameDataSet.Instance.playerAvaterItemList.Find(row => row.iconName == icon)?.iconName ?? DefaultIcon;
 
     /// <summary>What he has of gold or diamonds.</summary>
     public long AmountOf(CurrencyType currency) => currency == CurrencyType.Gold ? Gold : Diamond;

@@ -10,6 +10,9 @@ public sealed class TypeTray(string name) : Widget(name)
     /// <summary>Typed right here, so many letters at most; 0 where the text only comes from elsewhere.</summary>
     public int CharacterLimit { get; init; }
 
+    /// <summary>A command that Enter runs.</summary>
+    public SourcePath? Submit { get; init; }
+
     /// <summary>A cue of the view model: the text was refused.</summary>
     public required SourcePath Refused { get; init; }
 
@@ -26,7 +29,7 @@ public sealed class TypeTray(string name) : Widget(name)
         if (CharacterLimit > 0)
         {
             setter.input = owner.Add(new InputControl { label = setter.line, caret = line.Hang(Caret().Build()), characterLimit = CharacterLimit });
-            owner.Add(new InputFieldBinder { textPath = Text });
+            owner.Add(new InputFieldBinder { textPath = Text, submitPath = Submit });
         }
 
         owner.Add(setter);

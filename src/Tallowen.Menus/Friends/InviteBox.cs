@@ -30,7 +30,7 @@ public sealed class InviteBox : ScreenDefinition<InviteViewModel>
                     ],
                 },
                 new Label("Whose") { Text = "对方的茶牌号", Size = 38, Ink = Ink.Plain, Align = TextAlign.Left, Place = Place.UpperLeft(24, 224, 500, 56) },
-                new InputField("Number") { Text = Model.At(m => m.UserID), Size = 56, CharacterLimit = LongestNumber, Place = Place.UpperLeft(10, 286, 680, 106) },
+                new InputField("Number") { Text = Model.At(m => m.UserID), Size = 56, CharacterLimit = LongestNumber, Submit = Model.At(m => m.InviteCommand), Place = Place.UpperLeft(10, 286, 680, 106) },
                 Parts.Action("Paste", "贴上", Skin.Blue, Model.At(m => m.PasteCommand), Place.UpperLeft(710, 296, 240, 88)),
                 new Button("Wait")
                 {

@@ -10,6 +10,7 @@ public sealed class InviteViewModel : ScreenModel
         PasteCommand = new RelayCommand(() => SystemUtility.Instance.GetClipboard(text =>
         {
             if (text.Length > 0) UserID = text;
+            else IToast.Instance?.ShowGeneralText(GameDataSet.GetHintText("ClipboardEmpty"));
         }));
         ExitCommand = new RelayCommand(static () => { });
     }

@@ -174,7 +174,7 @@ public sealed class MainMenuViewModel : ScreenModel, IWaitingMask
 
     protected override void OnUpdate(in FrameTime time)
     {
-        if (!Input.WasReleased(Key.Escape)) return;
+        if (!Input.WasReleased(Key.Escape) || InputControl.IsTyping) return;
         if (IMenuGuide.Instance is { IsTutorialViewEnabled: true } guide) guide.OnBackKey();
         else GoBack();
     }

@@ -42,7 +42,7 @@ public sealed class LadderGroupUpViewModel : ScreenModel
         MessageBoxManager.Instance?.PendingOpen(ScreenStates.LadderUpMessageBox, new(), priority: 0);
     }
 
-    internal void Read(LadderTournamentGroup lastGroup, LadderTournamentGroup currentGroup)
+    private void Read(LadderTournamentGroup lastGroup, LadderTournamentGroup currentGroup)
     {
         var data = GameDataSet.Instance;
         (last, current) = (data.GetLadderGroupData(lastGroup), data.GetLadderGroupData(currentGroup));

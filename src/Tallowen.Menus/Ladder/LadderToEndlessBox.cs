@@ -11,7 +11,7 @@ public sealed class LadderToEndlessBox : StackScreen
         "ToEndless",
         "去连载",
         "Icon_jiangbei_3",
-        "考题得在长篇连载里办到。\n现在就去开讲？",
+        Ladder.At(m => m.ToEndlessQuestion),
         Answer("Stay", "再看看", Skin.Pink, Ladder.At(m => m.CloseLadderToEndlessCommand)),
         Answer("Go", "这就去", Skin.Green, Ladder.At(m => m.EnterEndlessBeginCommand)));
 

@@ -1,3 +1,5 @@
+using Tallowen.Data.Saves;
+
 namespace Tallowen.Menus.Ladder;
 
 /// <summary>The medal that was left, the one that was reached, and what that pays. Taking it is the only way out.</summary>
@@ -5,11 +7,11 @@ public sealed class LadderUpBox : ScreenDefinition<LadderGroupUpViewModel>
 {
     public override string Name => ScreenStates.LadderUpMessageBox;
 
-    /// <summary>As if the player had climbed from the first rank to the second.</summary>
+    /// <summary>Lets the player climb a step, so that there is something to take.</summary>
     public override void Try()
     {
-        Scene.Find<LadderGroupUpViewModel>()?.Read(LadderTournamentGroup.Silver1, LadderTournamentGroup.Gold5);
-        MessageBoxManager.Instance?.Open(Name, new());
+        DatabaseService.Instance.FindPlayer().CurrentLadderGroup++;
+        ClientService.Instance.ServerService?.GetLadderGroupUpState();
     }
 
     public override Widget Build() => new Panel("LadderUp")

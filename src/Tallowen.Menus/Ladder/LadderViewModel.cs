@@ -83,13 +83,15 @@ public sealed class LadderViewModel : ScreenModel
     /// <summary>What the player has to reach in one run.</summary>
     public string LadderTaskGoal => Format.Safe(mission?.TypeFormatDescription ?? "", mission?.TargetValue ?? 0);
 
-    public string LadderTaskDescription => mission?.Description ?? "";
+    public string LadderTaskDescription => IsDisconnect ? GameDataSet.GetHintText("Ladder_TaskOffline") : mission?.Description ?? "";
 
     public string TaskIconName => mission?.TypeIconName ?? "";
 
     public string LadderTaskProgressDesc => $"0/{mission?.TargetValue ?? 0}";
 
-    public string LadderAwardDescription => GameDataSet.GetHintText("Ladder_Description");
+    public string LadderAwardDescription => GameDataSet.GetHintText(IsDisconnect ? "Ladder_DescriptionOffline" : "Ladder_Description");
+
+    public string ToEndlessQuestion => GameDataSet.GetHintText(IsDisconnect ? "Ladder_ToEndlessOffline" : "Ladder_ToEndless");
 
     public ObservableList<RewardItemModel> TaskReward { get; } = [];
 
@@ -101,7 +103,15 @@ public sealed class LadderViewModel : ScreenModel
 
     public bool RankIsEmpty { get; private set => SetProperty(ref field, value); } = true;
 
-    public bool IsDisconnect { get; private set => SetProperty(ref field, value); }
+    /// <summary>Steps and rewards are counted online, so all texts say so.</summary>
+    public bool IsDisconnect
+    {
+        get;
+        private set
+        {
+            if (SetProperty(ref field, value)) NotifyAllPropertiesChanged();
+        }
+    }
 
     /// <summary>Shows how to climb instead of who else is there.</summary>
     public bool EnableLadderUp
@@ -124,6 +134,7 @@ public sealed class LadderViewModel : ScreenModel
     protected override void OnBegin()
     {
         ReadGroup();
+        IsDisconnect = LocalServerService.Instance.Mode == NetworkMode.Offline;
         if (player.PlayerMsg is { } record) Follow(record, nameof(record.PropertyChanged), OnPlayerChanged);
         var online = ClientNetworkService.Instance;
         Follow(online, nameof(online.ReplyGetLadderRankEvent), OnRank);

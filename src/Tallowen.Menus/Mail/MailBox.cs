@@ -5,6 +5,9 @@ public sealed class MailBox : ScreenDefinition<MailBoxViewModel>
 {
     private const string Tabs = "mail";
 
+    /// <summary>More of them are seen in the letter.</summary>
+    private const int MostGifts = 3;
+
     private static readonly Source<MailItemModel> Letter = new();
 
     public override string Name => ScreenStates.MailBoxMessageBox;
@@ -64,9 +67,9 @@ public sealed class MailBox : ScreenDefinition<MailBoxViewModel>
                 [
                     Seal(MailState.Unread, isOpen: false),
                     Seal(MailState.Unread, isOpen: true),
-                    new Label("Title") { Text = Letter.At(m => m.Title), PlainText = true, Size = 42, Ink = Ink.Brown, Align = TextAlign.Left, Place = Place.UpperLeft(138, 12, 480, 60) },
+                    new Label("Title") { Text = Letter.At(m => m.Title), PlainText = true, Size = 42, Ink = Ink.Brown, Align = TextAlign.Left, Place = Place.UpperLeft(138, 12, 390, 60) },
                     new Label("Time") { Text = Letter.At(m => m.TimeString), Size = 32, Ink = Ink.Quiet, Align = TextAlign.Left, Place = Place.UpperLeft(140, 70, 300, 44) },
-                    Parts.RewardRow("Gifts", Letter.At(m => m.RewardItemList), 104, Place.At(1, 0.5f, -246, 0, 330, 104), align: 1),
+                    Parts.RewardRow("Gifts", Letter.At(m => m.RewardItemList).As(static gifts => gifts.Take(MostGifts).ToList()), 104, Place.At(1, 0.5f, -246, 0, 330, 104), align: 1),
                     new Panel("Gift") { Visible = Letter.At(m => m.CanClaim), Children = [Parts.Action("Claim", "收下", Skin.Green, Letter.At(m => m.ClaimRewardCommand), ButtonPlace)] },
                     new Panel("Words") { Visible = Letter.At(m => m.CanClaim).Is(false), Children = [Parts.Action("Open", "看看", Skin.Blue, Letter.At(m => m.ReadMailCommand), ButtonPlace)] },
                 ],

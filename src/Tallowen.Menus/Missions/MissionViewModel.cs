@@ -84,6 +84,7 @@ public sealed class MissionViewModel : ScreenModel
     {
         if (!GameStateManager.Succeeded(result)) return;
         if (reply is { Rewards.Count: > 0 }) IRewardPopup.Instance?.CollectRewardItems(reply.Rewards, exit: null);
+        else IToast.Instance?.ShowGeneralText(GameDataSet.GetHintText("NothingToClaim"));
         Sort();
     }
 }

@@ -34,7 +34,7 @@ public sealed class PlayerInfoBox : ScreenDefinition<PlayerChangeAvaterViewModel
                     ],
                 },
                 new Grid("Faces") { Items = Model.At(m => m.ItemModelList), Cell = FaceCell, CellSize = new(156), Spacing = 20, Place = Place.UpperLeft(476, 34, 700, 340) },
-                new InputField("Name") { Text = Model.At(m => m.NewName), Size = 50, CharacterLimit = 12, Place = Place.UpperLeft(474, 420, 560, 104) },
+                new InputField("Name") { Text = Model.At(m => m.NewName), Size = 50, CharacterLimit = 12, Submit = Model.At(m => m.ConfirmCommand), Place = Place.UpperLeft(474, 420, 560, 104) },
                 new Button("Propose") { Skin = Skin.Violet, Radius = 32, Icon = "Ui_Dice", Click = Model.At(m => m.ChangeNameCommand), Place = Place.UpperLeft(1058, 420, 108, 104) },
                 Parts.Action("Confirm", "写好了", Skin.Gold, Model.At(m => m.ConfirmCommand), Place.UpperLeft(406, 554, 380, 108))),
         ],

@@ -11,6 +11,15 @@ public sealed class RankMessageBox : StackScreen
 
     public override IReadOnlyList<string> Scenes => [EndlessStatisticScene.SceneName];
 
+    /// <summary>As if the player had just passed somebody.</summary>
+    public override void Try()
+    {
+        if (Scene.Find<EndlessStatisticViewModel>() is not { } result) return;
+        (result.SelfFriendItem.Name, result.SelfFriendItem.Score, result.SelfFriendItem.Rank) = (PlayerCharacter.Instance.PlayerName, 78_450, 12);
+        (result.RankDownFriendItem.Name, result.RankDownFriendItem.Score, result.RankDownFriendItem.Rank) = ("隔壁说书的", 77_900, 13);
+        base.Try();
+    }
+
     public override Widget Build() => new Panel("Rank")
     {
         Children =

@@ -3,9 +3,10 @@ namespace Tallowen.Menus.Rewards;
 /// <summary>What was won lies on a tea tray; the counters take it from there.</summary>
 public sealed class CollectRewardBox : ScreenDefinition<CollectRewardViewModel>
 {
-    private const float CellSize = 186, SmallCell = 141;
+    private const float CellSize = 186, SmallCell = 114;
 
     private static readonly Source<AccessoryItemModel> Accessory = new();
+    private static readonly Source<RewardItemModel> Thing = new();
 
     public override string Name => ScreenStates.CollectRewardMessageBox;
 
@@ -23,7 +24,7 @@ public sealed class CollectRewardBox : ScreenDefinition<CollectRewardViewModel>
             Parts.Shade(),
             new Picture("Night") { Color = Color.Hex("#1C0F3890") },
             new Picture("Rays") { Sprite = "Ui_Rays", Color = Color.Hex("#FFD98CB0"), Place = Place.Center(1500, 1500, y: 30) },
-            new Label("Title") { Text = "掌柜有赏！", Size = 141, Ink = Ink.Hot.Thin, Visible = Model.At(m => m.IsFlying).Is(false), Place = Place.Center(1000, 190, y: 304), Components = [new Pop { onAppear = true }] },
+            new Label("Title") { Text = Model.At(m => m.Title), Size = 141, Ink = Ink.Hot.Thin, Visible = Model.At(m => m.IsFlying).Is(false), Place = Place.Center(1000, 190, y: 304), Components = [new Pop { onAppear = true }] },
             new Panel("Vip")
             {
                 Visible = Model.At(m => m.IsVipReward),
@@ -39,21 +40,21 @@ public sealed class CollectRewardBox : ScreenDefinition<CollectRewardViewModel>
                     new Row("Few")
                     {
                         Items = Model.At(m => m.RewardItemList),
-                        Cell = static () => Parts.RewardCell(CellSize, flies: true),
-                        CellSize = new(CellSize),
+                        Cell = static () => Named(CellSize, 42),
+                        CellSize = new(CellSize, CellSize + 48),
                         Spacing = 24,
                         Align = 0.5f,
                         Visible = Model.At(m => m.IsInOneRow),
-                        Place = Place.Center(1080, CellSize, y: 12),
+                        Place = Place.Center(1080, CellSize + 48),
                     },
                     new Grid("Many")
                     {
                         Items = Model.At(m => m.RewardItemList),
-                        Cell = static () => Parts.RewardCell(SmallCell, flies: true),
-                        CellSize = new(SmallCell),
-                        Spacing = 12,
+                        Cell = static () => Named(SmallCell, 30),
+                        CellSize = new(SmallCell + 24, SmallCell + 33),
+                        Spacing = 6,
                         Visible = Model.At(m => m.IsInOneRow).Is(false),
-                        Place = Place.Center(1056, (2 * SmallCell) + 12, y: 12),
+                        Place = Place.Center(1020, (2 * (SmallCell + 33)) + 6),
                     },
                 ],
             },
@@ -83,6 +84,16 @@ public sealed class CollectRewardBox : ScreenDefinition<CollectRewardViewModel>
                     },
                 ],
             },
+        ],
+    };
+
+    /// <summary>A thing with its name below, which shrinks to the width of its place.</summary>
+    private static Panel Named(float size, float letters) => new("Named")
+    {
+        Children =
+        [
+            new Panel("Thing") { Place = Place.At(0.5f, 1, 0, 0, size, size), Children = [Parts.RewardCell(size, flies: true)] },
+            new Label("Name") { Text = Thing.At(m => m.Name), Size = letters, Place = Place.Bottom(letters * 1.1f) },
         ],
     };
 }

@@ -9,6 +9,7 @@ public sealed class CollectRewardViewModel : ScreenModel, IRewardPopup
     /// <summary>Real seconds after which the box closes although nothing has landed.</summary>
     public float longestFlight = 2;
 
+    private readonly List<RewardItemModel> vipBenefits = [];
     private Action? exitAction;
     private Routine? flight;
     private bool isOpen;
@@ -34,6 +35,8 @@ public sealed class CollectRewardViewModel : ScreenModel, IRewardPopup
     public ICommand ExitCommand { get; }
 
     public RewardState CurrentRewardState { get; private set => SetProperty(ref field, value); }
+
+    public string Title => IsVipReward ? $"升为{GameDataSet.Instance.GetVipData(VipLevel)?.VipTitle}！" : "掌柜有赏！";
 
     public bool IsVipReward { get; private set => SetProperty(ref field, value); }
 
@@ -62,7 +65,7 @@ public sealed class CollectRewardViewModel : ScreenModel, IRewardPopup
 
         // Those before them are still flying: they have been taken.
         if (IsFlying) FinishCollect();
-        foreach (var cell in cells)
+        foreach (var cell in cells.Concat(vipBenefits))
         {
             var copy = new RewardItemModel { BagDesc = cell.BagDesc, IsShowCount = cell.IsShowCount, TargetType = cell.TargetType, CanUseGlowBg = cell.CanUseGlowBg, IsExtraGive = cell.IsExtraGive };
             copy.SetRewardItemInfo(cell);
@@ -88,11 +91,13 @@ public sealed class CollectRewardViewModel : ScreenModel, IRewardPopup
         Open();
     }
 
-    /// <summary>The next rewards are those of a new VIP level.</summary>
+    /// <summary>The next rewards are those of a new VIP level: they come with what it brings for ever.</summary>
     public void CollectVipRewardItem(int level)
     {
         IsVipReward = true;
         VipLevel = level;
+        foreach (var reward in GameDataSet.Instance.GetPackageItemData(GameDataSet.Instance.GetVipData(level)?.ForeverPackageID)?.Data ?? [])
+            vipBenefits.Add(new(reward) { IsExtraGive = true });
         NotifyAllPropertiesChanged();
     }
 
@@ -103,6 +108,7 @@ public sealed class CollectRewardViewModel : ScreenModel, IRewardPopup
         flight = null;
         IsFlying = IsVipReward = false;
         RewardItemList.Clear();
+        vipBenefits.Clear();
         var exit = exitAction;
         exitAction = null;
         exit?.Invoke();

@@ -16,7 +16,7 @@ public sealed class ChangeNameBox : ScreenDefinition<ChangeNameViewModel>
                 Model.At(m => m.CancelCommand),
                 Place.Center(1180, 640),
                 new TypeTray("Tray") { Text = Model.At(m => m.NewName), Refused = Model.At(m => m.RefusedEvent), Place = Place.UpperLeft(16, 8, 1100, 206) },
-                new InputField("Name") { Text = Model.At(m => m.NewName), Size = 46, CharacterLimit = ChangeNameViewModel.LongestName, Place = Place.UpperLeft(32, 248, 700, 100) },
+                new InputField("Name") { Text = Model.At(m => m.NewName), Size = 46, CharacterLimit = ChangeNameViewModel.LongestName, Submit = Model.At(m => m.ConfirmCommand), Place = Place.UpperLeft(32, 248, 700, 100) },
                 new Button("Random")
                 {
                     Skin = Skin.Violet,

@@ -56,6 +56,7 @@ public sealed class ExchangeCodeViewModel : ScreenModel
     {
         text = text.Trim();
         if (text.Length > 0) ExchangeCodeString = text.Length > LongestCode ? text[..LongestCode] : text;
+        else IToast.Instance?.ShowGeneralText(GameDataSet.GetHintText("ClipboardEmpty"));
     });
 
     private void OnRedeemed(GiftResult result, RewardReplyMessage? reply)

@@ -31,7 +31,7 @@ public sealed class FeedbackBox : ScreenDefinition<FeedbackViewModel>
                     ],
                 },
                 new Label("Where") { Text = "怎么找你", Size = 40, Ink = Ink.Plain, Align = TextAlign.Left, Place = Place.UpperLeft(24, 414, 210, 80) },
-                new InputField("Contact") { Text = Model.At(m => m.ContactText), Size = 40, CharacterLimit = 60, Placeholder = "可以不写", Place = Place.UpperLeft(240, 410, 782, 90) },
+                new InputField("Contact") { Text = Model.At(m => m.ContactText), Size = 40, CharacterLimit = 60, Submit = Model.At(m => m.SubmitCommand), Placeholder = "可以不写", Place = Place.UpperLeft(240, 410, 782, 90) },
                 Parts.Action("Wait", "再想想", Skin.Violet, Model.At(m => m.ExitCommand), Place.UpperLeft(190, 562, 260, 98)),
                 Parts.Action("Submit", "递过去", Skin.Gold, Model.At(m => m.SubmitCommand), Place.UpperLeft(480, 548, 380, 124))),
         ],

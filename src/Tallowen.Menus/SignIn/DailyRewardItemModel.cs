@@ -24,15 +24,15 @@ public sealed class DailyRewardItemModel : BindableObject
 
     public string Title => row.Title;
 
-    public string Desc => row.Description;
+    public string Desc => IsDrawn ? GameDataSet.GetHintText("SignIn_DrawText") : row.Description;
 
     public int Round => (SignDays - 1) / DaysInRound;
 
-    public string AwardIconName => NestRewardItemModel?.IconName ?? "";
+    public string AwardIconName => IsDrawn ? "Icon_tin" : NestRewardItemModel?.IconName ?? "";
 
     public string AwardIconBgName => NestRewardItemModel?.IconBGName ?? "";
 
-    public string AwardName => NestRewardItemModel?.Name ?? "";
+    public string AwardName => IsDrawn ? GameDataSet.GetHintText("SignIn_DrawName") : NestRewardItemModel?.Name ?? "";
 
     /// <summary>What the stamp really brings.</summary>
     public string AwardText => IsVip ? $"{AwardValue:#,0}×{Factor}" : $"{AwardValue:#,0}";
@@ -62,6 +62,9 @@ public sealed class DailyRewardItemModel : BindableObject
     public bool IsSignIn => Day > SignDays;
 
     public bool IsCurrentSign => CanSign && Day == SignDays + 1;
+
+    /// <summary>From the second week on the last day is a draw.</summary>
+    public bool IsDrawn => IsSpecialDay && PlayerCharacter.Instance.PlayerMsg?.SignStage == DailyRewardType.DailyReward_B;
 
     public bool IsSpecialDay => Day % DaysInRound == 0;
 

@@ -96,7 +96,7 @@ public sealed class SignInViewModel : ScreenModel
 
     private void OnPlayerChanged(object sender, string? property)
     {
-        if (property is nameof(PlayerMessage.SignDays) or nameof(PlayerMessage.LastSignTime)) UpdateDays();
+        if (property is nameof(PlayerMessage.SignDays) or nameof(PlayerMessage.SignStage) or nameof(PlayerMessage.LastSignTime)) UpdateDays();
     }
 
     private void OnSigned(DailyRewardResult result, RewardReplyMessage? reply)

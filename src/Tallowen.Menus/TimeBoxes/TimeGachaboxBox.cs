@@ -10,6 +10,13 @@ public sealed class TimeGachaboxBox : StackScreen
 
     public override string Name => ScreenStates.TimeGachaboxMessageBox;
 
+    /// <summary>As if a box with three things had just been claimed.</summary>
+    public override void Try() => ClientService.Instance.RaiseReplyClaimTimeGachaboxEvent(GachaboxResult.Success, new()
+    {
+        Type = TimeGachaboxType.PurchaseGachaboxB,
+        EntryList = [new(ItemType.Fragment, "FW_PAV", 8), new(ItemType.Fragment, "PetFood_Big", 4), new(ItemType.Accessory, "HD_Crown", 1)],
+    });
+
     public override Widget Build() => new Panel("Opening")
     {
         Children =

@@ -70,7 +70,7 @@ public sealed class TimerDropsScreen : ScreenDefinition<TimeGachaboxViewModel>
             new Picture("Rays") { Sprite = "Ui_Rays", Color = Color.Hex("#FFFFFF90"), Place = Place.UpperLeft(6, 0, 236, 236) },
             new Picture("Chest") { Sprite = "Icon_chest_Free", Place = Place.UpperLeft(20, 14, 210, 210) },
             new Label("Name") { Text = "掌柜白送的箱子", Size = 50, Ink = Ink.Hot, Align = TextAlign.Left, Place = Place.UpperLeft(252, 40, 380, 70) },
-            new Label("Text") { Text = Slot.At(m => m.NestConfig).As(static box => $"每{box?.countDown.TotalHours:0.#}小时一箱，赏钱居多。"), Size = 32, Ink = Ink.Brown, Align = TextAlign.Left, Place = Place.UpperLeft(256, 120, 380, 48) },
+            new Label("Text") { Text = Slot.At(m => m.NestConfig).As(static box => $"每{box?.countDown.TotalHours:0.#}小时一箱，多半有赏钱。"), Size = 32, Ink = Ink.Brown, Align = TextAlign.Left, Place = Place.UpperLeft(256, 120, 380, 48) },
             new Panel("Ready") { Visible = Slot.At(m => m.CanClaim), Children = [Parts.Action("FreeClaim", "收下", Skin.Gold, Slot.At(m => m.ClaimCommnad), Place.UpperLeft(640, 62, 252, 112))] },
             new Panel("Counting")
             {

@@ -44,6 +44,8 @@ public sealed class GameShopCurrencyItemModel : GameShopItemModel
     {
         if (property != nameof(PaymentStateMessage.CoinSaleDiscount)) return;
         NotifyPropertyChanged(nameof(PaymentFormat));
+        NotifyPropertyChanged(nameof(IsDiscount));
+        NotifyPropertyChanged(nameof(Discount));
         NotifyPropertyChanged(nameof(IsVip));
     }
 }

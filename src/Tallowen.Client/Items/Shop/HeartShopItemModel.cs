@@ -40,6 +40,8 @@ public sealed class HeartShopItemModel : GameShopItemModel
     {
         if (property != nameof(PaymentStateMessage.HeartSaleDiscount)) return;
         NotifyPropertyChanged(nameof(PaymentFormat));
+        NotifyPropertyChanged(nameof(IsDiscount));
+        NotifyPropertyChanged(nameof(Discount));
         NotifyPropertyChanged(nameof(IsVip));
     }
 }

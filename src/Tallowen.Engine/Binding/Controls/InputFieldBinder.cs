@@ -1,3 +1,5 @@
+using Tallowen.Core.Binding;
+
 namespace Tallowen.Engine.Binding.Controls;
 
 /// <summary>Ties what the player types to a text of the view model, which may also check each letter.</summary>
@@ -5,6 +7,7 @@ public sealed class InputFieldBinder : Binder
 {
     public required SourcePath textPath;
     public SourcePath? validateInputPath;
+    public SourcePath? submitPath;
     public UpdateSourceTrigger updateSourceTrigger;
 
     private InputControl? target;
@@ -24,6 +27,9 @@ public sealed class InputFieldBinder : Binder
         set => target!.Text = value ?? "";
     }
 
+    /// <summary>What Enter does.</summary>
+    public ICommand? Submit { get; set; }
+
     /// <summary>An <see cref="InputValidator"/> or a function of the same shape.</summary>
     public Delegate? ValidateInput
     {
@@ -41,6 +47,8 @@ public sealed class InputFieldBinder : Binder
         if (target is null) return;
         textBinding = Bind(textPath, this, nameof(Text));
         Bind(validateInputPath, this, nameof(ValidateInput), Binding.ControlFlags.ResetTargetValue);
+        Bind(submitPath, this, nameof(Submit), Binding.ControlFlags.ResetTargetValue);
+        target.Submitted += OnSubmitted;
         if (updateSourceTrigger == UpdateSourceTrigger.EditEnd) target.Ended += OnEdited;
         else target.Changed += OnEdited;
     }
@@ -49,6 +57,7 @@ public sealed class InputFieldBinder : Binder
     {
         base.OnDestroy();
         if (target is null) return;
+        target.Submitted -= OnSubmitted;
         target.Ended -= OnEdited;
         target.Changed -= OnEdited;
         target.Validate -= validateInput;
@@ -60,6 +69,8 @@ public sealed class InputFieldBinder : Binder
         if (converted is null) BindingLog.Error($"Convert to InputField.OnValidateInput failed. delegate={function}", this);
         return (InputValidator?)converted;
     }
+
+    private void OnSubmitted() => Run(Submit);
 
     private void OnEdited(string text) => WriteBack(textBinding);
 }

@@ -23,6 +23,7 @@ public sealed class InputControl : Selectable, IPointerClick
     private string text = "";
     private int position;
     private float repeatIn;
+    private bool isLeaving;
 
     /// <summary>Each change, by code too.</summary>
     public event Action<string>? Changed;
@@ -30,11 +31,17 @@ public sealed class InputControl : Selectable, IPointerClick
     /// <summary>The player has finished.</summary>
     public event Action<string>? Ended;
 
+    /// <summary>Enter was pressed in a field of one line.</summary>
+    public event Action? Submitted;
+
     /// <summary>Asked for each letter in the order attached; 0 refuses it.</summary>
     public event InputValidator? Validate;
 
     /// <summary>Letters before the mark.</summary>
     public int Position => position;
+
+    /// <summary>Some field has the keys.</summary>
+    public static bool IsTyping => PointerSystem.Instance.Focus.Value is not null;
 
     public bool IsEditing => PointerSystem.Instance.Focus.Value == this;
 
@@ -89,7 +96,7 @@ public sealed class InputControl : Selectable, IPointerClick
 
     protected override void OnCreate()
     {
-        if (label is not null) label.PlainText = true;
+        if (label is not null) (label.PlainText, label.IsTyped) = (true, true);
         position = text.Length;
         Show();
     }
@@ -103,6 +110,15 @@ public sealed class InputControl : Selectable, IPointerClick
     protected override void OnUpdate(in FrameTime time)
     {
         if (!IsEditing) return;
+        if (isLeaving)
+        {
+            isLeaving = false;
+            EndEdit();
+            return;
+        }
+
+        // Until the next frame the key belongs to the field: whoever closes boxes with it sees that somebody is typing.
+        isLeaving = Input.WasReleased(Key.Escape);
         if (Input.IsDown(Key.Control))
         {
             if (Input.WasPressed(Key.V)) Type(Application.Clipboard);
@@ -115,8 +131,15 @@ public sealed class InputControl : Selectable, IPointerClick
             if (IsDue(key, time.RealDelta)) Press(key);
         if (Input.WasPressed(Key.Home)) MoveTo(0);
         if (Input.WasPressed(Key.End)) MoveTo(text.Length);
-        if (Input.WasPressed(Key.Enter) && isMultiline) Type("\n");
-        else if (Input.WasPressed(Key.Enter) || Input.WasPressed(Key.Escape)) EndEdit();
+        if (!Input.WasPressed(Key.Enter)) return;
+        if (isMultiline)
+        {
+            Type("\n");
+            return;
+        }
+
+        EndEdit();
+        Submitted?.Invoke();
     }
 
     private char Ask(char typed)

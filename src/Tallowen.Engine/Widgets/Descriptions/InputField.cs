@@ -27,6 +27,9 @@ public sealed class InputField(string name = "InputField") : Widget(name)
 
     public bool IsMultiline { get; init; }
 
+    /// <summary>A command that Enter runs.</summary>
+    public SourcePath? Submit { get; init; }
+
     public Action<string>? Ended { get; init; }
 
     protected override void Make(SceneObject owner)
@@ -39,7 +42,7 @@ public sealed class InputField(string name = "InputField") : Widget(name)
         var placeholder = owner.Hang(new Label("Placeholder") { Text = Placeholder, Size = Size, Ink = Ink.Plain, Align = align, Place = inside, Alpha = 0.45f }.Build());
         var caret = label.Hang(new Picture("Caret") { Color = Ink.Plain.Top, Place = Place.At(0, 0.5f, width: 4, height: Size * 1.1f), Components = [new Blink()] }.Build());
         var input = owner.Add(new InputControl { label = label.Get<TextGraphic>(), placeholder = placeholder, caret = caret, characterLimit = CharacterLimit, isMultiline = IsMultiline });
-        if (Text.IsPath) owner.Add(new InputFieldBinder { textPath = Text.Path, validateInputPath = Validate, updateSourceTrigger = UpdateSource });
+        if (Text.IsPath) owner.Add(new InputFieldBinder { textPath = Text.Path, validateInputPath = Validate, updateSourceTrigger = UpdateSource, submitPath = Submit });
         else if (Text.IsSet) input.Text = Text.Value;
         if (Ended is not null) input.Ended += Ended;
     }

@@ -16,6 +16,7 @@ public sealed class TextGraphic : Graphic
     private float size = 36;
     private Ink ink = Ink.White;
     private bool plainText;
+    private bool isTyped;
     private TextAlign align;
     private bool wraps;
     private bool shrinks = true;
@@ -49,11 +50,18 @@ public sealed class TextGraphic : Graphic
         set => Change(ref ink, value);
     }
 
-    /// <summary>Shows tags as they were typed: for all that players wrote.</summary>
+    /// <summary>Shows tags as they were typed, and of a line without end only the beginning: for all that players wrote.</summary>
     public bool PlainText
     {
         get => plainText;
         set => ChangeLayout(ref plainText, value);
+    }
+
+    /// <summary>Somebody is typing it here, so it is shown to its end however long it is.</summary>
+    public bool IsTyped
+    {
+        get => isTyped;
+        set => ChangeLayout(ref isTyped, value);
     }
 
     public TextAlign Align

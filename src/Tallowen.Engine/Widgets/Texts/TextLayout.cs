@@ -28,6 +28,7 @@ internal sealed class TextLayout
         letters.Clear();
         colors.Clear();
         Read(text, label);
+        if (label is { PlainText: true, Shrinks: true, Wraps: false, IsTyped: false } && area.Width > 0) Cut(area.Width / Smallest, label.Size);
         var height = label.Size * label.LineSpacing;
         var room = label.Wraps && area.Width > 0 ? area.Width : float.MaxValue;
         Shrink = 1;
@@ -35,6 +36,23 @@ internal sealed class TextLayout
         Size = new Vector2(Width(), lines.Count * height);
         if (label.Shrinks && area.Width > 0) Fit(area, room, height);
         Place(label.Align, area, height * Shrink);
+    }
+
+    /// <summary>Ends with "…" what would have to become too small to be read.</summary>
+    private void Cut(float room, float fontSize)
+    {
+        var dots = LetterWidths.Instance.Of('…') * fontSize;
+        var (width, end) = (0f, 0);
+        for (var i = 0; i < letters.Count; i++)
+        {
+            width += letters[i].Area.Width;
+            if (width + dots <= room) end = i + 1;
+        }
+
+        if (width <= room) return;
+        var first = letters[end];
+        letters.RemoveRange(end, letters.Count - end);
+        letters.Add(first with { Rune = new Rune('…'), Area = new Area(0, 0, dots, 0) });
     }
 
     private float Width()
