@@ -3,7 +3,7 @@ namespace Tallowen.Engine;
 /// <summary>A way to make an object again and again; each one shares nothing with the others.</summary>
 public sealed class Template(string path, Func<SceneObject> build) : IEquatable<Template>
 {
-    private static readonly Lazy<Dictionary<string, Template>> All = new(() => Catalogue.StaticValues<Template>().DistinctBy(t => t.Path).ToDictionary(t => t.Path));
+    private static readonly Lazy<Dictionary<string, Template>> All = new(() => Catalogue.ByName<Template, string>(static template => template.Path));
 
     public string Path => path;
 

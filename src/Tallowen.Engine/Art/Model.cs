@@ -11,7 +11,7 @@ public sealed class Model(string name, Func<ModelData> make)
     /// <summary>Share of the round steps that a model keeps in the run.</summary>
     public const float RunDetail = 0.62f;
 
-    private static readonly Lazy<Dictionary<string, Model>> All = new(() => Catalogue.StaticValues<Model>().DistinctBy(m => m.Name).ToDictionary(m => m.Name));
+    private static readonly Lazy<Dictionary<string, Model>> All = new(() => Catalogue.ByName<Model, string>(static model => model.Name));
 
     private readonly ConcurrentDictionary<float, Lazy<ModelData>> made = new();
 

@@ -8,7 +8,7 @@ namespace Tallowen.Engine.Art;
 /// </summary>
 public sealed class Painting(string name, int width, int height, Func<PaintedTexture> make)
 {
-    private static readonly Lazy<Dictionary<string, Painting>> All = new(() => Catalogue.StaticValues<Painting>().DistinctBy(p => p.Name).ToDictionary(p => p.Name));
+    private static readonly Lazy<Dictionary<string, Painting>> All = new(() => Catalogue.ByName<Painting, string>(static painting => painting.Name));
 
     private static readonly Log Log = new(typeof(Painting));
 

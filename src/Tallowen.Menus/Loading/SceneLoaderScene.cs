@@ -15,7 +15,6 @@ public sealed class SceneLoaderScene : SceneDefinition
     [
         new("Ui_TableTop", 1280, 720, PaintTable),
         new("Ui_CardPaper", 1290, 750, static brush => brush.Box(16, 26, 1258, 712, 14, "#1E105080").Box(12, 12, 1262, 714, 14, "#E8D8B8").Box(10, 8, 1266, 714, 14, "#FFFBF0")),
-        new("Ui_Postmark", 190, 190, PaintPostmark),
     ];
 
     public override string Name => SceneName;
@@ -75,12 +74,5 @@ public sealed class SceneLoaderScene : SceneDefinition
         }
 
         brush.Glow(640, 260, 760, "#FFB87A70").Box(0, 0, 1280, 720, 0, "#1E105000", "#1E105090");
-    }
-
-    private static void PaintPostmark(Brush brush)
-    {
-        foreach (var (radius, width) in new[] { (86f, 6f), (58f, 4f) })
-            brush.Line($"M{95 - radius} 95 a{radius} {radius} 0 1 0 {2 * radius} 0 a{radius} {radius} 0 1 0 {-2 * radius} 0", "#FFF3DCD8", width);
-        brush.Text("烛湾", 95, 90, 38, "#FFF3DCD8").Text("雪灯节", 95, 122, 26, "#FFF3DCD8");
     }
 }
