@@ -51,6 +51,7 @@ public sealed class GameWindow : IDisposable
     private int calmPictures;
     private string scene = "";
     private long newScreen = long.MinValue;
+    private bool hadFocus;
     private bool isClosing;
 
     /// <param name="display">Where it opens.</param>
@@ -169,6 +170,10 @@ public sealed class GameWindow : IDisposable
     {
         pointer.Watch();
         Application.Paused = Raylib.IsWindowMinimized();
+
+        // Some desktops never give it to anybody.
+        hadFocus |= Raylib.IsWindowFocused();
+        Application.HasFocus = Raylib.IsWindowFocused() || !hadFocus;
         FollowSize();
         if (devices.TakePress(Key.F11)) Raylib.ToggleBorderlessWindowed();
         if (devices.TakePress(Key.F3)) profiler.Toggle();

@@ -5,10 +5,10 @@ namespace Tallowen.Client.Ui;
 /// <content>Buttons in their usual sizes.</content>
 public static partial class Parts
 {
-    /// <summary>The one main action of a screen: large, golden and breathing.</summary>
+    /// <summary>The one main action of a screen: large, golden and breathing. Enter presses it.</summary>
     public static Button MainButton(string name, Bound<string> caption, Place place, SourcePath? click = null) => new(name)
     {
-        Skin = Skin.Gold, Radius = 60, Caption = caption, CaptionSize = 84, Click = click, Place = place, Components = [new Breathe()],
+        Skin = Skin.Gold, Radius = 60, Caption = caption, CaptionSize = 84, Click = click, Place = place, Components = [new Breathe(), new KeyStart()],
     };
 
     /// <summary>For all else that a screen offers.</summary>

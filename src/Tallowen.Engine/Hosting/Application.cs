@@ -47,6 +47,13 @@ public static class Application
         set => State.Clipboard = value;
     }
 
+    /// <summary>False while another program has taken the keys from the window.</summary>
+    public static bool HasFocus
+    {
+        get => State.HasFocus;
+        set => State.HasFocus = value;
+    }
+
     /// <summary>Minimised; losing the focus is not a pause.</summary>
     public static bool Paused
     {

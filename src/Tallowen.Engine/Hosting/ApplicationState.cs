@@ -28,6 +28,8 @@ internal sealed class ApplicationState
 
     public string Clipboard { get; set; } = "";
 
+    public bool HasFocus { get; set; } = true;
+
     public bool Paused { get; private set; }
 
     public bool IsQuitting { get; private set; }

@@ -13,7 +13,7 @@ public sealed class SplashScreen : StackScreen
 
     public override Widget Build() => new Button("Continue")
     {
-        Click = Splash.At(m => m.ContinueCommand),
+        Click = Splash.At(m => m.ContinueCommand), Components = [new KeyStart()],
         Children =
         [
             new Panel("Tap")

@@ -29,16 +29,23 @@ public sealed class StartCartoonScene : SceneDefinition
 
     private static Button Page() => new("Story")
     {
-        Click = Cartoon.At(m => m.NextCommand),
+        Click = Cartoon.At(m => m.NextCommand), Components = [new KeyStart()],
         Children =
         [
             new Picture("Table") { Sprite = "Ui_TableTop", KeepsAspect = false },
             Frame(1, -2, "灯花茶馆里，\n说书先生正说到最后一页……", Teller()),
             Frame(2, 1.2f, "一个喷嚏，\n三本书的末页全飞了！", Sneeze()),
             Frame(3, -1, "观众不肯走，椅子不够坐。\n末页，你去追！", new Picture("Runners") { Texture = new Texture(Titles.Title), Place = Place.Fill(0, -40, 0, 0) }),
+            Fan(),
             Parts.SmallButton("Skip", "跳过", Skin.Violet, Cartoon.At(m => m.SkipCommand), Place.At(1, 1, -36, -30, 180, 78)),
             new Label("Tap") { Text = "点一下，接着看", Size = 45, Place = Place.Bottom(66, 18), Components = [new Breathe { amount = 0.03f }] },
         ],
+    };
+
+    /// <summary>His small fan lies on the table, where nobody taps to go on.</summary>
+    private static Button Fan() => new("Fan")
+    {
+        Click = Cartoon.At(m => m.SkipTutorialCommand), Place = Place.At(0, 0, 30, 18, 108, 108), Tilt = 12, Children = [new Picture("Icon") { Sprite = "Icon_WP_Fan" }],
     };
 
     private static Panel Frame(int number, float tilt, string text, params ReadOnlySpan<Widget> picture) => new($"Picture{number}")
@@ -59,11 +66,7 @@ public sealed class StartCartoonScene : SceneDefinition
     [
         new Picture("Street") { Texture = new Texture(Streets.Hub) },
         new Picture("Book") { Sprite = "Icon_chapter_1", Place = Place.Center(330, 330, 0, -130) },
-        new Button("Fan")
-        {
-            Click = Cartoon.At(m => m.SkipTutorialCommand), Place = Place.Center(390, 390, 20, 90), Tilt = 8, Components = [new Breathe { amount = 0.05f }],
-            Children = [new Picture("Fan") { Sprite = "Icon_WP_Fan" }],
-        },
+        new Picture("Fan") { Sprite = "Icon_WP_Fan", Place = Place.Center(390, 390, 20, 90), Tilt = 8, Components = [new Breathe { amount = 0.05f }] },
     ];
 
     private static Widget[] Sneeze() =>

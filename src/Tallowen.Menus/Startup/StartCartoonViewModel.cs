@@ -51,6 +51,13 @@ public sealed class StartCartoonViewModel : ScreenModel
 
     private void CountTap()
     {
+        // Whoever holds a key only wants to go on.
+        if (Input.Touches.Count == 0)
+        {
+            GoOn();
+            return;
+        }
+
         if (++skipTutorialCount != targetTapCount) return;
         var rules = ClientService.Instance.ServerService;
         rules.SetTutorialState(int.MaxValue);

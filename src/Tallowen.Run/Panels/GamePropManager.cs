@@ -225,8 +225,8 @@ public sealed class GamePropManager : BindableComponent
         if (IsWaiting || hasEnded) return;
         if (enableDelay) UseConsumedProps();
 
-        // The offer waits for whoever can't see it.
-        if (!counterEnabled || (tutorialMode && OverPropPanelEnable) || Application.Paused) return;
+        // The offer waits for whoever isn't there.
+        if (!counterEnabled || (tutorialMode && OverPropPanelEnable) || gameResumeViewModel is { IsAway: true }) return;
         timer.Update();
         TimeRemainRatio = timer.NormalizedTime;
         if (!timer.IsEnd) return;

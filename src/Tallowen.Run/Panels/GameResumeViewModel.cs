@@ -23,6 +23,8 @@ public sealed class GameResumeViewModel : BindableComponent
     /// <summary>Something else had stopped the level before.</summary>
     private bool enterWithPauseState;
     private double lastFrameTime;
+    private bool wasAway;
+    private bool pausesSoon;
     private float timer;
     private int downCount;
 
@@ -97,6 +99,9 @@ public sealed class GameResumeViewModel : BindableComponent
 
     public ICommand ExitCommand { get; }
 
+    /// <summary>The window is minimised, or a player has turned to another program.</summary>
+    public bool IsAway => Application.Paused || (!Application.HasFocus && !Application.IsRepeatable);
+
     private bool CanPause => GamePropManager.Instance is not { OverPropPanelEnable: true } && GameGUIInstance.Instance is { pauseButton.ActiveInScene: true }
         && SequenceSimulator.Instance is null && LevelStateMachine.GetInstance() is { CurrentStateName: not LevelStateMachine.Init };
 
@@ -119,9 +124,13 @@ public sealed class GameResumeViewModel : BindableComponent
     {
         if (Input.WasPressed(Key.Escape)) UpdateQuitButton();
 
-        // Nobody sees the road in a minimised window. What can't be paused now is as soon as it can.
-        if (Application.Paused && !PausePanelEnable && CanPause) PauseGame();
-        if (Application.Paused) lastFrameTime = Clock.RealTime;
+        // Who goes away in a moment that can't be paused finds the pause that follows it.
+        if (IsAway != wasAway) pausesSoon = wasAway = IsAway;
+        if (pausesSoon && !PausePanelEnable && CanPause) PauseGame();
+        pausesSoon &= !PausePanelEnable;
+
+        // Whoever presses "go on" is there, whatever the desktop says of the focus.
+        if (Application.Paused || (IsAway && EnableDownCountWithoutGO)) lastFrameTime = Clock.RealTime;
         if (EnableDownCountWithoutGO && !pauseTimer && GamePropManager.Instance is not { IsWaiting: true })
         {
             if (IsBeat()) DownCountWithoutGO--;

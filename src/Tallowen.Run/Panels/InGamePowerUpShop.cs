@@ -16,6 +16,9 @@ public sealed class InGamePowerUpShop : BindableComponent
     /// <summary>Seconds of play in which the helps are large and have their names beside them.</summary>
     public float namesDuration = 6;
 
+    /// <summary>Shows the helps; while it is hidden they can't be used.</summary>
+    public required SceneObject strip;
+
     private GamePackageItemModel? package;
     private bool isOffering;
     private float played;
@@ -62,6 +65,7 @@ public sealed class InGamePowerUpShop : BindableComponent
 
     protected override void OnUpdate(in FrameTime time)
     {
+        UseByKeys();
         if (!ShowsNames || PlayerController.Instance is not { Distance: > 0 }) return;
         played += time.Delta;
         ShowsNames = played < namesDuration;
@@ -79,6 +83,14 @@ public sealed class InGamePowerUpShop : BindableComponent
     {
         LevelStateMachine.GetInstance()?.ChangeState(hold ? LevelStateMachine.Pause : LevelStateMachine.Normal);
         GameResumeViewModel.Instance?.lockPause = hold;
+    }
+
+    /// <summary>1 is the lowest on the strip.</summary>
+    private void UseByKeys()
+    {
+        if (!strip.ActiveInScene || GameInput.Instance is not { EnableInput: true }) return;
+        for (var i = 0; i < ItemList.Count && i < 9; i++)
+            if (Input.WasPressed(Key.Digit1 + i)) ItemList[i].SelectCommand.Execute();
     }
 
     private void Enter()

@@ -15,6 +15,7 @@ public sealed class OverPropPanel : ScreenDefinition<OverPropPanelModel>
 
     public override Widget Build() => new Panel("Offer")
     {
+        Components = [new KeyPointer()],
         Children =
         [
             Parts.Shade(),
@@ -93,6 +94,6 @@ public sealed class OverPropPanel : ScreenDefinition<OverPropPanelModel>
 
     private static Button Again(string name, Bound<bool> visible, params Widget[] inside) => new(name)
     {
-        Skin = Skin.Gold, Radius = 54, Place = Place.At(1, 0, -10, 6, 590, 141), Visible = visible, Click = Offer.At(m => m.ReviveCommand), Components = [new Breathe()], Children = inside,
+        Skin = Skin.Gold, Radius = 54, Place = Place.At(1, 0, -10, 6, 590, 141), Visible = visible, Click = Offer.At(m => m.ReviveCommand), Components = [new Breathe(), new KeyStart()], Children = inside,
     };
 }

@@ -22,7 +22,7 @@ public sealed class PanelPart : IRunPart
         var count = new GameResumeViewModel();
         var models = new SceneObject("PanelModels")
         {
-            Components = [count, new GamePropManager { gameResumeViewModel = count }, new PutQuestionViewModel(), new InGamePowerUpShop()],
+            Components = [count, new GamePropManager { gameResumeViewModel = count }, new PutQuestionViewModel(), new InGamePowerUpShop { strip = strip }],
         };
         if (run.IsEndless) models.Add(new InGameFriendsViewModel());
         return [models, Flights(run.Hud), ScreenStack.Build(ScreenStack.Run, "", PanelDepth), SideCards.EarlyPictures()];

@@ -113,6 +113,23 @@ public sealed class PointerTests
         Assert.Equal(["Hero"], heard);
     }
 
+    [Fact]
+    public void Keys_begin_at_the_marked_button_once_it_was_seen()
+    {
+        using var screen = new HeadlessScreen(Button("Other", Place.Center(200, 80, 300)));
+        screen.Add(new KeyPointer());
+        screen.Show(new Button("Main") { Caption = "Main", Place = Place.Center(200, 80), Clicked = () => heard.Add("Main"), Components = [new KeyStart()] });
+        screen.Seconds(0.2f);
+        screen.Press(Key.Space);
+        screen.Seconds(0.4f);
+        Assert.Empty(heard);
+        screen.Press(Key.Enter);
+        screen.Press(Key.Right);
+        screen.Press(Key.Right);
+        screen.Press(Key.Space);
+        Assert.Equal(["Main", "Other"], heard);
+    }
+
     private sealed class Listener : Component, IPointerClick
     {
         public required List<string> heard;

@@ -18,6 +18,23 @@ public sealed class PanelTests
     }
 
     [Fact]
+    public void Enter_goes_on_after_a_fall_but_not_before_the_offer_was_seen()
+    {
+        using var game = Run();
+        var (offer, runner) = (GamePropManager.Instance!, PlayerController.Instance!);
+        runner.attributeConfig.HP = 0;
+        runner.ForceChangeState(PlayerControllerStateName.CrashState);
+        while (!offer.OverPropPanelEnable) game.Frames(1);
+        game.Seconds(0.2f);
+        game.Press(Key.Space);
+        game.Seconds(0.5f);
+        Assert.True(offer.OverPropPanelEnable);
+        game.Press(Key.Enter);
+        game.Seconds(0.5f);
+        Assert.Equal((false, false), (offer.OverPropPanelEnable, runner.IsDead));
+    }
+
+    [Fact]
     public void Who_lacks_diamonds_changes_money_over_the_paused_street_and_goes_on()
     {
         using var game = Run();
@@ -134,13 +151,16 @@ public sealed class PanelTests
     public void A_help_is_used_once_even_when_it_is_clicked_twice()
     {
         using var game = Run();
-        var help = Scene.Find<InGamePowerUpShop>()!.ItemList.First(static item => item.OwnCount > 1);
+        var help = Scene.Find<InGamePowerUpShop>()!.ItemList.First(static item => item.OwnCount > 2);
         var before = help.OwnCount;
         Assert.True(Scene.Find<InGamePowerUpShop>()!.ShowsNames);
         help.SelectCommand.Execute();
         help.SelectCommand.Execute();
         game.Seconds(0.5f);
         Assert.Equal(before - 1, help.OwnCount);
+        game.Press(Key.Digit1 + Scene.Find<InGamePowerUpShop>()!.ItemList.IndexOf(help));
+        game.Frames(5);
+        Assert.Equal(before - 2, help.OwnCount);
         game.Seconds(6);
         Assert.False(Scene.Find<InGamePowerUpShop>()!.ShowsNames);
     }

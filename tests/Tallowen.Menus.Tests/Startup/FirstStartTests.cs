@@ -42,6 +42,25 @@ public sealed class FirstStartTests
     }
 
     [Fact]
+    public void Keys_lead_from_the_title_to_the_menu_and_keep_the_guide()
+    {
+        using var game = HeadlessGame.Start(seed: 1, Saves.NewPlayer, Opening.Scene);
+        game.Seconds(1.5f);
+        game.Press(Key.Enter);
+        Reach(game, StartCartoonScene.SceneName);
+        game.Seconds(0.6f);
+
+        // What looks most like a button in the first picture only leads on, too.
+        var fan = Scene.Named("Picture1")!.Rect!.Area.Center;
+        game.Tap(fan.X, fan.Y + 90);
+        Assert.Equal(2, Scene.Find<StartCartoonViewModel>()!.Shown);
+        for (var i = 0; i < 30 && Scene.Name == StartCartoonScene.SceneName; i++) game.Press(Key.Space);
+        Reach(game, ScreenStack.MainMenu);
+        game.Seconds(1);
+        Assert.False(IMenuGuide.Instance!.DisableForceTutorial);
+    }
+
+    [Fact]
     public void Escape_on_the_title_asks_whether_to_leave()
     {
         using var game = HeadlessGame.Start(seed: 1, Saves.NewPlayer, Opening.Scene);

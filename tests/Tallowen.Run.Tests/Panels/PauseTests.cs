@@ -19,6 +19,25 @@ public sealed class PauseTests
         Assert.True(run.Runner.Owner.WorldPosition.Z > at.Z + 5);
     }
 
+    [Theory]
+    [InlineData(false, true)]
+    [InlineData(true, false)]
+    public void A_player_who_turns_to_another_program_finds_the_run_paused(bool isRepeatable, bool isPaused)
+    {
+        using var run = HeadlessRun.On("middle  ..............................");
+        Application.IsRepeatable = isRepeatable;
+        run.Seconds(1);
+        Application.HasFocus = false;
+        run.Frames(2);
+        Assert.Equal(isPaused, GameResumeViewModel.Instance!.PausePanelEnable);
+        if (!isPaused) return;
+
+        // Desktops differ in when they give the focus back: who presses a key is there.
+        run.Press(Key.Escape);
+        run.Seconds(5);
+        Assert.False(GameResumeViewModel.Instance.PausePanelEnable || LevelStateMachine.GetInstance()!.IsPaused);
+    }
+
     [Fact]
     public void After_a_pause_the_gong_goes_also_while_a_lesson_holds_the_run()
     {

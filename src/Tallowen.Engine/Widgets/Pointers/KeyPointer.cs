@@ -11,6 +11,7 @@ public sealed class KeyPointer : Component
     private static readonly (Key Key, Vector2 Way)[] Arrows = [(Key.Left, new(-1, 0)), (Key.Right, new(1, 0)), (Key.Up, new(0, 1)), (Key.Down, new(0, -1))];
 
     private readonly List<Selectable> all = [];
+    private readonly List<KeyStart> starts = [];
     private Ref<Selectable> aimed;
     private Vector2 lastPointer;
 
@@ -23,7 +24,7 @@ public sealed class KeyPointer : Component
         foreach (var (key, way) in Arrows)
             if (Input.WasPressed(key)) Aim(Next(way) ?? aimed.Value);
         if (Input.WasPressed(Key.Tab)) Aim(NextInOrder());
-        if (aimed.Value is { } target && (Input.WasPressed(Key.Enter) || Input.WasPressed(Key.Space))) Press(target);
+        if ((Input.WasPressed(Key.Enter) || Input.WasPressed(Key.Space)) && (aimed.Value ?? First()) is { } target) Press(target);
     }
 
     protected override void OnDeactivate() => Aim(null);
@@ -48,10 +49,20 @@ public sealed class KeyPointer : Component
         next?.AimAt(true);
     }
 
+    /// <summary>The golden button of what lies on top, once the player has seen it.</summary>
+    private Selectable? First()
+    {
+        starts.Clear();
+        Scene.FindAll(starts);
+        foreach (var start in starts)
+            if (start.IsReady && start.Owner.Get<Selectable>() is { } widget && CanReach(widget)) return widget;
+        return null;
+    }
+
     private Selectable? Next(Vector2 way)
     {
         Collect();
-        if (aimed.Value is not { } from) return all.MinBy(static widget => Vector2.DistanceSquared(PlaceOf(widget), new(1500, 200)));
+        if (aimed.Value is not { } from) return First() ?? all.MinBy(static widget => Vector2.DistanceSquared(PlaceOf(widget), new(1500, 200)));
         var (start, best, shortest) = (PlaceOf(from), default(Selectable), float.PositiveInfinity);
         foreach (var widget in all)
         {
