@@ -168,6 +168,9 @@ public sealed partial class ChoosePetViewModel : TurntableModel<PetItemModel>, I
     /// <summary>Whoever runs along when none is chosen.</summary>
     private PetItemModel Shown => currentSelectPet ?? bag.CurrentPetItem ?? bag.PetItemList[0];
 
+    /// <summary>It costs nothing and still sits at the door: the guide leads to it, whoever lives here already.</summary>
+    private PetItemModel? Waiting => bag.PetItemList.FirstOrDefault(static pet => pet is { IsOwnItem: false, BuyCostPrice: 0 });
+
     private PetSkillModel Skill => Shown.PetSkillModel;
 
     private PetItemUpgradeData Growth => Shown.NestPetItemUpgradeData;
@@ -205,7 +208,7 @@ public sealed partial class ChoosePetViewModel : TurntableModel<PetItemModel>, I
     protected override void OnEnter()
     {
         isPaying = false;
-        Select(bag.CurrentPetItem ?? bag.OwnedPetItemList.FirstOrDefault() ?? bag.PetItemList.FirstOrDefault());
+        Select(Waiting ?? bag.CurrentPetItem ?? bag.OwnedPetItemList.FirstOrDefault() ?? bag.PetItemList.FirstOrDefault());
         UpdateState();
         Follow(nameof(ClientService.ReplyBuyItemEvent), OnAdopted);
         Follow(nameof(ClientService.ReplyExchangeItemEvent), OnAdopted);

@@ -59,6 +59,19 @@ public sealed class PetMenuTests
     }
 
     [Fact]
+    public void Who_has_won_a_pet_elsewhere_still_finds_the_one_at_the_door()
+    {
+        using var game = HeadlessGame.AtMenu(Saves.AfterEpisode(3));
+        var won = GameDataSet.Instance.petItemDataDictionary.Values.Last();
+        Data.Saves.DatabaseService.Instance.FindInventory().AddPet(won);
+        ClientService.Instance.ServerService.GetInventoryData();
+        game.Frames(2);
+        Assert.True(Bag.PetItemDic[won.ItemID].IsOwnItem);
+        Open(game);
+        Assert.True(game.IsVisible("Adopt"));
+    }
+
+    [Fact]
     public void Two_pets_run_along_as_chosen()
     {
         using var game = HeadlessGame.AtMenu(Saves.Rich);

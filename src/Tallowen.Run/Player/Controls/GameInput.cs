@@ -96,9 +96,11 @@ public sealed class GameInput : Component
     {
         lastButtonState = currentButtonState;
         currentButtonState = VirtualButton.None;
-        if (!EnableInput) return;
         foreach (var config in inputConfigs)
             if (config.IsPressed) currentButtonState |= config.input;
+
+        // Enter and Space press the buttons of boxes too: held until the run goes on, they aren't new to it.
+        if (!EnableInput) currentButtonState &= VirtualButton.Skill | VirtualButton.SingleTap;
     }
 
     private void HandleSwipe(TouchInput.SwipeDirection direction) => Take(ConvertToSwipeInput(direction));
