@@ -125,13 +125,13 @@ public sealed class GearTests
         game.Frames(2);
         Assert.Equal((false, ScreenStates.BagPanel), (bag.EnableSellContent, ScreenManagerEx.Instance!.GetPeekStateName()));
 
-        // All the rest: it leaves the case, and the podium is free.
+        // All the rest: it leaves the case, and the next one is looked at.
         bag.SellOneCommand.Execute();
         for (var i = 0; i < count + 5; i++) bag.AddSellBagItemCountCommnad.Execute();
         Assert.Equal(entry.Count, bag.SellBagItemCount);
         bag.ConfirmSellItemCommand.Execute();
         game.Frames(5);
-        Assert.Null(bag.SelectedItem);
+        Assert.Contains(bag.SelectedItem, Bag.FragmentItemList);
         Assert.DoesNotContain(entry, Bag.BagItemCollectList);
         Assert.Equal(gold + (count * GameDataSet.Instance.GetFragmentItemData(((IItem)entry).ItemID)!.SellPrice), Gold);
         game.AssertClean();

@@ -6,7 +6,14 @@ public sealed class EvolveFragmentItemModel : FragmentItemModel
     private int needCount;
 
     public EvolveFragmentItemModel(FragmentItemData itemData, int needCount)
-        : base(itemData) => this.needCount = needCount;
+        : base(itemData)
+    {
+        this.needCount = needCount;
+        SearchCommand = new RelayCommand(() => IFragmentBox.Instance?.ShowFragment(ItemID));
+    }
+
+    /// <summary>Tells where it can be found.</summary>
+    public ICommand SearchCommand { get; }
 
     public int NeedCount
     {

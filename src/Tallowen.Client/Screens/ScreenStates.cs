@@ -95,10 +95,14 @@ public static class ScreenStates
     public static void PopLevelResultMessagebox(LevelResult result)
     {
         var needsHearts = result == LevelResult.NotEnoughHeart;
+
+        // Only the menu knows the time to the second.
+        var next = needsHearts && Scene.Name == ScreenStack.MainMenu ? PlayerCharacter.Instance.RecoveryTimeStr : "";
         Open(new()
         {
             titleText = Title,
-            messageText = GameDataSet.Instance.GetLevelResultHintText(result),
+            messageText = GameDataSet.Instance.GetLevelResultHintText(result) + (next.Length > 0 ? $"\n下一碗还要{next}" : ""),
+            noText = needsHearts ? "算了" : "",
             yesText = GameDataSet.GetHintText(needsHearts ? "Btn_Text_Goto" : "Btn_Text_Confirm"),
             resultCallback = answer =>
             {

@@ -9,14 +9,20 @@ public static partial class Parts
     private const string Player = PlayerCharacter.BindingName;
     private const string Commands = "PlayerViewModel";
 
-    /// <summary>Hearts, gold and diamonds, each with the way to more.</summary>
+    private static readonly Source<PlayerCharacter> Guest = new(Player);
+
+    /// <summary>Hearts, gold and diamonds, each with the way to more, and when the next heart comes.</summary>
     public static Panel TopBar() => TopBar(
         new SourcePath("StaminaString", Player),
         new SourcePath("Gold", Player) { Format = "{0:#,0}" },
         new SourcePath("Diamond", Player) { Format = "{0:#,0}" },
         new SourcePath("AddHeartCommand", Commands),
         new SourcePath("AddGoldCommand", Commands),
-        new SourcePath("AddDiamondCommand", Commands));
+        new SourcePath("AddDiamondCommand", Commands),
+        new Label("NextHeart")
+        {
+            Text = Guest.At(m => m.RecoveryTimeStr), Size = 30, Visible = Guest.At(m => m.StartRecoverStamina), Place = Place.At(1, 1, -735, -101, 225, 36),
+        });
 
     /// <summary>The same where nothing is sold, as after a run.</summary>
     public static Panel Purse() => new("TopBar")
@@ -32,7 +38,7 @@ public static partial class Parts
 
     public static Panel TopBar(
         Bound<string> hearts, Bound<string> gold, Bound<string> diamonds, SourcePath? addHearts = null, SourcePath? addGold = null,
-        SourcePath? addDiamonds = null) => new("TopBar")
+        SourcePath? addDiamonds = null, params IReadOnlyList<Widget> more) => new("TopBar")
     {
         Place = Place.Top(144),
         Children =
@@ -40,6 +46,7 @@ public static partial class Parts
             Pill("Hearts", "Icon_tili", hearts, Place.At(1, 1, -735, -42, 225, 60), addHearts, hasPlus: true),
             Pill("Gold", "Icon_jinbi", gold, Place.At(1, 1, -393, -42, 279, 60), addGold, hasPlus: true),
             Pill("Diamonds", "Icon_zuanshi", diamonds, Place.At(1, 1, -105, -42, 225, 60), addDiamonds, hasPlus: true),
+            .. more,
         ],
     };
 

@@ -45,7 +45,7 @@ public static partial class Parts
     {
         Skin = Skin.Dark,
         Radius = 36,
-        Place = place ?? Place.UpperLeft(96, 908, 590, 116),
+        Place = place ?? Place.At(0, 0, 96, 56, 590, 116),
         Children =
         [
             new Picture("Grade") { Sprite = gradeIcon, Place = Place.At(0, 0.5f, 16, 2, 118, 92) },

@@ -65,7 +65,7 @@ public sealed class GameBagScreen : ScreenDefinition<GameBagViewModel>
     {
         Skin = Skin.Dark,
         Radius = 40,
-        Place = Place.UpperLeft(60, 876, 668, 164),
+        Place = Place.At(0, 0, 60, 40, 668, 164),
         Visible = Model.At(m => m.SelectedItem).As(static entry => entry is not null),
         Children =
         [

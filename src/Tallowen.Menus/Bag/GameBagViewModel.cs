@@ -8,6 +8,9 @@ public sealed class GameBagViewModel : ScreenModel
     /// <summary>A sale is on its way: a double click sells once.</summary>
     private bool isSelling;
 
+    /// <summary>Where it lies in its case: when none is left, the next one is looked at.</summary>
+    private int soldAt;
+
     public GameBagViewModel()
     {
         EnterGameBagPanelCommand = new RelayCommand(static () => { });
@@ -35,7 +38,7 @@ public sealed class GameBagViewModel : ScreenModel
         ExitBagItemDetailCommand = new RelayCommand(() => EnableDetailContent = false);
         OpenSellDetailCommand = new RelayCommand(OpenSell);
         ExitBagItemSellCommand = new RelayCommand(CloseSell);
-        AddSellBagItemCountCommnad = new RelayCommand(() => ChangeSellCount(1));
+        AddSellBagItemCountCommnad = new RelayCommand(() => ChangeSellCount(1), () => SellBagItemCount < SelectedItem?.Count);
         ReduceSellBagItemCountCommnad = new RelayCommand(() => ChangeSellCount(-1));
         ConfirmSellItemCommand = new RelayCommand(ConfirmSell);
         SellOneCommand = new RelayCommand(() =>
@@ -113,6 +116,9 @@ public sealed class GameBagViewModel : ScreenModel
     public string StandingIcon { get; private set => SetProperty(ref field, value); } = "";
 
     private static BagManager Bag => BagManager.Instance;
+
+    /// <summary>What the open tab shows, where things can be sold.</summary>
+    private IEnumerable<IBagItemCollect> Entries => EnableFragmentTab ? Bag.FragmentItemList : EnablePropTab ? Bag.PowerUpAlreadHaveItemList : Bag.BagItemCollectList;
 
     public void EnterBagPanel() => ShowAll();
 
@@ -262,6 +268,7 @@ public sealed class GameBagViewModel : ScreenModel
     {
         if (SellBagItemCount <= 0 || isSelling || SelectedItem is not IItem item) return;
         isSelling = true;
+        soldAt = Math.Max(0, Entries.ToList().IndexOf(SelectedItem));
         ClientService.Instance.ServerService.SellItem(item.ItemType, item.ItemID, SellBagItemCount);
     }
 
@@ -271,5 +278,6 @@ public sealed class GameBagViewModel : ScreenModel
         if (result != InventoryResult.Success) return;
         if (EnableSellContent) GameAudioManager.GetInstance()?.PlaySingleAudio(AudioName.Acquire);
         CloseSell();
+        if (SelectedItem is null) SelectFirst(Entries.Skip(Math.Min(soldAt, Entries.Count() - 1)));
     }
 }

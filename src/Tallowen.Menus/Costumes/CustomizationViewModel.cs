@@ -27,8 +27,8 @@ public sealed class CustomizationViewModel : TurntableModel<AccessoryItemModel>,
         HeadAccessoryCommand = new RelayCommand(() => Show(AccessoryType.Head));
         BackAccessoryCommand = new RelayCommand(() => Show(AccessoryType.Back));
         ShoesAccessoryCommand = new RelayCommand(() => Show(AccessoryType.Shoes));
-        AddSellCountCommand = new RelayCommand(() => SellCount = Math.Min(SellCount + 1, Shown.CurrentCount));
-        ReduceSellCountCommand = new RelayCommand(() => SellCount = Math.Max(SellCount - 1, Math.Min(1, SellCount)));
+        AddSellCountCommand = new RelayCommand(() => SellCount = Math.Min(SellCount + 1, Shown.CurrentCount), () => SellCount < Shown.CurrentCount);
+        ReduceSellCountCommand = new RelayCommand(() => SellCount = Math.Max(SellCount - 1, Math.Min(1, SellCount)), () => SellCount > 1);
     }
 
     /// <summary>What the main button does.</summary>

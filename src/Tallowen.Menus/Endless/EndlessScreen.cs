@@ -112,7 +112,7 @@ public sealed class EndlessScreen : ScreenDefinition<EndlessModelViewModel>
                     new Panel("Packed")
                     {
                         Visible = Item.At(m => m.IsSelected),
-                        Children = [Parts.Action("Leave", "退掉", Skin.Pink, Item.At(m => m.SelectedCommand), Place.UpperLeft(135, 78, 165, 72)), new Picture("Tick") { Sprite = "Ui_Tick", Place = Place.UpperLeft(-9, -9, 54, 54) }],
+                        Children = [Parts.Action("Leave", Item.At(m => m.EnableCancelBuy).As(static isBought => isBought ? "退掉" : "放下"), Skin.Pink, Item.At(m => m.SelectedCommand), Place.UpperLeft(135, 78, 165, 72)), new Picture("Tick") { Sprite = "Ui_Tick", Place = Place.UpperLeft(-9, -9, 54, 54) }],
                     },
                 ],
             },

@@ -35,13 +35,31 @@ public static class HeroParts
     {
         Skin = Skin.Dark,
         Radius = 40,
-        Place = Place.UpperLeft(60, 892, 668, 140),
+        Place = Place.At(0, 0, 60, 48, 668, 140),
         Children =
         [
             new Picture("Grade") { Sprite = gradeIcon, Place = Place.UpperLeft(18, 22, 118, 92) },
             new Label("Name") { Text = name, Size = 50, Align = TextAlign.Left, Place = Place.UpperLeft(148, 10, 500, 66) },
             new Label("Text") { Text = text, Size = 31, Align = TextAlign.Left, Place = Place.UpperLeft(148, 76, 510, 50) },
         ],
+    };
+
+    /// <summary>The door to the next stage of the weapon, shut until the player may know of it.</summary>
+    public static FeatureButton Evolving(Widget open) => new("Evolving", ConditionTutorialStage.Evolve)
+    {
+        Place = Place.UpperLeft(36, 746, 330, 100),
+        Open = open,
+        Locked = new Button("EvolveLock")
+        {
+            Skin = Skin.Grey,
+            Radius = 36,
+            Clicked = static () => IToast.Instance?.ShowGeneralText(GameDataSet.GetHintText("EvolveLocked")),
+            Children =
+            [
+                new Label("Caption") { Text = "升阶", Size = 46, Align = TextAlign.Left, Place = Place.UpperLeft(30, 6, 120, 88) },
+                new Label("When") { Text = "送完第5集", Size = 33, Align = TextAlign.Left, Place = Place.UpperLeft(136, 8, 190, 84) },
+            ],
+        },
     };
 
     /// <summary>In the place of the main action where nothing is left to do.</summary>

@@ -4,7 +4,7 @@ namespace Tallowen.Menus.HeroMenu;
 public static class ItemTexts
 {
     /// <summary>Icon and number, as all prices are written.</summary>
-    public static string Price(string icon, object price) => Format.Safe(GameDataSet.GetHintText("BtnBuyEmojiText"), icon, price);
+    public static string Price(string icon, int price) => Format.Safe(GameDataSet.GetHintText("BtnBuyEmojiText"), icon, $"{price:#,0}");
 
     /// <summary>A figure now, and after the next step when there is one.</summary>
     public static string Growth(string caption, string now, string next) =>

@@ -41,8 +41,8 @@ public sealed class RoleMenuScreen : ScreenDefinition<RoleViewModel>
                 Passive(),
                 new Panel("Weapon")
                 {
-                    Place = Place.UpperLeft(36, 746, 300, 100), Visible = Model.At(m => m.IsUnlock),
-                    Children = [Parts.Action("Evolve", "兵器升阶", Skin.Blue, Model.At(m => m.EvolutionCommand), Place.Center(300, 100))],
+                    Visible = Model.At(m => m.IsUnlock),
+                    Children = [HeroParts.Evolving(Parts.Action("Evolve", "兵器升阶", Skin.Blue, Model.At(m => m.EvolutionCommand), Place.Center(330, 100)))],
                 },
                 Main("Buy", RoleViewModel.SelectCommandState.Buy, Model.At(m => m.BuyCharacterCost, "请来 {0}"), Model.At(m => m.BuyCommand)),
                 Main("Upgrade", RoleViewModel.SelectCommandState.Upgrade, Model.At(m => m.UpgradeCost, "升级 {0}"), Model.At(m => m.UpgradeCommand)),

@@ -300,7 +300,6 @@ public sealed class RoleViewModel : TurntableModel<CharacterItemModel>, ITalkVie
     private static void OpenEvolution()
     {
         Play(AudioName.Confirm_Click);
-        GameMainMenuModelManager.GetInstance()?.ActiveModelGroup(GameMainMenuModelManager.RoleScene, false);
         ScreenManagerEx.Instance?.PushState(ScreenStates.WeaponEvolvePanel);
     }
 

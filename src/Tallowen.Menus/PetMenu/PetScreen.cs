@@ -23,7 +23,7 @@ public sealed class PetScreen : ScreenDefinition<ChoosePetViewModel>
                 Skin = Skin.Blue,
                 Radius = 36,
                 Click = Model.At(m => m.SortPetCommand),
-                Place = Place.UpperLeft(36, 768, 250, 92),
+                Place = Place.At(0, 0, 36, 220, 250, 92),
                 Children =
                 [
                     new Picture("Paw") { Sprite = "Ui_Paw", Place = Place.UpperLeft(14, 8, 76, 76) },

@@ -103,6 +103,12 @@ public sealed class PlayerChangeAvaterViewModel : ScreenModel
 
     private void Confirm()
     {
+        if (ChosenIcon == PlayerCharacter.Instance.PlayerIcon && NewName == PlayerCharacter.Instance.PlayerName)
+        {
+            Close();
+            return;
+        }
+
         GameAudioManager.GetInstance()?.PlaySingleAudio(AudioName.Confirm_Click);
         if (ClientService.Instance.ServerService is not { } server) return;
         if (current is not null && current.IconName != UseIcon) server.SetUserIcon(current.IconName);

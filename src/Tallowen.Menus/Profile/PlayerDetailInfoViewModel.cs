@@ -4,13 +4,6 @@ namespace Tallowen.Menus.Profile;
 [BindingName("GamePlayerDetailViewModel")]
 public sealed class PlayerDetailInfoViewModel : ScreenModel
 {
-    private const string Camera = "PlayerDetailInfoCamera";
-
-    /// <summary>Seconds between the opening and the camera's move.</summary>
-    public float delayTime = 0.1f;
-
-    private Routine? camera;
-
     public PlayerDetailInfoViewModel()
     {
         EnterCommand = new RelayCommand(static () => { });
@@ -95,16 +88,10 @@ public sealed class PlayerDetailInfoViewModel : ScreenModel
 
     public void ExistAction() => ExistPlayerDetailPanel();
 
-    public void EnterPlayerDetailPanel()
-    {
-        EnableRoleTabCommand.Execute();
-        camera = StartRoutine(MoveCamera());
-    }
+    public void EnterPlayerDetailPanel() => EnableRoleTabCommand.Execute();
 
     public void ExistPlayerDetailPanel()
     {
-        camera?.Stop();
-        MainMenuCameraGroupManager.GetInstance()?.SetCameraGroupActive(Camera, false);
     }
 
     protected override void OnBegin()
@@ -141,12 +128,6 @@ public sealed class PlayerDetailInfoViewModel : ScreenModel
             (CountedScore, CountedLevels) = (BestScore * frame / frames, GameLevelCount * frame / frames);
             yield return Wait.Frame;
         }
-    }
-
-    private IEnumerator<Wait> MoveCamera()
-    {
-        yield return Wait.Seconds(delayTime);
-        MainMenuCameraGroupManager.GetInstance()?.SetCameraGroupActive(Camera, true);
     }
 
     private void OnPlayerChanged(object sender, string? property)

@@ -7,7 +7,6 @@ public sealed class GameMainMenuModelManager : Component
     public const string PetModel = "PetModel";
     public const string WeaponModel = "WeaponModel";
     public const string MainMenuScene = "MainMenuScene";
-    public const string RoleScene = "RoleScene";
     public const string WeaponScene = "WeaponScene";
     public const string PreviewModel = "PreviewModel";
     public const string NewCharacterModel = "NewCharacterModel";

@@ -9,7 +9,6 @@ public sealed class MainMenuCameraGroupManager : Component
     public const string WeaponEvolveCamera = "WeaponEvolveCamera";
     public const string GachaboxIdleCamera = "GachaboxIdleCamera";
     public const string TimeGachaboxCamera = "TimeGachaboxCamera";
-    public const string PlayerDetailInfoCamera = "PlayerDetailInfoCamera";
 
     public MoveToTargetEffect.MoveToTargetTargetArgs enterMainMenuArgs = MoveTo(StageShots.Hub);
     public MoveToTargetEffect.MoveToTargetTargetArgs enterGrowthMenuArgs = MoveTo(StageShots.Hero);

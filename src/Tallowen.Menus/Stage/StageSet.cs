@@ -47,7 +47,7 @@ public sealed class StageSet : IMenuPart
         [
             Group(GameMainMenuModelManager.MainMenuScene, podium, thingPoint), Group(GameMainMenuModelManager.CharacterModel, heroPlace),
             Group(GameMainMenuModelManager.PetModel, leftPet, rightPet, petPlace), Group(GameMainMenuModelManager.WeaponModel, oldWeapon, newWeapon, maxWeapon),
-            Group(GameMainMenuModelManager.RoleScene), Group(GameMainMenuModelManager.WeaponScene), Group(GameMainMenuModelManager.PreviewModel),
+            Group(GameMainMenuModelManager.WeaponScene), Group(GameMainMenuModelManager.PreviewModel),
         ];
         var animators = new CharacterAnimatorController();
         SceneObject[] effects = isAfterRun

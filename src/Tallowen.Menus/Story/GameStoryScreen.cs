@@ -16,13 +16,13 @@ public sealed class GameStoryScreen : ScreenDefinition<LevelNodeViewModel>
     {
         Children =
         [
-            new Picture("Table") { Color = Color.Hex("#3A1F80") },
+            new Picture("Table") { Color = SoftEdge.Table },
             .. Volumes.Select(Map),
             Parts.ScreenHead(Model.At(m => m.ChapterName), Model.At(m => m.BackCommand)),
             Parts.TopBar(),
             .. Volumes.Select(static volume => StoryParts.Volume(LevelNodeViewModel.PageName(volume.ChapterID), volume.ChapterID)),
             Treasure(),
-            Parts.MainButton("ContinueChallenge", "接着讲", Place.At(1, 1, -48, -903, 462, 156), Model.At(m => m.PopStartGameCommand)),
+            Parts.MainButton("ContinueChallenge", "接着讲", Place.At(1, 0, -48, 21, 462, 156), Model.At(m => m.PopStartGameCommand)),
         ],
     };
 
@@ -39,6 +39,7 @@ public sealed class GameStoryScreen : ScreenDefinition<LevelNodeViewModel>
             Children =
             [
                 new Picture("Book") { Texture = new Texture(StoryBooks.All[index]) },
+                SoftEdge.Left(), SoftEdge.Right(), SoftEdge.Below(),
                 new ScrollView("Road")
                 {
                     Length = StoryRoad.Height,
@@ -52,7 +53,7 @@ public sealed class GameStoryScreen : ScreenDefinition<LevelNodeViewModel>
     private static Button Treasure() => new("Treasure")
     {
         Click = Model.At(m => m.OpenDropsCommand),
-        Place = Place.At(1, 1, -546, -912, 495, 150),
+        Place = Place.At(1, 0, -546, 18, 495, 150),
         Children =
         [
             new Panel("Glass") { Skin = Skin.Dark, Radius = 42 },

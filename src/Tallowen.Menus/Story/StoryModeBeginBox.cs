@@ -69,7 +69,7 @@ public sealed class StoryModeBeginBox : ScreenDefinition<LevelBeginViewModel>
             Place = Place.UpperLeft(45, 318, 378, 93),
             Children =
             [
-                new Picture("Icon") { Sprite = "Ui_Power", Place = Place.UpperLeft(9, 9, 75, 75) },
+                new Picture("Icon") { Sprite = "Ui_Attack", Place = Place.UpperLeft(9, 9, 75, 75) },
                 new Label("Enough") { Text = Model.At(m => m.TotalAttack, "{0:0}"), Size = 60, Ink = Ink.Better, Visible = Model.At(m => m.IsStrongEnough), Place = Place.UpperLeft(99, 6, 120, 81) },
                 new Label("TooLittle")
                 {

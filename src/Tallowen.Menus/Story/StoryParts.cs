@@ -95,7 +95,7 @@ internal static class StoryParts
     public static Widget Volume(string source, int number)
     {
         var page = new Source<PageNodeInfo>(source);
-        var place = Place.UpperLeft(42 + ((number - 1) * 273), 912, 261, 150);
+        var place = Place.At(0, 0, 42 + ((number - 1) * 273), 18, 261, 150);
         Widget[] books =
         [
             Book("Closed", Skin.Blue, page.At(m => m.SelectCommand), page.At(m => m.IsSelect).As(static isOpen => !isOpen), 24),

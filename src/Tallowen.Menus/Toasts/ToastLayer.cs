@@ -49,7 +49,7 @@ public sealed class ToastLayer : IMenuPart, IRunPart
             new Label("Name") { Text = "战力", Size = 39, Align = TextAlign.Left, Place = Place.At(0, 0.5f, 96, 0, 96, 60) },
             new Label("Attack") { Text = Toast.At(m => m.AttackText), Size = 54, Place = Place.At(0, 0.5f, 186, 0, 140, 78) },
             new Picture("Up") { Sprite = "Ui_Up", Visible = Toast.At(m => m.IsUpArrow), Place = Place.At(1, 0.5f, -126, 0, 57, 57) },
-            new Picture("Down") { Sprite = "Ui_Up", Tilt = 180, Visible = Toast.At(m => m.IsUpArrow).Is(false), Place = Place.At(1, 0.5f, -126, 0, 57, 57) },
+            new Picture("Down") { Sprite = "Ui_Up", Tilt = 180, Visible = Toast.At(m => m.IsUpArrow).Is(false), Place = Place.At(1, 0.5f, -126, 0, 57, 57).Around(0.5f, 0.5f) },
             new Label("Delta") { Text = Toast.At(m => m.AttackDeltaText), Size = 50, Align = TextAlign.Left, Place = Place.At(1, 0.5f, -18, 0, 105, 72) },
         ],
     };

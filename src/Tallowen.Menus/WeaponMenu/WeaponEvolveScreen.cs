@@ -83,7 +83,7 @@ public sealed class WeaponEvolveScreen : ScreenDefinition<WeaponEvolveViewModel>
 
     private static Button Material() => new("Material")
     {
-        Click = Piece.At(m => m.ShowRewardDetailCommand),
+        Click = Piece.At(m => m.SearchCommand),
         Children =
         [
             new Panel("Leaving") { Place = Place.UpperLeft(14, 10, 162, 162), Components = [Parts.Flight(Model.At(m => m.PiecesFlyEvent), Piece.At(m => m.IconName), TargetType.Player, 5)] },

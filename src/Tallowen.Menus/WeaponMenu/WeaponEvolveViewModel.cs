@@ -16,7 +16,6 @@ public sealed class WeaponEvolveViewModel : ScreenModel, IViewTestHandler
         CloseEvolutionCommand = new RelayCommand(static () =>
         {
             PlayExit();
-            GameMainMenuModelManager.ActiveModels(GameMainMenuModelManager.RoleScene);
             ScreenManagerEx.Instance?.PopState();
         });
         CurrentAttackPreview = new RelayCommand(() => Preview(static weapon => (weapon.StarLevel, weapon.AssetName)));

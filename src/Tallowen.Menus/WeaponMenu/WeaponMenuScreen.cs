@@ -37,22 +37,7 @@ public sealed class WeaponMenuScreen : ScreenDefinition<WeaponViewModel>
                 Parts.GrowthTile("Speed", "Ui_Speed", "出手", Model.At(m => m.AttackSpeed, "{0:0%}"), Model.At(m => m.NextAttackSpeedText), Place.UpperLeft(384, 440, 318, 122)),
                 Parts.GrowthTile("Power", "Ui_Power", "战力", Model.At(m => m.FightingCapacity), Model.At(m => m.NextFightingText), Place.UpperLeft(732, 440, 318, 122)),
                 Attack(),
-                new FeatureButton("Evolving", ConditionTutorialStage.Evolve)
-                {
-                    Place = Place.UpperLeft(36, 746, 330, 100),
-                    Open = Evolve(),
-                    Locked = new Button("EvolveLock")
-                    {
-                        Skin = Skin.Grey,
-                        Radius = 36,
-                        Clicked = static () => IToast.Instance?.ShowGeneralText(GameDataSet.GetHintText("EvolveLocked")),
-                        Children =
-                        [
-                            new Label("Caption") { Text = "升阶", Size = 46, Align = TextAlign.Left, Place = Place.UpperLeft(30, 6, 120, 88) },
-                            new Label("When") { Text = "送完第5集", Size = 33, Align = TextAlign.Left, Place = Place.UpperLeft(136, 8, 190, 84) },
-                        ],
-                    },
-                },
+                HeroParts.Evolving(Evolve()),
                 new Panel("ToBuy")
                 {
                     Visible = Model.At(m => m.CommandState).Is(RoleViewModel.SelectCommandState.Buy),

@@ -37,6 +37,28 @@ public sealed class PetMenuTests
         game.AssertClean();
     }
 
+    [Theory]
+    [InlineData(1, 0, 0)]
+    [InlineData(14, 1095, 7310)]
+    public void The_buttons_alone_feed_a_pet_to_its_last_level(int level, int exp, int total)
+    {
+        using var game = HeadlessGame.AtMenu(Saves.Rich);
+        var bag = Data.Saves.DatabaseService.Instance.FindInventory();
+        var roll = bag.GetPetItem("PET_Roll")!;
+        (roll.Level, roll.Exp, roll.TotalExp) = (level, exp, total);
+        foreach (var food in GameDataSet.Instance.fragmentItemDataDictionary.Values.Where(static row => row.ExpProvideData is not null)) bag.AddFragment(food, 90);
+        ClientService.Instance.ServerService.GetInventoryData();
+        game.Frames(3);
+        var menu = Open(game);
+        Bag.PetItemList.First(static pet => pet.ItemID == "PET_Roll").SelectCommand!.Execute();
+        game.Frames(2);
+        game.Click("Feed");
+        game.Seconds(0.3f);
+        game.Click("Feed");
+        game.Frames(3);
+        Assert.True(menu.IsMaxLevel);
+    }
+
     [Fact]
     public void Footprints_or_money_bring_a_pet_home()
     {

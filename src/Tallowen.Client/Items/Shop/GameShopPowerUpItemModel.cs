@@ -60,7 +60,7 @@ public sealed class GameShopPowerUpItemModel : GameShopItemModel, IBagItemCollec
     public bool UseDetailExtend { get; set => SetProperty(ref field, value); }
 
     /// <summary>It was bought for this run: leaving it behind takes the purchase back.</summary>
-    public bool EnableCancelBuy { get; set; }
+    public bool EnableCancelBuy { get; set => SetProperty(ref field, value); }
 
     public ICommand SelectedCommand { get; }
 
