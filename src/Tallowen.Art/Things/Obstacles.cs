@@ -70,16 +70,17 @@ public static class Obstacles
     /// <summary>A parked tea cart, 2.0 x 3.6 x 1.6; it also rolls.</summary>
     public static readonly Model BlockIceWorld = new("Block_IceWorld", () => Cart("#C8323C", "#FF7A5C", Signs.Tea));
 
-    /// <summary>Awning of a stall: its cloth throws the runner up.</summary>
-    public static readonly Model BumperIceWorld = new("Bumper_IceWorld", () => Thing()
+    /// <summary>Cloth of an awning, low enough to be stepped on: it throws the runner up.</summary>
+    public static readonly Model AwningCloth = new("AwningCloth", () => Thing().Add(
+        Cloth(2.2f, 1.7f, 0.14f).Turn(75, 0, 0).Move(0, 0.70f, -0.84f).Colour("#2FA8D8").Project((p, _) => Signs.Awning.At((p.X / 2.2f) + 0.5f, 0.5f)).Gloss(0.3f),
+        Block(2.2f, 0.24f, 0.05f).Move(0, 0.58f, -0.86f).Colour("#2FA8D8").Project((p, _) => Signs.Awning.At((p.X / 2.2f) + 0.5f, 0.5f))).Bake());
+
+    /// <summary>The stall below it.</summary>
+    public static readonly Model AwningStall = new("AwningStall", () => Thing()
         .Both(
-            Box(0.10f, 1.0f, 0.10f, 0.03f).Move(0.98f, 0.5f, -0.72f).Colour("#8E4A36", "#C8743C"),
-            Box(0.10f, 1.5f, 0.10f, 0.03f).Move(0.98f, 0.75f, 0.72f).Colour("#8E4A36", "#C8743C"))
-        .Add(
-            Cloth(2.2f, 1.7f, 0.14f).Turn(70, 0, 0).Move(0, 1.06f, -0.84f).Colour("#2FA8D8")
-                .Project((p, _) => Signs.Awning.At((p.X / 2.2f) + 0.5f, 0.5f)).Gloss(0.3f),
-            Block(2.2f, 0.24f, 0.05f).Move(0, 0.94f, -0.86f).Colour("#2FA8D8").Project((p, _) => Signs.Awning.At((p.X / 2.2f) + 0.5f, 0.5f)),
-            Box(1.9f, 0.5f, 0.7f, 0.05f).Move(0, 0.25f, 0.3f).Colour("#B8683E", "#E8A05C")).Bake());
+            Box(0.10f, 0.46f, 0.10f, 0.03f).Move(0.98f, 0.23f, -0.72f).Colour("#8E4A36", "#C8743C"),
+            Box(0.10f, 0.72f, 0.10f, 0.03f).Move(0.98f, 0.36f, 0.72f).Colour("#8E4A36", "#C8743C"))
+        .Add(Box(1.9f, 0.42f, 0.7f, 0.05f).Move(0, 0.21f, 0.3f).Colour("#B8683E", "#E8A05C")).Bake());
 
     /// <summary>Holds three panes, one a lane; on its way to a shop, and left in the street for a moment.</summary>
     public static readonly Model WindowFrame = new("WindowFrame", () => Thing()

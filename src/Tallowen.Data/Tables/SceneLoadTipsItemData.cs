@@ -4,4 +4,7 @@ namespace Tallowen.Data.Tables;
 public sealed class SceneLoadTipsItemData
 {
     public string tipsText = "";
+
+    /// <summary>Says something from this episode on.</summary>
+    public int episode = 1;
 }

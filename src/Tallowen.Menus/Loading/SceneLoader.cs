@@ -54,7 +54,7 @@ public sealed class SceneLoader : ScreenModel, IResultSource
     {
         if (GameDataManager.GetInstance().nextSceneName is { Length: > 0 } next) LoadScene(next);
         var tips = DataManager.Instance.Load<SceneLoadTipsItemContainer>("Client/SceneLoadTipsItemData")?.SceneLoadTipsItems;
-        if (tips is { Count: > 0 } && tips.TryGetValue(Rng.Menu.Next(1, tips.Count), out var tip)) TipsText = tip.tipsText;
+        if (tips is { Count: > 0 }) TipsText = ChooseTip(tips);
         TipsPictureIndex = Rng.Menu.Next(0, tipsPictureCount);
         Postcard = GameDataManager.GetInstance().nextSceneName is { } scene && ChunkLibrary.Instance.Faces.TryGetValue(scene, out var face)
             ? Postcards.NameOf(face.Sight) : Postcards.All[TipsPictureIndex].Name;
@@ -73,6 +73,14 @@ public sealed class SceneLoader : ScreenModel, IResultSource
 
         if (async.IsDone) async = null;
         ProgressPercent = (int)(Progress * 100);
+    }
+
+    /// <summary>One of those that the player can follow by now; the last of the table never comes.</summary>
+    private static string ChooseTip(Dictionary<int, SceneLoadTipsItemData> tips)
+    {
+        var reached = Math.Max(1, GameStateManager.Instance.StateMsg.UnlockedLevels);
+        var known = tips.Where(tip => tip.Key < Math.Max(2, tips.Count) && tip.Value.episode <= reached).Select(static tip => tip.Value.tipsText).ToArray();
+        return known.Length == 0 ? "" : known[Rng.Menu.Next(0, known.Length)];
     }
 
     private IEnumerator<Wait> Load(string sceneName)

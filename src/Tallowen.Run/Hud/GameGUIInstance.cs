@@ -55,6 +55,9 @@ public sealed class GameGUIInstance : Component
     /// <summary>Hidden while he shoots with the bow.</summary>
     public SceneObject[] fpsDisableTargets = [];
 
+    /// <summary>Gone once the goal is reached: nothing is left to be pressed.</summary>
+    public SceneObject[] victoryDisableTargets = [];
+
     /// <summary>Flies from him to the counter of the hearts.</summary>
     public Template? heart;
 
@@ -69,6 +72,8 @@ public sealed class GameGUIInstance : Component
     public void SetEnableEnemyCounterTargets(bool enable) => SetActive(enemyCounterDisableTargets, enable);
 
     public void SetEnableFpsModeTargets(bool enable) => SetActive(fpsDisableTargets, enable);
+
+    public void HideButtons() => SetActive(victoryDisableTargets, enable: false);
 
     public void PlayCharacterSkillFx(bool enable) => ParticleSystemPlayHelper.PlayFx(skillFx, enable);
 

@@ -7,7 +7,7 @@ public static partial class RunHud
 {
     private const int MostEffects = 5;
     private const int Lamps = 5;
-    private const int MostPops = 10;
+    private const int MostPops = 4;
     private const string ComboModel = nameof(ComboModel);
 
     private static readonly Source<FeverTimeViewModel> FeverGauge = new(FeverTimeViewModel.SourceName);
@@ -85,7 +85,7 @@ public static partial class RunHud
         ],
     };
 
-    /// <summary>Gains beside the runner.</summary>
+    /// <summary>Gains beside the road.</summary>
     private static Panel Pops() => new("Pops")
     {
         Components = [new ScorePops()],

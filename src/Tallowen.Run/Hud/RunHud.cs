@@ -50,6 +50,7 @@ public static partial class RunHud
                         .. ((string[])["Subject/Title", "Subject/Way", "Subject/Distance", "Treasure", "Bones", "Diamonds"]).Select(name => screen.Find($"Top/{name}")).OfType<SceneObject>(),
                     ],
                     bossShowDisableTargets = [.. sides, subject],
+                    victoryDisableTargets = [.. sides, screen.Find("Top/Pause")!],
                     enemyCounterDisableTargets = sides,
                     fpsDisableTargets = [.. sides, subject, screen.Find("Top/Hearts")!],
                 },

@@ -1,6 +1,6 @@
 namespace Tallowen.Run.Hud;
 
-/// <summary>Shows near the runner what he has just gained or missed.</summary>
+/// <summary>Shows beside the road what he has just gained or missed; gains of a kind add up.</summary>
 public sealed class ScoreAddController : BindableComponent
 {
     public const string SourceName = nameof(ScoreAddController);
@@ -11,16 +11,18 @@ public sealed class ScoreAddController : BindableComponent
     public const string DiamondIcon = "Icon_zuanshi";
 
     private static readonly Vector2 ItemSize = new(271, 100);
+
+    /// <summary>Where labels may begin: the road is never there.</summary>
+    private static readonly Vector2 LeastCorner = new(36, 210), MostCorner = new(330, 420);
     private static readonly Log Log = new(typeof(ScoreAddController));
 
-    public int maxPopItemNumber = 10;
+    public int maxPopItemNumber = 4;
 
-    /// <summary>Seconds.</summary>
-    public float itemDuration = 2;
-    public Vector2 maxRandomOffset = new(100, 100);
+    /// <summary>Seconds after the last gain.</summary>
+    public float itemDuration = 1.2f;
 
-    /// <summary>From his feet to the place beside him.</summary>
-    public Vector2 screenOffset = new(190, 150);
+    /// <summary>From the kerb on his left to the lowest label.</summary>
+    public Vector2 screenOffset = new(-300, 60);
 
     private readonly Queue<ScoreAddItem> free = new();
 
@@ -93,6 +95,7 @@ public sealed class ScoreAddController : BindableComponent
 
     protected override void OnUpdate(in FrameTime time)
     {
+        if (ScoreAddItemlist.Count > 0) Place();
         for (var i = ScoreAddItemlist.Count - 1; i >= 0; i--)
         {
             var item = ScoreAddItemlist[i];
@@ -103,12 +106,23 @@ public sealed class ScoreAddController : BindableComponent
         }
     }
 
-    private static Vector2 RunnerOnScreen()
+    private static Vector2 KerbOnScreen()
     {
         if (Camera.Main is not { } eye) Log.Warning($"curCamera == null");
         else if (PlayerController.Instance is not { } runner) Log.Warning($"player == null");
-        else return eye.ToCanvas(runner.Owner.WorldPosition) is var at ? new(at.X, at.Y) : default;
+        else return eye.ToCanvas(runner.Owner.WorldPosition with { X = -1.5f * Landscape.Lane }) is var at ? new(at.X, at.Y) : default;
         return default;
+    }
+
+    /// <summary>One above the other, beside him wherever he runs.</summary>
+    private void Place()
+    {
+        var corner = Vector2.Clamp(KerbOnScreen() + screenOffset, LeastCorner, MostCorner);
+        foreach (var item in ScoreAddItemlist)
+        {
+            (item.ItemOffsetMin, item.ItemOffsetMax) = (corner, corner + ItemSize);
+            corner.Y += ScorePops.Height;
+        }
     }
 
     private void ShowGain(int count, string icon)
@@ -120,12 +134,19 @@ public sealed class ScoreAddController : BindableComponent
 
     private void Pop(string icon, int score, string extra, bool hasIcon)
     {
+        foreach (var shown in ScoreAddItemlist)
+        {
+            if (shown.IconName != icon) continue;
+            shown.timer = itemDuration;
+            (shown.Score, shown.ScoreExtra) = (shown.Score + score, extra);
+            return;
+        }
+
         if (ScoreAddItemlist.Count >= maxPopItemNumber) return;
-        var corner = RunnerOnScreen() + screenOffset + new Vector2(Rng.Looks.Between(0, maxRandomOffset.X), Rng.Looks.Between(0, maxRandomOffset.Y));
         if (!free.TryDequeue(out var item)) item = new ScoreAddItem();
         item.timer = itemDuration;
-        (item.ItemOffsetMin, item.ItemOffsetMax) = (corner, corner + ItemSize);
         (item.Score, item.ScoreExtra, item.EnableIcon, item.IconName) = (score, extra, hasIcon, icon);
         ScoreAddItemlist.Add(item);
+        Place();
     }
 }

@@ -1,20 +1,16 @@
 namespace Tallowen.Run.Hud;
 
-/// <summary>Shows the gains beside the runner with the panels below it: they rise and fade, and make room for the next.</summary>
+/// <summary>Shows the gains beside the road with the panels below it: they jump when they grow, and fade.</summary>
 public sealed class ScorePops : Component
 {
-    private const float Rise = 60;
-    private const float Fade = 0.4f;
-
     /// <summary>Room that each needs, in canvas units.</summary>
-    private const float Height = 70;
-    private const float Width = 220;
+    internal const float Height = 70;
 
-    /// <summary>Pushed up so far it is gone: the road belongs to the run.</summary>
-    private const float MostLift = 300;
+    private const float Fade = 0.4f;
+    private const float Jump = 24;
 
-    /// <summary>Share of the way up that is left after a frame.</summary>
-    private const float Lag = 0.75f;
+    /// <summary>Share of the way that is left after a frame.</summary>
+    private const float Lag = 0.8f;
 
     private Pop[] pops = [];
 
@@ -22,39 +18,8 @@ public sealed class ScorePops : Component
 
     protected override void OnUpdate(in FrameTime time)
     {
-        if (ScoreAddController.Instance is not { ScoreAddItemlist: var items } gains) return;
-        foreach (var pop in pops)
-            if (pop.Item is { } old && !items.Contains(old)) pop.Hide();
-        foreach (var item in items)
-        {
-            if (PopFor(item) is not { } pop) continue;
-            var isNew = pop.Item != item;
-            pop.Show(item, gains.itemDuration);
-            if (isNew) MakeRoom(pop);
-        }
-    }
-
-    /// <summary>Whoever is in the way goes up, and pushes on.</summary>
-    private void MakeRoom(Pop pushing)
-    {
-        foreach (var other in pops)
-        {
-            if (other == pushing || other.Item is null || !pushing.Covers(other)) continue;
-            other.PushAbove(pushing);
-            MakeRoom(other);
-        }
-    }
-
-    private Pop? PopFor(ScoreAddItem item)
-    {
-        Pop? free = null;
-        foreach (var pop in pops)
-        {
-            if (pop.Item == item) return pop;
-            if (pop.Item is null) free ??= pop;
-        }
-
-        return free;
+        if (ScoreAddController.Instance is not { ScoreAddItemlist: var items }) return;
+        for (var i = 0; i < pops.Length; i++) pops[i].Show(i < items.Count ? items[i] : null);
     }
 
     private sealed class Pop(SceneObject owner)
@@ -63,35 +28,28 @@ public sealed class ScorePops : Component
         private readonly ImageGraphic icon = owner.Find("Icon")!.Get<ImageGraphic>()!;
         private readonly TextGraphic score = owner.Find("Score")!.Get<TextGraphic>()!;
 
+        private (ScoreAddItem? Item, string Icon, int Score, string Extra) shown;
         private float lift;
-        private float wantedLift;
 
-        public ScoreAddItem? Item { get; private set; }
-
-        private Vector2 Goal => Item!.ItemOffsetMin + new Vector2(0, wantedLift);
-
-        public bool Covers(Pop other) => MathF.Abs(other.Goal.Y - Goal.Y) < Height - 1 && MathF.Abs(other.Goal.X - Goal.X) < Width;
-
-        public void PushAbove(Pop pushing) => wantedLift += pushing.Goal.Y + Height - Goal.Y;
-
-        public void Hide()
+        public void Show(ScoreAddItem? item)
         {
-            Item = null;
-            owner.Active = false;
-        }
+            if (item is null)
+            {
+                if (shown.Item is not null) owner.Active = false;
+                shown = default;
+                return;
+            }
 
-        public void Show(ScoreAddItem item, float duration)
-        {
-            if (Item != item) Fill(item);
-            lift = wantedLift + ((lift - wantedLift) * Lag);
-            owner.Rect!.AnchoredPosition = item.ItemOffsetMin + new Vector2(0, lift + (Rise * (1 - (item.timer / duration))));
-            group.Alpha = Maths.Clamp01(item.timer / Fade) * Maths.Clamp01((MostLift - lift) / Height);
+            if (shown != (item, item.IconName, item.Score, item.ScoreExtra)) Fill(item);
+            lift *= Lag;
+            owner.Rect!.AnchoredPosition = item.ItemOffsetMin + new Vector2(0, lift);
+            group.Alpha = Maths.Clamp01(item.timer / Fade);
         }
 
         private void Fill(ScoreAddItem item)
         {
-            Item = item;
-            lift = wantedLift = 0;
+            shown = (item, item.IconName, item.Score, item.ScoreExtra);
+            lift = Jump;
             owner.Active = true;
             icon.Sprite = Sprite.Find(item.IconName);
 

@@ -17,6 +17,7 @@ public sealed class PanelPart : IRunPart
             hud.enemyCounterDisableTargets = [.. hud.enemyCounterDisableTargets, .. sides];
             hud.fpsDisableTargets = [.. hud.fpsDisableTargets, .. sides];
             hud.bossShowDisableTargets = [.. hud.bossShowDisableTargets, .. sides];
+            hud.victoryDisableTargets = [.. hud.victoryDisableTargets, .. sides];
         }
 
         var count = new GameResumeViewModel();

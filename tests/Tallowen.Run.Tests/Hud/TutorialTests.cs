@@ -26,6 +26,44 @@ public sealed class TutorialTests
     }
 
     [Theory]
+    [InlineData(0.3f, true)]
+    [InlineData(0.8f, false)]
+    public void A_press_shortly_before_a_lesson_is_its_answer(float seconds, bool counts)
+    {
+        using var run = HeadlessRun.On("middle  ..............................");
+        TutorialManager.Instance!.SetCurrentPendingTrigger(TutorialTrigger.LockInput);
+        run.Press(VirtualButton.Up);
+        run.Seconds(seconds);
+        Assert.True(run.Runner.IsGrounded);
+        TutorialManager.Instance.SetCurrentPendingTrigger(TutorialTrigger.Jump);
+        Assert.Equal((!counts, counts), (InputGuiderHint.Instance!.AsksForKey, run.State == PlayerControllerStateName.JumpState));
+    }
+
+    [Theory]
+    [InlineData("Roll", "middle  ...........E..................", true)]
+    [InlineData("BrokenCrate", "middle  ...........x..................", true)]
+    [InlineData("BrokenCrate", "middle  ..............................", false)]
+    public void A_lesson_about_somebody_waits_for_him_and_who_does_as_it_says_is_safe(string lesson, string road, bool comes)
+    {
+        var row = road.Split(' ')[^1];
+        using var run = HeadlessRun.On(new ChunkDrawing
+        {
+            Id = "lesson", Group = "GroupElude", Left = "", Middle = row, Right = "", Extras = [new() { At = 2, To = 28, Element = "Lesson", Lesson = Enum.Parse<TutorialTrigger>(lesson) }],
+        });
+        TutorialManager.Instance!.IsFirstTime = true;
+        var hasCome = false;
+        for (var i = 0; i < 600 && run.Place.Z < 34; i++)
+        {
+            run.Frames(1);
+            if (Clock.NextScale > 0 || !InputGuiderHint.Instance!.AsksForKey) continue;
+            hasCome = true;
+            run.Press(VirtualButton.Down);
+        }
+
+        Assert.Equal((comes, run.FullHp, true, false), (hasCome, run.Hp, run.Runner.attackController!.Enabled, run.Runner.tutorialMode));
+    }
+
+    [Theory]
     [InlineData(false)]
     [InlineData(true)]
     public void The_skill_is_taught_when_it_can_be_used_and_the_run_goes_on_with_it(bool byKey)

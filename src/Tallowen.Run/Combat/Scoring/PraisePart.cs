@@ -2,7 +2,7 @@ using Tallowen.Engine.Art;
 
 namespace Tallowen.Run.Combat.Scoring;
 
-/// <summary>The bubble beside the runner that praises a perfect hit, with its score and how many have followed each other.</summary>
+/// <summary>The bubble beside the road that praises a perfect hit, with its score and how many have followed each other.</summary>
 public sealed class PraisePart : IRunPart
 {
     private static readonly Source<PerfectAttackController> Perfect = new(PerfectAttackController.BindName);
@@ -16,7 +16,7 @@ public sealed class PraisePart : IRunPart
         run.Hud.Find("Screen")!.Hang(new Panel("PerfectHit")
         {
             Visible = Perfect.At(m => m.PerfectDisplayActive),
-            Place = Place.At(0.5f, 0.5f, 330, 20, 460, 150),
+            Place = Place.At(0, 0.5f, 24, 60, 460, 150),
             Components = [new SlideIn { from = new(-60, -40), seconds = 0.18f }],
             Children =
             [

@@ -20,12 +20,12 @@ public sealed class HintPart : IRunPart
         run.Hud.Get<GameGUIInstance>()!.itemHint = screen.Hang(ItemHint().Build());
 
         // They make room for the text and the road.
-        MakeRoom(screen.Find("Top/Subject/Task"), Hint.At(m => m.EnableDesc));
+        MakeRoom(screen.Find("Top/Subject/Task"), Hint.At(m => m.AsksForKey));
         MakeRoom(screen.Find("Powers"), Hint.At(m => m.HidesButtons));
 
         return
         [
-            new("Tutorial") { Components = [new InputGuiderHint(), new TutorialManager { itemPrefabConfig = ItemHints.All }] },
+            new("Tutorial") { Components = [new InputGuiderHint(), new TutorialManager { delayTime = 2, itemPrefabConfig = ItemHints.All }] },
             .. run.IsEndless ? Array.Empty<SceneObject>() : [RoadParts.Zone(new(0, 5, OpeningAt), new(16, 15, 1), new TutorialZone { triggerType = TutorialTrigger.GameBegin, isForAll = true })],
         ];
     }
@@ -45,7 +45,7 @@ public sealed class HintPart : IRunPart
             Arrows("ArrowsLeft", Hint.At(m => m.EnableLeftHint), 90, -330, -210), Arrows("ArrowsRight", Hint.At(m => m.EnableRightHint), -90, 330, -210),
             new Panel("Lesson")
             {
-                Skin = Skin.Cream, Radius = 42, Place = Place.At(0.5f, 1, 0, -132, 1020, 132), Visible = Hint.At(m => m.EnableDesc), Components = [new SlideIn { from = new(0, 90) }],
+                Skin = Skin.Cream, Radius = 42, Place = Place.At(0.5f, 1, 0, -132, 1020, 132), Visible = Hint.At(m => m.AsksForKey), Components = [new SlideIn { from = new(0, 90) }],
                 Children =
                 [
                     new Label("Text") { Text = Hint.At(m => m.HintDesc), Size = 51, Ink = Ink.Plain, Place = Place.Fill(36, 6, 170, 0) },
@@ -57,10 +57,12 @@ public sealed class HintPart : IRunPart
                     },
                 ],
             },
+
+            // Below his feet: the road ahead stays in view.
             new Panel("Notice")
             {
-                Skin = Skin.Cream, Radius = 42, Place = Place.At(0.5f, 1, 0, -204, 1020, 144), Visible = Hint.At(m => m.EnableTutorialHintDesc), Components = [new SlideIn { from = new(0, 90) }],
-                Children = [new Label("Text") { Text = Hint.At(m => m.HintDesc), Size = 42, Ink = Ink.Plain, Wraps = true, Place = Place.Fill(40, 8, 40, 8) }],
+                Skin = Skin.Cream, Radius = 36, Place = Place.At(0.5f, 0, 0, 24, 840, 84), Visible = Hint.At(m => m.OnlyTells), Components = [new SlideIn { from = new(0, -90), seconds = 0.2f }],
+                Children = [new Label("Text") { Text = Hint.At(m => m.HintDesc), Size = 42, Ink = Ink.Plain, Place = Place.Fill(30, 6, 30, 0) }],
             },
         ],
     };

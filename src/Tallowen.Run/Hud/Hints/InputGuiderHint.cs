@@ -10,13 +10,13 @@ public sealed class InputGuiderHint : BindableComponent
 
     public static InputGuiderHint? Instance => Scene.Find<InputGuiderHint>();
 
-    public bool EnableLeftHint { get; set => SetProperty(ref field, value); }
+    public bool EnableLeftHint { get; set => SetAsking(ref field, value); }
 
-    public bool EnableRightHint { get; set => SetProperty(ref field, value); }
+    public bool EnableRightHint { get; set => SetAsking(ref field, value); }
 
-    public bool EnableUpHint { get; set => SetProperty(ref field, value); }
+    public bool EnableUpHint { get; set => SetAsking(ref field, value); }
 
-    public bool EnableDownHint { get; set => SetProperty(ref field, value); }
+    public bool EnableDownHint { get; set => SetAsking(ref field, value); }
 
     public bool EnableDoubleTapHint { get; set => SetProperty(ref field, value); }
 
@@ -39,20 +39,24 @@ public sealed class InputGuiderHint : BindableComponent
 
     public string HintDesc { get; set => SetProperty(ref field, value); } = "";
 
-    /// <summary>The text of a step that waits for the player.</summary>
-    public bool EnableDesc { get; set => SetWithButtons(ref field, value); }
+    public bool EnableDesc { get; set => SetAsking(ref field, value); }
 
-    public bool EnableSkillHint { get; set => SetWithButtons(ref field, value); }
+    public bool EnableSkillHint { get; set => SetAsking(ref field, value); }
+
+    /// <summary>The run waits for a key, which stands beside the text.</summary>
+    public bool AsksForKey => EnableDesc && (EnableUpHint || EnableDownHint || EnableLeftHint || EnableRightHint || EnableSkillHint);
 
     /// <summary>The text needs their room, and it isn't about one of them.</summary>
-    public bool HidesButtons => EnableDesc && !EnableSkillHint && !EnableWeaponHint;
+    public bool HidesButtons => AsksForKey && !EnableSkillHint && !EnableWeaponHint;
 
     /// <summary>A text that goes by itself, while he runs on.</summary>
-    public bool EnableTutorialHintDesc { get; set => SetProperty(ref field, value); }
+    public bool OnlyTells => EnableTutorialHintDesc || (EnableDesc && !AsksForKey);
+
+    public bool EnableTutorialHintDesc { get; set => SetAsking(ref field, value); }
 
     public bool TakeWeaponSkillHint { get; set => SetProperty(ref field, value); }
 
-    public bool EnableWeaponHint { get; set => SetWithButtons(ref field, value); }
+    public bool EnableWeaponHint { get; set => SetAsking(ref field, value); }
 
     public RelayCommand? TakeSkillCommand { get; set => SetProperty(ref field, value); }
 
@@ -71,8 +75,11 @@ public sealed class InputGuiderHint : BindableComponent
 
     protected override void OnDestroy() => BindingManager.Instance.RemoveSource(this);
 
-    private void SetWithButtons(ref bool hint, bool value, [System.Runtime.CompilerServices.CallerMemberName] string name = "")
+    private void SetAsking(ref bool hint, bool value, [System.Runtime.CompilerServices.CallerMemberName] string name = "")
     {
-        if (SetProperty(ref hint, value, name)) NotifyPropertyChanged(nameof(HidesButtons));
+        if (!SetProperty(ref hint, value, name)) return;
+        NotifyPropertyChanged(nameof(AsksForKey));
+        NotifyPropertyChanged(nameof(HidesButtons));
+        NotifyPropertyChanged(nameof(OnlyTells));
     }
 }

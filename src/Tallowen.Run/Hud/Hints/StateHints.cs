@@ -28,10 +28,8 @@ public sealed class StateHints : IRunPart
         return [];
     }
 
-    /// <summary>They would lie over a text that goes by itself.</summary>
     private static Panel Slips() => new("StateHints")
     {
-        Visible = Lesson.At(m => m.EnableTutorialHintDesc).Is(false),
         Children =
         [
             Slip("Car", State.At(m => m.EnableCarHint), "上车了！脚下再加把油", Cap(DoubleClick)),

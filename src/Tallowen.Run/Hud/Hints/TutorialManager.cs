@@ -14,6 +14,9 @@ public sealed class TutorialManager : Component, IRunTutorial
     /// <summary>Seconds that a text stays.</summary>
     public float delayTime = 4;
 
+    /// <summary>Seconds for which a press counts as the answer to a lesson that begins after it.</summary>
+    public float earlyAnswerTime = 0.5f;
+
     /// <summary>Real seconds until the run stands.</summary>
     public float pauseFadeTime = 0.5f;
 
@@ -36,6 +39,15 @@ public sealed class TutorialManager : Component, IRunTutorial
     private bool enableAutoRelease;
     private bool enablePauseFade;
     private int releaseCount;
+    private VirtualButton lastPressed;
+    private float sincePressed;
+
+    /// <summary>The lesson has taken the keys, and gives them back a frame after its answer.</summary>
+    private bool holdsKeys;
+
+    /// <summary>Whom the lesson is about; without him it is over.</summary>
+    private Ref<IEnemy> subject;
+    private bool hasSubject;
     private int currentLevelTutorialIndex;
 
     public static TutorialManager? Instance => Scene.Find<TutorialManager>();
@@ -48,6 +60,9 @@ public sealed class TutorialManager : Component, IRunTutorial
 
     private bool IsForSkill => currentPendingTrigger is TutorialTrigger.Skill or TutorialTrigger.TransformSkill;
 
+    /// <summary>Somebody before the runner winds up: who slides now strikes on the beat.</summary>
+    private static IEnemy? RaisedHand => Runner?.rollingConfig.currentTartgets.Find(static enemy => enemy is { IsPreparingAttack: true, IsDead: false });
+
     private static PlayerController? Runner => PlayerController.Instance;
 
     private static BaseCharacterSkill? Skill => SkillManager.Instance?.CharacterSkill;
@@ -55,7 +70,8 @@ public sealed class TutorialManager : Component, IRunTutorial
     /// <summary>A lesson begins here.</summary>
     public void SetCurrentPendingTrigger(TutorialTrigger trigger)
     {
-        if (Runner is not { IsDead: false } || InputGuiderHint.Instance is not { } hints) return;
+        if (Runner is not { IsDead: false } runner || InputGuiderHint.Instance is not { } hints) return;
+        var (button, about) = (ButtonOf(trigger), default(IEnemy));
         switch (trigger)
         {
             case TutorialTrigger.LockInput:
@@ -80,9 +96,28 @@ public sealed class TutorialManager : Component, IRunTutorial
                 if (!PrepareSkill()) return;
                 hints.EnableSkillHint = true;
                 break;
+            case TutorialTrigger.BrokenCrate:
+                // Shot to pieces already: there is nothing to slide into.
+                about = CrateAhead(runner);
+                if (about is null) return;
+                break;
+            case TutorialTrigger.Roll:
+                about = RaisedHand;
+                break;
         }
 
-        hints.ShowSwipe(ButtonOf(trigger));
+        // He is there already.
+        if ((button == VirtualButton.Left && !runner.locomotion.LeftLaneSwitchable) || (button == VirtualButton.Right && !runner.locomotion.RightLaneSwitchable)) return;
+        if (button != VirtualButton.None && button == lastPressed && sincePressed <= earlyAnswerTime)
+        {
+            // With free keys he has stepped or jumped himself; a slide may be over too soon.
+            if (runner.tutorialMode || button == VirtualButton.Down) Answer(runner, button);
+            return;
+        }
+
+        if (button != VirtualButton.None && !runner.tutorialMode) runner.tutorialMode = holdsKeys = true;
+        (subject, hasSubject) = (new(about), about is not null);
+        hints.ShowSwipe(button);
         currentPendingTrigger = trigger;
         (enablePauseFade, pauseTimer) = (true, 0);
 
@@ -90,7 +125,18 @@ public sealed class TutorialManager : Component, IRunTutorial
         enableAutoRelease = hints.EnableTutorialHintDesc = false;
         hints.EnableDesc = true;
         GameInput.SetEnable(true);
-        Describe(hints, trigger);
+        Describe(hints, trigger == TutorialTrigger.Roll && hasSubject ? TutorialTrigger.PerfectRoll : trigger);
+    }
+
+    /// <summary>What the lesson is about is near: a raised hand, or a crate.</summary>
+    public static bool HasSubject(TutorialTrigger trigger) => Runner is { IsDead: false } runner && (trigger == TutorialTrigger.BrokenCrate ? CrateAhead(runner) : RaisedHand) is not null;
+
+    /// <summary>The weapon would leave nothing to learn from.</summary>
+    public static void RestWeapon(bool rests)
+    {
+        if (Runner?.attackController is not { } weapon) return;
+        weapon.Enabled = !rests;
+        if (rests) weapon.IsAttackValid = false;
     }
 
     public void SetEndlessTutorial(TutorialTrigger trigger)
@@ -160,7 +206,17 @@ public sealed class TutorialManager : Component, IRunTutorial
 
     protected override void OnUpdate(in FrameTime time)
     {
-        if (enableAutoRelease && (timer += time.Delta) > delayTime)
+        var pressed = Pressed();
+        sincePressed += time.Delta;
+        if (pressed != VirtualButton.None) (lastPressed, sincePressed) = (pressed, 0);
+        if (holdsKeys && currentPendingTrigger == TutorialTrigger.None)
+        {
+            holdsKeys = false;
+            Runner?.tutorialMode = false;
+            Runner?.ClearInput();
+        }
+
+        if (enableAutoRelease && ((timer += time.Delta) > delayTime || Runner is { IsDead: true }))
         {
             enableAutoRelease = false;
             if (InputGuiderHint.Instance is { } hints) hints.EnableDesc = hints.EnableTutorialHintDesc = false;
@@ -173,8 +229,8 @@ public sealed class TutorialManager : Component, IRunTutorial
             if (pauseTimer > pauseFadeTime) enablePauseFade = false;
         }
 
-        // He has run into something while the run was still slowing down: nobody can answer for him.
-        if (currentPendingTrigger != TutorialTrigger.None && Runner is { IsDead: true })
+        // He has run into something while the run was still slowing down, or a last shot has hit: nothing is left to be answered.
+        if (currentPendingTrigger != TutorialTrigger.None && (Runner is { IsDead: true } || (hasSubject && subject.Value is not { IsDead: false })))
         {
             DisableHint();
             return;
@@ -187,16 +243,24 @@ public sealed class TutorialManager : Component, IRunTutorial
             return;
         }
 
-        if (currentPendingTrigger == TutorialTrigger.None || Pressed() is not (not VirtualButton.None and var button)) return;
-        if (button != Wanted || Runner is not { } runner) return;
-        runner.ForceChangeState(button switch
-        {
-            VirtualButton.Left => PlayerControllerStateName.StepLeftState,
-            VirtualButton.Right => PlayerControllerStateName.StepRightState,
-            VirtualButton.Down => PlayerControllerStateName.SlideState,
-            _ => PlayerControllerStateName.JumpState,
-        });
+        if (currentPendingTrigger == TutorialTrigger.None || pressed == VirtualButton.None || pressed != Wanted || Runner is not { } runner) return;
+        Answer(runner, pressed);
         DisableHint();
+    }
+
+    private static void Answer(PlayerController runner, VirtualButton button) => runner.ForceChangeState(button switch
+    {
+        VirtualButton.Left => PlayerControllerStateName.StepLeftState,
+        VirtualButton.Right => PlayerControllerStateName.StepRightState,
+        VirtualButton.Down => PlayerControllerStateName.SlideState,
+        _ => PlayerControllerStateName.JumpState,
+    });
+
+    /// <summary>The next crate on his lane, near enough for a slide.</summary>
+    private static Crate? CrateAhead(PlayerController runner)
+    {
+        const float reach = 9;
+        return Physics.CapsuleCast(runner.Owner.WorldPosition + new Vector3(0, 0.7f, 0), 0.6f, 0.2f, Vector3.UnitZ, reach, Layers.Mask(Layers.Default, Layers.Environment), out var hit) ? hit.Collider.Entity.Get<Crate>() : null;
     }
 
     private static VirtualButton ButtonOf(TutorialTrigger trigger) => trigger switch
@@ -220,10 +284,11 @@ public sealed class TutorialManager : Component, IRunTutorial
     private static void SetAll(InputGuiderHint hints, bool isShown) =>
         hints.EnableUpHint = hints.EnableDownHint = hints.EnableLeftHint = hints.EnableRightHint = hints.EnableDesc = hints.EnableTutorialHintDesc = hints.EnableSkillHint = isShown;
 
-    private static void LockInput(bool isLocked)
+    private void LockInput(bool isLocked)
     {
         if (Runner is not { } runner) return;
         runner.tutorialMode = isLocked;
+        holdsKeys = false;
         runner.ClearInput();
         Skill?.TutorialMode = isLocked;
 

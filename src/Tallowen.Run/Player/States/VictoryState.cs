@@ -26,6 +26,7 @@ internal sealed class VictoryState(PlayerController owner, HierarchicalStateMach
         GameInput.SetEnable(false);
         GameAudioManager.GetInstance()?.FadeAudio(owner.victoryAudioFade, AudioName.Level_BGM, AudioName.Victory);
         GameGUIInstance.Instance?.SetEnableBattleTargets(false);
+        GameGUIInstance.Instance?.HideButtons();
         owner.MoveSpeed = owner.moveSpeedBackup;
         reachGoal = owner.victoryFx is null;
     }

@@ -18,7 +18,7 @@ public static partial class ChunkBuilder
             if (thing.Element?.Part is { } build)
             {
                 var part = build(thing, style);
-                part.Position = new(0, 0, thing.At);
+                part.Position = new(part.Position.X, 0, thing.At);
                 if (thing.Element == RoadParts.BossGate && !isEndless) part.Add(new GoalMarker { spline = lanes.At(thing.Lane, thing.At) });
                 parent.Hang(part);
                 continue;

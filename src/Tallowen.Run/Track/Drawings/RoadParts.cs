@@ -25,9 +25,9 @@ public static class RoadParts
     /// <summary>From the first to the second a cart hunts the runner.</summary>
     public static readonly TrackElement HuntBegin = Hunt(nameof(HuntBegin), begins: true), HuntEnd = Hunt(nameof(HuntEnd), begins: false);
 
-    /// <summary>Here the player is taught something; the drawing says what.</summary>
-    public static readonly TrackElement Lesson = new(
-        nameof(Lesson), Passage.Free, 0, [], IsWide: true, Part: static (thing, _) => Zone(Vector3.Zero, new(16, 30, 1), new TutorialZone { triggerType = thing.Settings.Lesson }));
+    /// <summary>Here the player is taught something; the drawing says what. On a stretch the lesson waits for what it is about; on an outer lane it is only for who runs there.</summary>
+    public static readonly TrackElement Lesson = new(nameof(Lesson), Passage.Free, 0, [], IsWide: true, Part: static (thing, _) => Zone(
+        new(thing.Lane * Landscape.Lane, 0, 0), new(thing.Lane == 0 ? 16 : 1.5f, 30, MathF.Max(1, thing.Length)), new TutorialZone { triggerType = thing.Settings.Lesson, isStretch = thing.Length > 0 }));
 
     public static readonly TrackElement[] All = [Slope, Glide, HeadWind, BowTower, BossGate, HuntBegin, HuntEnd, Lesson];
 

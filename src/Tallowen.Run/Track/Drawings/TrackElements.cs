@@ -12,7 +12,11 @@ public static class TrackElements
     private static readonly Clip Shake = new("0.12 once\nModel z 0:0 .2:7 .6:-5 1:0 | py 0:0 .3:.08 1:0 | size 0:0 .3:.06 1:0");
     private static readonly AnimatorController Shaken = new(new AnimatorLayer("Break", new("Rest"), new("Hurt", Shake)), new AnimatorLayer("Shake", new("Rest"), new("Hurt", Shake)));
     private static readonly CoinArc OverJump = new(-4.2f, 4.2f, 1.9f);
-    private static readonly CoinArc Throw = new(0, 24, 4.6f);
+    private static readonly CoinArc Throw = new(-2, 24, 4.6f);
+
+    /// <summary>What throws him up gives first, and swings after him.</summary>
+    private static readonly Clip Dip = new("0.6 once\nModel s 0:0 .07:-.35 .3:.22 .5:-.1 .72:.05 1:0");
+    private static readonly AnimatorController Giving = new(new AnimatorLayer("Cloth", new("Rest"), new(SplineBumper.Dip, Dip)));
 
     public static readonly TrackElement LowBarrier = new(nameof(LowBarrier), Passage.Jump, 0.4f,
     [
@@ -45,7 +49,7 @@ public static class TrackElements
 
     /// <summary>Throws the runner high over the road.</summary>
     public static readonly TrackElement Bumper = new(nameof(Bumper), Passage.Free, 1,
-        [Thrower("IceWorld", Art.Things.Obstacles.BumperIceWorld), Thrower("Forest", Art.Things.Obstacles.BumperForest), Thrower("Canyon", Art.Things.Obstacles.BumperCanyon)], Throw, Copies: 4);
+        [Thrower("IceWorld", Art.Things.Obstacles.AwningCloth, Art.Things.Obstacles.AwningStall), Thrower("Forest", Art.Things.Obstacles.BumperForest), Thrower("Canyon", Art.Things.Obstacles.BumperCanyon)], Throw, Copies: 4);
 
     /// <summary>Arrows on the ground that drive the runner on.</summary>
     public static readonly TrackElement BoostPad = new(nameof(BoostPad), Passage.Free, 8, [new($"Element/{nameof(BoostPad)}", Arrows)], Copies: 3);
@@ -273,18 +277,22 @@ public static class TrackElements
         };
     }
 
-    private static Template Thrower(string style, Model model) => new($"Element/{nameof(Bumper)}/{style}", () =>
+    /// <param name="style">Where it stands.</param>
+    /// <param name="model">What gives below his feet.</param>
+    /// <param name="stand">What carries it and stays as it is.</param>
+    private static Template Thrower(string style, Model model, Model? stand = null) => new($"Element/{nameof(Bumper)}/{style}", () =>
     {
         const int points = 9;
         const float speed = 15;
+        var cloth = new Animator { controller = Giving };
         var way = new SceneObject("Way")
         {
             Components = [new Spline()],
             Children =
             [
-                .. Enumerable.Range(0, points).Select(static i => i / (points - 1f)).Select(static share => new SceneObject("Point")
+                .. Enumerable.Range(0, points).Select(static i => Maths.Lerp(Throw.From, Throw.To, i / (points - 1f))).Select(static away => new SceneObject("Point")
                 {
-                    Position = new(0, Throw.HeightAt(share * Throw.To), share * Throw.To), Components = [new ControlPoint { smooth = true }, new HeightMetaData { FloatValue = speed }],
+                    Position = new(0, Throw.HeightAt(away), away), Components = [new ControlPoint { smooth = true }, new HeightMetaData { FloatValue = speed }],
                 }),
             ],
         };
@@ -293,10 +301,13 @@ public static class TrackElements
             Layer = Layers.Zones,
             Components =
             [
-                new Obstacle(), new SplineBumper { splineMoveData = new() { splineData = way.Get<Spline>()! }, forceBump = true },
-                new Collider { shape = Volume.Box(1.8f, 1.2f, 1), center = new(0, 0.6f, 0), isTrigger = true }, new ModelRenderer { model = model },
+                new Obstacle(), new SplineBumper { splineMoveData = new() { splineData = way.Get<Spline>()! }, forceBump = true, cloth = cloth },
+
+                // He takes off before its edge, and is above it at once.
+                new Collider { shape = Volume.Box(1.8f, 1.2f, 1), center = new(0, 0.6f, -1.05f), isTrigger = true },
+                .. stand is null ? Array.Empty<Component>() : [new ModelRenderer { model = stand }],
             ],
-            Children = [way],
+            Children = [way, new("Cloth") { Components = [cloth], Children = [new("Model") { Components = [new ModelRenderer { model = model }] }] }],
         };
     });
 

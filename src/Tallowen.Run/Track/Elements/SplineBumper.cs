@@ -5,6 +5,9 @@ namespace Tallowen.Run.Track.Elements;
 /// <summary>Throws the runner along a way of its own.</summary>
 public sealed class SplineBumper : Component, IRecyclableInstance
 {
+    /// <summary>The movement of what he steps on.</summary>
+    public const string Dip = nameof(Dip);
+
     public required SplineMoveData splineMoveData;
 
     /// <summary>Who is in the air already only bounces off.</summary>
@@ -16,6 +19,9 @@ public sealed class SplineBumper : Component, IRecyclableInstance
     /// <summary>Seconds until it can throw again.</summary>
     public float delayEnableTrigger = 1;
     public ParticleEffect? fx;
+
+    /// <summary>Gives below his feet.</summary>
+    public Animator? cloth;
 
     private readonly List<ControlPoint> points = [];
 
@@ -66,6 +72,7 @@ public sealed class SplineBumper : Component, IRecyclableInstance
         life.enableTriggerTimer = new Timer(delayEnableTrigger);
         GameAudioManager.GetInstance()?.PlayMultipleAudio(AudioName.Bumper, this);
         ParticleSystemPlayHelper.PlayFx(fx, true);
+        cloth?.Play(Dip);
         var (rotation, rolls) = (splineMoveData.playerRotation, splineMoveData.enalbleRoll);
         if (disableSpline && runner.Hsm.In(PlayerControllerStateName.SplineMoveState, PlayerControllerStateName.SplineJumpState))
         {
