@@ -23,16 +23,12 @@ public sealed partial class CustomizationController
         Build(config);
         Scene.Find<RunHudModel>()?.ShowHero(hero.CharacterType);
         SkillManager.Instance?.ReloadCharacterSkill(hero);
-        player?.attributeConfig.ResetWithHP(hero.HP, alwaysUpdateConfig: true);
         InitWeaponData();
-        ReloadAttackPoint(hero);
-    }
-
-    private void ReloadAttackPoint(CharacterItemModel hero)
-    {
-        if (GameData.Instance is not { UseExternalData: true, DataSource: var sheet } || WeaponOf(hero) is not { } weapon) return;
-        sheet.AttackPoint = weapon.Attack + weapon.EvolveAttack;
-        player?.attributeConfig.AttackPoint = sheet.AttackPoint;
+        if (GameData.Instance is not { } run || player is not { attributeConfig: var figures }) return;
+        if (hero == Bag.CurrentCharacterItem) run.ChangeRunner(hearts: null, attack: null);
+        else run.ChangeRunner(hero.HP, WeaponOf(hero) is { } weapon ? weapon.Attack + weapon.EvolveAttack : null);
+        figures.AttackPoint = run.DataSource.AttackPoint;
+        figures.Reset();
     }
 
     /// <summary>Loads the automatic weapon with what this one shoots.</summary>

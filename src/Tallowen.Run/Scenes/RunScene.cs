@@ -87,7 +87,8 @@ public abstract class RunScene : SceneDefinition
         var figures = RunTuning.Instance.Endless;
         return new GameData
         {
-            DataSource = Hero(level), hintDistanceSpan = figures.HintDistanceSpan, distanceHintDuration = figures.DistanceHintDuration, enemyGrowthDistance = figures.EnemyGrowthDistance,
+            DataSource = Hero(level), mostAttack = MostAttack(level), hintDistanceSpan = figures.HintDistanceSpan,
+            distanceHintDuration = figures.DistanceHintDuration, enemyGrowthDistance = figures.EnemyGrowthDistance,
             maxEnemyGrowth = figures.MaxEnemyGrowth, speedUpDistance = figures.SpeedUpDistance, speedUpRatio = figures.SpeedUpRatio,
         };
     }
@@ -98,12 +99,14 @@ public abstract class RunScene : SceneDefinition
         if (sheet.Hp <= 0) sheet.Hp = 3;
         if (RunTuning.Instance.Attack is { } wanted) sheet.AttackPoint = wanted;
         else if (sheet.AttackPoint <= 0) sheet.AttackPoint = level is { adviceAttack: > 0, attackFactor: > 0 } ? level.adviceAttack / Growth(level) : 10;
-
-        // Whom he shoots from afar he can't meet: where that counts, nobody is too strong.
-        if (level is { TaskType: KPIType.PerfectKillEnemy or KPIType.PerfectComboKillEnemy, adviceAttack: > 0 }) sheet.AttackPoint = MathF.Min(sheet.AttackPoint, level.adviceAttack * MostToMeet);
+        sheet.AttackPoint = MathF.Min(sheet.AttackPoint, MostAttack(level));
         RunTuning.Instance.Powers.AddUsual(sheet, BagManager.Instance.CurrentWeaponItem?.ItemID);
         return sheet;
     }
+
+    /// <summary>Whom a hero shoots from afar he can't meet: where that counts, nobody is too strong.</summary>
+    private static float MostAttack(LevelData? level) =>
+        level is { TaskType: KPIType.PerfectKillEnemy or KPIType.PerfectComboKillEnemy, adviceAttack: > 0 } ? level.adviceAttack * MostToMeet : float.PositiveInfinity;
 
     /// <summary>How much stronger a level's enemies are than those of the first; without the menus before the run they are all alike.</summary>
     private static float Growth(LevelData level) => GameStateManager.Instance.SelectedLevelNode is null ? level.attackFactor : 1;

@@ -14,9 +14,14 @@ public sealed partial class GameData : BindableComponent, IRunFigures
     /// <summary>Quiz packages that a run can bring.</summary>
     public int maxPackageCount = 1;
 
+    /// <summary>The most strength that a hero may bring along.</summary>
+    public float mostAttack = float.PositiveInfinity;
+
     private readonly List<IDataModifier> modifierList = [];
     private readonly GameDataSourceModel draft = new();
     private GameDataSourceModel clonedDataSource = null!;
+    private float? relayHearts;
+    private float? relayAttack;
     private double score;
     private double goldNumber;
     private int packageCount;
@@ -106,11 +111,20 @@ public sealed partial class GameData : BindableComponent, IRunFigures
         if (modifierList.Remove(modifier)) Refresh();
     }
 
-    /// <summary>Builds the sheet anew: as the run began, then each modifier.</summary>
+    /// <summary>Another hero takes over with his own figures; without any the first one is back.</summary>
+    public void ChangeRunner(float? hearts, float? attack)
+    {
+        (relayHearts, relayAttack) = (hearts, attack);
+        Refresh();
+    }
+
+    /// <summary>Builds the sheet anew: as the run began, for who runs now, then each modifier.</summary>
     public void Refresh()
     {
         // On a sheet of its own: the hero's hearts fill up with each change of theirs that he hears of.
         draft.CopyClone(clonedDataSource);
+        if (relayHearts is { } hearts) draft.Hp = hearts;
+        if (relayAttack is { } attack) draft.AttackPoint = MathF.Min(attack, mostAttack);
         foreach (var modifier in modifierList) modifier.Modify(draft);
         draft.SetFloatParameter(DataSource.GetFloatParameter(ModifyDataType.HurtResumeHPTimes), ModifyDataType.HurtResumeHPTimes);
         DataSource.CopyClone(draft);

@@ -31,6 +31,39 @@ public sealed class RunningHeroTests
         Assert.Equal(first.HP, runner.attributeConfig.HPConfig);
     }
 
+    /// <summary>In the second one, where perfect hits count, nobody is too strong.</summary>
+    [Theory]
+    [InlineData("Story01", false)]
+    [InlineData("Story08", true)]
+    public void A_relay_hero_keeps_his_own_figures_when_a_power_ends(string scene, bool isLimited)
+    {
+        using var game = HeadlessGame.AtMenu(Saves.Rich);
+        var bag = BagManager.Instance;
+        var hero = bag.SecondaryCharacterItem = bag.CharacterItemDic.Values.Last(hero => hero.IsOwnItem && hero != bag.CurrentCharacterItem);
+        var weapon = bag.WeaponItemDic.Values.MaxBy(static weapon => weapon.Attack)!;
+        hero.NestCharacterItemMsg.SelectedWeapon = weapon.ItemID;
+        GameStateManager.Instance.SelectedLevelNode = null;
+        game.LoadScene(scene);
+        while (PlayerController.Instance!.Distance < 1) game.Frames(1);
+        var (runner, first) = (PlayerController.Instance, PlayerController.Instance.attributeConfig.AttackPoint);
+        runner.ForceChangeState(PlayerControllerStateName.CrashState);
+        game.Seconds(6);
+        var (own, all) = (runner.attributeConfig.AttackPoint, weapon.Attack + weapon.EvolveAttack);
+        Assert.Equal((isLimited, true), (own < all, own <= all));
+        Try(nameof(EffectType.AttackPointModifyEffect), own * 1.5f, hero.HP);
+        Try(nameof(EffectType.HPModifyEffect), own, hero.HP + 1);
+        runner.customization.ChangeBack();
+        Assert.Equal(first, runner.attributeConfig.AttackPoint);
+
+        void Try(string power, float attack, int hearts)
+        {
+            var effect = ItemEffectManager.Instance!.AddEffect(power, EffectDisplayType.Collected, force: false)!;
+            Assert.Equal((attack, hearts), (runner.attributeConfig.AttackPoint, runner.attributeConfig.HPConfig));
+            ItemEffectManager.Instance.RemoveEffect(effect);
+            Assert.Equal((own, hero.HP), (runner.attributeConfig.AttackPoint, runner.attributeConfig.HPConfig));
+        }
+    }
+
     [Fact]
     public void A_reviving_pet_brings_him_back_with_the_hearts_it_has()
     {
