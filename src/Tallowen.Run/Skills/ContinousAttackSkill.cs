@@ -9,6 +9,9 @@ public sealed class ContinousAttackSkill : BaseCharacterSkill
     public string skillName = "";
     public required AttackBox attackBox;
 
+    /// <summary>Clears the way meanwhile.</summary>
+    public RoadSweep? sweep;
+
     /// <summary>Grows what is seen of it, and lets it go.</summary>
     public Animator? fxAnimator;
 
@@ -47,6 +50,8 @@ public sealed class ContinousAttackSkill : BaseCharacterSkill
 
     private static GameDataSourceModel? Stats => GameData.Instance?.DataSource;
 
+    private static float ObstacleWorth => 1 + Stat(ModifyDataType.SkillDamageObstacleScore);
+
     private SceneObject? Seen => skillFx?.Owner;
 
     /// <summary>It hits harder; how long it works is its own affair.</summary>
@@ -79,16 +84,18 @@ public sealed class ContinousAttackSkill : BaseCharacterSkill
     protected override void OnAwake()
     {
         base.OnAwake();
-        attackBox.SetEnable(false);
+        SetVolumes(false);
         attackBox.DamageEvent += OnDamage;
         fxTimer = new(fxDisableTime);
     }
 
-    // The volume stays with the runner when the rest goes its own way.
+    // The volumes stay with the runner when the rest goes its own way.
     protected override void OnStart()
     {
-        if (SkillManager.Instance is { } manager) attackBox.Owner.SetParent(manager.Owner, keepWorldPose: false);
         belongings.Add(attackBox.Owner);
+        if (sweep is not null) belongings.Add(sweep.Owner);
+        if (SkillManager.Instance is { } manager)
+            foreach (var volume in belongings) volume.SetParent(manager.Owner, keepWorldPose: false);
         if (Seen is { } seen) belongings.Add(seen);
     }
 
@@ -111,7 +118,7 @@ public sealed class ContinousAttackSkill : BaseCharacterSkill
     {
         base.OnTakeCharacterSkill();
         Arm(attackBox.damage, damageScale);
-        attackBox.SetEnable(true);
+        SetVolumes(true);
         ParticleSystemPlayHelper.PlayFx(skillFx, true);
         fxAnimator?.SetTrigger("StartSkill");
         SkillHintController.Instance?.DisableSkillHint();
@@ -123,7 +130,7 @@ public sealed class ContinousAttackSkill : BaseCharacterSkill
     protected override void OnCharacterSkillEnd()
     {
         SkillHintController.Instance?.DisableSkillHint();
-        attackBox.SetEnable(false);
+        SetVolumes(false);
         fxAnimator?.SetTrigger("EndSkill");
         enableDelay = true;
         fxTimer.Reset();
@@ -152,6 +159,13 @@ public sealed class ContinousAttackSkill : BaseCharacterSkill
         CharacterEnum.MC_TUD => AudioName.RoleSkillWaterIceTears,
         _ => null,
     };
+
+    private void SetVolumes(bool on)
+    {
+        // First the way: a pile flies only from the first hit.
+        if (sweep is not null) (sweep.Owner.Active, sweep.multiplier) = (on, ObstacleWorth);
+        attackBox.SetEnable(on);
+    }
 
     /// <summary>Uses that need no wait come back with each full one.</summary>
     private void ResetSkillCount() => runnintTimeSkillCount = extraSkillCount;
@@ -199,8 +213,7 @@ public sealed class ContinousAttackSkill : BaseCharacterSkill
         SkillScore.Pay(target);
         var hit = target.Get<IDamageable>();
         OnDamagedTarget(hit);
-        var multiplier = 1 + Stat(ModifyDataType.SkillDamageObstacleScore);
-        if (hit is BreakableEnement breakable) breakable.multiplier = multiplier;
-        else if (hit is KnockOutController thrown) thrown.multiplier = multiplier;
+        if (hit is BreakableEnement breakable) breakable.multiplier = ObstacleWorth;
+        else if (hit is KnockOutController thrown) thrown.multiplier = ObstacleWorth;
     }
 }

@@ -14,11 +14,11 @@ public static class SkillCutIn
 
     private static readonly (SkillType Skill, string Hero, Clip Pose, float At, string Low, string High, string Glow)[] Heroes =
     [
-        (SkillType.TornadoSkill, "PAV", Moves.DoubleAttack, 0.12f, "#2A1A5E", "#7A3FE0", "#8FE8B880"),
-        (SkillType.ArrowstormSkill, "REN", Moves.DoubleAttack, 0.12f, "#0E3A5E", "#1FA8C0", "#FFE8A080"),
-        (SkillType.FirestormSkill, "OB", Moves.DoubleAttack, 0.12f, "#5A1428", "#F0562A", "#FFE27A80"),
-        (SkillType.MusicSkill, "MIL", Moves.DoubleAttack, 0.12f, "#5A1450", "#E03F8A", "#FFE66E80"),
-        (SkillType.IceSkill, "TUD", Moves.DoubleAttack, 0.12f, "#173A7E", "#4FB4F0", "#FFFFFF80"),
+        (SkillType.TornadoSkill, "PAV", Moves.DoubleAttack, 0.07f, "#2A1A5E", "#7A3FE0", "#8FE8B880"),
+        (SkillType.ArrowstormSkill, "REN", Moves.DoubleAttack, 0.07f, "#0E3A5E", "#1FA8C0", "#FFE8A080"),
+        (SkillType.FirestormSkill, "OB", Moves.DoubleAttack, 0.07f, "#5A1428", "#F0562A", "#FFE27A80"),
+        (SkillType.MusicSkill, "MIL", Moves.DoubleAttack, 0.07f, "#5A1450", "#E03F8A", "#FFE66E80"),
+        (SkillType.IceSkill, "TUD", Moves.DoubleAttack, 0.07f, "#173A7E", "#4FB4F0", "#FFFFFF80"),
     ];
 
     /// <summary>The heroes, and the bands behind them.</summary>

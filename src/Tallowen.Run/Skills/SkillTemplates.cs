@@ -135,28 +135,31 @@ public static partial class SkillTemplates
             Children = look(),
         };
         var attack = Volume("Attack", new(8.4f, 6, 13), new(0, 2.5f, 7));
+
+        // As far as he runs in a second, also towards something that rolls.
+        var sweep = Volume("Sweep", new(8.4f, 6, 22), new(0, 2.5f, 11.5f), new RoadSweep());
         return new SceneObject(type.ToString())
         {
             Components =
             [
                 new ContinousAttackSkill
                 {
-                    skillName = type.ToString(), attackBox = attack.Get<AttackBox>()!, skillFx = seen.Get<ParticleEffect>(), fxAnimator = seen.Get<Animator>(), followType = follow,
+                    skillName = type.ToString(), attackBox = attack.Get<AttackBox>()!, sweep = sweep.Get<RoadSweep>(), skillFx = seen.Get<ParticleEffect>(), fxAnimator = seen.Get<Animator>(), followType = follow,
                     skillDuration = seconds, prepareDuration = SkillCutIn.Seconds, fxDisableTime = 0.4f, animationName = Poses.Cast,
                 },
             ],
-            Children = [attack, seen],
+            Children = [sweep, attack, seen],
         };
     });
 
-    private static SceneObject Volume(string name, Vector3 size, Vector3 center) => new(name)
+    private static SceneObject Volume(string name, Vector3 size, Vector3 center, Component? does = null) => new(name)
     {
         Active = false,
         Layer = Layers.Player,
         Components =
         [
             new Collider { shape = Engine.Collisions.Volume.Box(size.X, size.Y, size.Z), center = center, isTrigger = true },
-            new AttackBox { targetTags = Targets, damage = new() { attackType = GenericAttackType.PlayerSkill } },
+            does ?? new AttackBox { targetTags = Targets, damage = new() { attackType = GenericAttackType.PlayerSkill } },
         ],
     };
 

@@ -30,6 +30,31 @@ public class HeroSkillTests
         Assert.False(Skill.SkillCanTake());
     }
 
+    /// <summary>Barriers, carts, stones and piles, one after the other; he keeps his lane.</summary>
+    [Theory]
+    [InlineData('L')]
+    [InlineData('H')]
+    [InlineData('W')]
+    [InlineData('V')]
+    [InlineData('e')]
+    [InlineData('k')]
+    [InlineData('T')]
+    public void What_stands_in_his_way_flies_off_until_a_second_behind_the_skill(char thing)
+    {
+        using var run = HeadlessRun.On($"middle  ..........{string.Concat(Enumerable.Repeat($"{thing}....", 14))}");
+        List<Collider> touched = [];
+        run.Press(Key.E);
+        while (Skill.SkillStateProperty != BaseCharacterSkill.SkillState.CoolingState)
+        {
+            run.Frames(1);
+            Physics.Overlap(run.Runner.Owner.WorldPosition + Vector3.UnitY, 0.45f, Layers.Everything, touched);
+            Assert.DoesNotContain(touched, static one => one.Owner.Tag == Tags.Block);
+        }
+
+        run.Seconds(1);
+        Assert.Equal(run.FullHp, run.Hp);
+    }
+
     /// <summary>The gap is from 49 to 53 m, and he jumps at 47.5 m: in the skill, at its end, and before it.</summary>
     [Theory]
     [InlineData(30)]
