@@ -69,6 +69,10 @@ public static class FightPictures
     /// <summary>Over the head of the rival: "from next door".</summary>
     public static readonly Painting NextDoor = new("Fight_NextDoor", 360, 140, static b => b.Text("隔壁馆", 180, 104, 96, "#FFFFFF", 16, "#5A2E8A"));
 
+    /// <summary>On the extra who has his first day: "new".</summary>
+    public static readonly Painting FirstDay = new("Fight_FirstDay", 160, 160, static b => b
+        .Oval(80, 80, 76, 76, "#FFFFFF").Oval(80, 80, 66, 66, "#3FA86A").Text("新", 80, 114, 96, "#FFFFFF", 6, "#1E5A3A"));
+
     /// <summary>A thin shell around the runner.</summary>
     public static readonly Painting Bubble = new("Fight_Bubble", 256, 256, static b => b
         .Glow(128, 128, 122, "#9FF0FF30", 0.7f).Line("M128 10 A118 118 0 1 1 127.9 10 Z", "#EFFFFFD0", 7).Line("M40 96 A92 92 0 0 1 98 40", "#FFFFFFE0", 14));

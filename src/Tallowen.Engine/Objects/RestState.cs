@@ -10,6 +10,8 @@ internal sealed class RestState(SceneObject owner)
     public readonly bool Active = owner.Active;
     public readonly int Layer = owner.Layer;
     public readonly int Sorting = owner.Sorting;
-    public readonly SceneObject[] Children = [.. owner.ChildList];
+
+    /// <summary>What is parked below leads a life of its own.</summary>
+    public readonly SceneObject[] Children = [.. owner.ChildList.Where(static child => !child.IsParked)];
     public readonly (Component Component, bool Enabled)[] Components = [.. owner.ComponentList.Select(c => (c, c.Enabled))];
 }

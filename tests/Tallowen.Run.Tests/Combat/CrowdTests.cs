@@ -94,6 +94,30 @@ public sealed class CrowdTests
         Assert.True(group.Owner.IsParked);
     }
 
+    [Fact]
+    public void Who_slides_into_the_new_one_is_rid_of_him()
+    {
+        using var run = Road('i');
+        run.Until(metres: 92);
+        run.Press(VirtualButton.Down);
+        run.Until(metres: 105);
+        Assert.Equal((run.FullHp, null), (run.Hp, Find<Enemy>()));
+    }
+
+    [Fact]
+    public void Cabbage_flies_on_when_its_thrower_is_gone_and_is_thrown_again()
+    {
+        using var run = Road('S');
+        while (Find<ElasticBullet>() is null) run.Frames(1);
+        var (thrower, cabbage) = (Find<AttackEnemy>()!, Find<ElasticBullet>()!);
+        thrower.Kill();
+        run.Frames(1);
+        Assert.Equal((true, true), (thrower.Owner.IsParked, cabbage.Owner.ActiveInScene));
+        cabbage.Kill();
+        Assert.Same(thrower.Owner, cabbage.Owner.Parent);
+    }
+
+    /// <summary>His mark lies there from the start.</summary>
     [Theory]
     [InlineData(VirtualButton.Left, false)]
     [InlineData(VirtualButton.Right, true)]
@@ -101,6 +125,7 @@ public sealed class CrowdTests
     {
         using var run = Road('Z');
         while (Find<IWindUp>() is not { IsWindingUp: true }) run.Frames(1);
+        Assert.Equal((isHit, false), (Find<RoadMark>()!.Covers(step == VirtualButton.Right ? Landscape.Lane : -Landscape.Lane), Find<RoadMark>()!.Covers(0)));
         run.Press(step);
         run.Until(metres: 130);
         Assert.Equal(isHit, run.Hp < run.FullHp);

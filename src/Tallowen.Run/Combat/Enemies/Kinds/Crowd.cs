@@ -81,6 +81,7 @@ public static class Crowd
 
         // He hops over and rolls on at once.
         fighter.boostAttackConfig.delayAttackDuration = 0;
+        body.Add(new SideGlance { figure = body.Find("Figure")!, mark = body.Get<EnemyLook>()!.mark! });
         return body;
     }), 4) { SpawnDistance = 40, JumpsInFrom = new(5.5f, 0.8f, 2) };
 
@@ -148,7 +149,11 @@ public static class Crowd
     {
         var body = Body(EnemyType.SimpleEnemy, Extras.Extra, Swordsman, new(0.85f, 0.8f, 0.85f));
         var number = new WorldText { size = 0.5f, sorting = 5 };
-        body.Hang(new SceneObject("Life") { Position = new(0, 1.9f, 0), Components = [number] });
+        body.Hang(new SceneObject("Life") { Position = new(0, 2.1f, 0), Components = [number] });
+        body.Hang(new SceneObject("Sign")
+        {
+            Position = new(0, 1.62f, -0.1f), Components = [new SpriteRenderer { sprite = Sprite.Named(FightPictures.FirstDay.Name), size = new(0.62f), facesCamera = true, sorting = 4 }],
+        });
         var touch = EnemyParts.Blow("Touch", body, Volume.Box(1, 1.4f, 0.8f), new(0, 0.7f, 0), 1);
         body.Add(new Enemy { attackBox = touch, deathConfig = new() { duration = 0.7f, scaleY = 6 } });
         body.Add(new EnemyLook { figure = body.Find("Figure")!, isThrownBack = false });
