@@ -125,14 +125,23 @@ public sealed partial class BossBattleController
 
         public override void OnEnter()
         {
-            After(duration, nameof(IdleState));
-
-            // Who died after the last blow has lost: a run ends once.
+            // Who died after the last blow may come back: the victory waits for him.
             hasWon = PlayerController.Instance is not { IsDead: true };
-            if (!hasWon) return;
+            if (!hasWon)
+            {
+                After(0, nameof(ExitBossZoneState));
+                return;
+            }
+
+            After(duration, nameof(IdleState));
             try
             {
-                TaskViewModel.Instance?.EnterGoalZone();
+                if (TaskViewModel.Instance is { } tasks)
+                {
+                    // This state leads to the result, not the goal.
+                    tasks.successViewDuration = duration + 1;
+                    tasks.EnterGoalZone();
+                }
             }
             catch (Exception fault) when (fault is InvalidOperationException or NullReferenceException or KeyNotFoundException)
             {

@@ -78,6 +78,8 @@ public sealed partial class BossBattleController : BindableComponent, IBossBattl
 
     public bool IsFighting => enemy is not null;
 
+    public bool IsHoldingRunner { get; private set; }
+
     public SceneObject? ClearCamera => clearCamera;
 
     public float HpFillAmount => enemy?.HpFillAmount ?? 1;
@@ -144,6 +146,10 @@ public sealed partial class BossBattleController : BindableComponent, IBossBattl
     /// <summary>The runner has come up to him.</summary>
     public void StartBossBattle()
     {
+        IsHoldingRunner = true;
+
+        // What he has picked up since would carry him past.
+        ItemEffectManager.Instance?.CancelEffect();
         Hsm.ChangeState(nameof(BattleHintState));
         GameInput.SetEnable(false);
         SkillManager.Instance?.StartUpdateSkill = false;
@@ -263,7 +269,7 @@ public sealed partial class BossBattleController : BindableComponent, IBossBattl
     private void Unbind(IBossBattleElement boss)
     {
         boss.NotifyPropertyChanged -= OnNotifyPropertyChanged;
-        EnableBossHP = BossEnabled = IsTargetInvalid = false;
+        EnableBossHP = BossEnabled = IsTargetInvalid = IsHoldingRunner = false;
         SkillManager.Instance?.CharacterSkill?.SetEnableSkill(SkillTag, false);
         enemy = null;
     }

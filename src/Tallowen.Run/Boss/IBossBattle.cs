@@ -8,6 +8,9 @@ public interface IBossBattle
     /// <summary>A boss has come; meanwhile no metres count.</summary>
     bool IsFighting => false;
 
+    /// <summary>From the boss's entrance to his end nothing may carry the runner past him.</summary>
+    bool IsHoldingRunner => false;
+
     /// <summary>The boss is there, but his battle has not begun: he can't be aimed at.</summary>
     bool IsTargetInvalid => false;
 

@@ -9,13 +9,27 @@ public sealed partial class FPSModeController
 
     private sealed class PrepareState(FPSModeController owner, HierarchicalStateMachine hsm) : State<FPSModeController>(owner, hsm)
     {
+        private bool hasStand;
+
         public override void OnEnter()
         {
             After(owner.prepareDuration, nameof(PauseAttackState));
             owner.EnableEnterView = true;
+            hasStand = false;
         }
 
-        public override void OnExit() => owner.EnableEnterView = false;
+        public override void Update()
+        {
+            if (hasStand || PlayerController.Instance is not { MoveSpeed: 0 }) return;
+            hasStand = true;
+            owner.PlaceStand();
+        }
+
+        public override void OnExit()
+        {
+            if (!hasStand) owner.PlaceStand();
+            owner.EnableEnterView = false;
+        }
     }
 
     /// <summary>Targets come, and he shoots.</summary>

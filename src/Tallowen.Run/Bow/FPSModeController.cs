@@ -76,7 +76,6 @@ public sealed partial class FPSModeController : BindableComponent, IHsmUser
         RewardModelList.Clear();
         EnableFpsMode = true;
         Listen(true);
-        PlaceStand();
         PlayerController.Instance?.EnterFPS(true);
         Hsm.ChangeState(nameof(PrepareState));
         lastTimeStampIndex = -1;

@@ -299,9 +299,11 @@ public sealed partial class PlayerController
     public void EnterFPS(bool flag)
     {
         fpsModeEnabled = flag;
+
+        // First, for the end of a ride has wishes of its own.
+        if (flag) ItemEffectManager.Instance?.DeadRemove();
         MoveType = flag ? PlayerMoveType.Stop : PlayerMoveType.Normal;
         Wish(flag ? PlayerControllerStateName.BowAttackState : PlayerControllerStateName.IdleState);
-        if (flag) ItemEffectManager.Instance?.DeadRemove();
     }
 
     public void ShootArrow() => Wish(PlayerControllerStateName.DoBowAttack);

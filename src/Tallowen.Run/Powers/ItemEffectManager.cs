@@ -22,6 +22,12 @@ public sealed partial class ItemEffectManager : BindableComponent
     /// <summary>What may still start while he is dead.</summary>
     private static readonly string[] DeadCanAddEffect = [nameof(EffectType.DeadBoostPlayerStateEffect), nameof(EffectType.FuryAttackEffect)];
 
+    /// <summary>What would carry him past a boss, who then could never be beaten.</summary>
+    private static readonly string[] CarriesAway =
+    [
+        nameof(EffectType.BoostPlayerStateEffect), nameof(EffectType.FlyingPlayerStateEffect), nameof(EffectType.SpringPlayerStateEffect), nameof(EffectType.DrivingPlayerStateEffect),
+    ];
+
     private readonly Dictionary<string, Template> templateDictionary = [];
     private readonly Dictionary<string, List<BaseEffect>> nameDictionary = [];
 
@@ -45,7 +51,8 @@ public sealed partial class ItemEffectManager : BindableComponent
 
     /// <summary>Whether he is in a state for it.</summary>
     public bool CheckStateValid(string name) =>
-        PlayerController.Instance is not { Hsm: not null } runner || (!runner.HasWon && (!runner.IsDead || Array.IndexOf(DeadCanAddEffect, name) >= 0));
+        (IBossBattle.Instance is not { IsHoldingRunner: true } || Array.IndexOf(CarriesAway, name) < 0)
+        && (PlayerController.Instance is not { Hsm: not null } runner || (!runner.HasWon && (!runner.IsDead || Array.IndexOf(DeadCanAddEffect, name) >= 0)));
 
     public bool HasEffect(string name) => nameDictionary.TryGetValue(name, out var running) && running.Count > 0;
 

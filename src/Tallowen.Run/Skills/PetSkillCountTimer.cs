@@ -43,9 +43,7 @@ public sealed class PetSkillCountTimer : BindableComponent
         if (LevelManager.Instance is { levelType: LevelManager.LevelType.BossLevel } || pet.randomTypes.Count == 0) return;
         if (PlayerController.Instance is not { IsDead: false, tutorialMode: false, HasWon: false } runner) return;
         var help = pet.randomTypes[Rng.Run.Next(0, pet.randomTypes.Count)];
-
-        // Who dashes past a boss waits for him on an empty road.
-        if (help == nameof(EffectType.BoostPlayerStateEffect) && IBossBattle.Instance is { IsFighting: true }) return;
+        if (ItemEffectManager.Instance?.CheckStateValid(help) == false) return;
         if (runner.customization.GetPetTransform(pet.petSkillModel) is { } place) GameElementSplineMove.Instance?.OnPetCreateEffect(place.WorldPosition);
         runner.customization.PlayPetEffect(pet.petSkillModel);
         var effect = ItemEffectManager.Instance?.AddEffect(help, EffectDisplayType.Collected, false);

@@ -80,6 +80,74 @@ public sealed class BattleTests
     }
 
     [Fact]
+    public void A_winner_shows_himself_before_the_result()
+    {
+        using var arena = new Arena("Samurai");
+        var hasLeft = LeavesLater();
+        Beat(arena);
+        while (!Arena.Director.Hsm.In("DoVictoryState")) arena.Frames(1);
+        arena.Seconds(3.5f);
+        Assert.False(hasLeft.Value);
+    }
+
+    [Fact]
+    public void Who_is_revived_after_the_last_blow_still_wins()
+    {
+        using var arena = new Arena("Samurai");
+        var hasLeft = LeavesLater();
+        Beat(arena);
+        while (Arena.Director.IsFighting) arena.Frames(1);
+        arena.Seconds(4.5f);
+        while (!Arena.Runner.Damage(new() { damagePoint = 9 })) arena.Frames(1);
+        while (!LevelStateMachine.GetInstance()!.IsPaused) arena.Frames(1);
+        GamePropManager.Instance!.ReviveCommand.Execute();
+        arena.Seconds(40);
+        Assert.True(hasLeft.Value);
+    }
+
+    [Fact]
+    public void Those_he_has_called_leave_with_him()
+    {
+        using var arena = new Arena("Samurai", life: 1e9f);
+        var bot = new LaneBot();
+        while (Scene.Find<AttackEnemy>() is null)
+        {
+            arena.Play(bot);
+            Arena.Runner.attributeConfig.Reset();
+        }
+
+        Beat(arena);
+        Scene.Find<AttackEnemy>()!.HP = 1e9f;
+        for (var left = 60 * 8; Arena.Director.IsFighting && left > 0; left--) arena.Play(bot);
+        Assert.Equal((false, null), (Arena.Director.IsFighting, Scene.Find<AttackEnemy>()));
+    }
+
+    /// <summary>What he picks up close before the boss ends at the entrance, and in the fight it does nothing.</summary>
+    [Theory]
+    [InlineData(EffectType.FlyingPlayerStateEffect)]
+    [InlineData(EffectType.DrivingPlayerStateEffect)]
+    [InlineData(EffectType.SpringPlayerStateEffect)]
+    [InlineData(EffectType.BoostPlayerStateEffect)]
+    [InlineData(EffectType.GaintPlayerStateEffect)]
+    public void Nothing_carries_him_past_a_boss(EffectType ride)
+    {
+        using var scene = new HeadlessScene();
+        foreach (var root in SceneDefinition.Named("BossSamurai")!.Build()) scene.Add(root);
+        Scene.Find<RunEnd>()?.Destroy();
+        while (Scene.Find<BossFighter>() is null || Way() > 35) scene.Frames(1);
+        PickUp();
+        scene.Play(new LaneBot(), 15);
+        Assert.True(Way() > 0);
+        PickUp();
+        scene.Play(new LaneBot(), 12);
+        Assert.True(Way() > 0);
+
+        void PickUp() => ItemEffectManager.Instance!.AddEffect($"{ride}", EffectDisplayType.Collected, false);
+
+        static float Way() => Scene.Find<BossFighter>()!.Owner.WorldPosition.Z - PlayerController.Instance!.Owner.WorldPosition.Z;
+    }
+
+    [Fact]
     public void A_shaken_tap_keeps_away_from_the_runner()
     {
         using var arena = new Arena("Water", life: 1e9f);
@@ -102,5 +170,17 @@ public sealed class BattleTests
         run.Runner.OnSignal(PlayerController.IntroMessage.BossIntroStart);
         run.Seconds(0.7f);
         Assert.Equal(0, run.Place.Y, 0.1f);
+    }
+
+    private static void Beat(Arena arena)
+    {
+        while (!Arena.Boss!.Damage(new() { damagePoint = 1e10f })) arena.Frames(1);
+    }
+
+    private static System.Runtime.CompilerServices.StrongBox<bool> LeavesLater()
+    {
+        var hasLeft = new System.Runtime.CompilerServices.StrongBox<bool>();
+        TaskViewModel.Instance!.LevelLeft += () => hasLeft.Value = true;
+        return hasLeft;
     }
 }

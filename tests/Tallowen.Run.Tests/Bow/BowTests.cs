@@ -125,6 +125,21 @@ public sealed class BowTests
         Assert.Equal(PlayerControllerStateName.BowAttackIdle, runner.Hsm.CurrentStateName);
     }
 
+    [Theory]
+    [InlineData(EffectType.FlyingPlayerStateEffect)]
+    [InlineData(EffectType.DrivingPlayerStateEffect)]
+    public void A_ride_ends_at_the_bow(EffectType ride)
+    {
+        using var scene = new HeadlessScene();
+        foreach (var root in new ForestScene().Build()) scene.Add(root);
+        scene.Play(new LaneBot(), 8);
+        ItemEffectManager.Instance!.AddEffect($"{ride}", EffectDisplayType.Collected, false);
+        scene.Seconds(1.5f);
+        Bow.EnterFPSMode();
+        scene.Seconds(2);
+        Assert.InRange(Vector3.Distance(PlayerController.Instance!.Owner.WorldPosition, Bow.Owner.WorldPosition), 0, 0.3f);
+    }
+
     [Fact]
     public void A_gate_on_a_road_without_an_episode_lets_him_pass()
     {

@@ -271,6 +271,7 @@ public abstract partial class BossFighter
         }
 
         RecycleAliveBullet();
+        SendOff();
         GameAudioManager.GetInstance()?.PlaySingleAudio(AudioName.BossDead);
         if (BossBattleController.HasOwnMusic) GameAudioManager.GetInstance()?.FadeAudio(3, AudioName.BOSS_BGM, AudioName.Level_BGM);
     }

@@ -7,6 +7,7 @@ public abstract partial class BossFighter
 {
     private readonly List<SummonPoint> summonPoints = [];
     private readonly List<Spline> lanes = [];
+    private readonly List<Ref<AttackEnemy>> called = [];
 
     /// <summary>Rows of one or two places on different lanes.</summary>
     private void FindSummonPoints()
@@ -34,13 +35,22 @@ public abstract partial class BossFighter
         }
     }
 
+    /// <summary>Those he has called leave with him.</summary>
+    private void SendOff()
+    {
+        foreach (var extra in called) extra.Value?.Leave();
+        called.Clear();
+    }
+
     private void SummonGameElement(in SummonPoint point, Template template)
     {
         for (var i = 0; i < EnemyKind.All.Count; i++)
         {
             if (EnemyKind.All[i].Template != template) continue;
             var made = EnemySpawner.Instance?.SpawnEnemy(template, point.Spline, point.Position, summonAttackConfig.enemyInfo);
-            if (made is not null && Scene.Find<ICurrentTrack>()?.GroupAt(point.Position) is { } group) made.SetParent(group, keepWorldPose: true);
+            if (made is null) return;
+            if (Scene.Find<ICurrentTrack>()?.GroupAt(point.Position) is { } group) made.SetParent(group, keepWorldPose: true);
+            called.Add(new(made.Get<AttackEnemy>()));
             return;
         }
 

@@ -197,6 +197,7 @@ public abstract partial class BossFighter : Component, IEnemy, ISupportCounter, 
         attackCoolDownTimer = new(attackCoolDownTime);
         IsDead = false;
         (hurtCount, IsWindingUp) = (0, false);
+        called.Clear();
         SetBossVisible(true);
         modelRoot.Active = false;
         deadConfig.weapon?.Active = true;

@@ -62,6 +62,15 @@ public sealed partial class AttackEnemy
         EnemySpawner.Instance?.RecycleEnemy(Owner);
     }
 
+    /// <summary>Goes unbeaten, with all that he has thrown.</summary>
+    internal void Leave()
+    {
+        if (life.isDead) return;
+        bullets.RecycleAll();
+        ParticlePool.Instance?.CreateFx(GameEffects.InkSplash, CurrentPosition, Quaternion.Identity);
+        Kill();
+    }
+
     internal void UpdateInfoDisplay(bool show) => enemyInfo?.Show(HP, life.hpTotal, show);
 
     /// <summary>Kinds that aren't named count what their template says.</summary>

@@ -14,7 +14,6 @@ internal sealed class BowAttackState : CompositeRunnerState
         base.OnEnter();
         owner.AutoSnapToCenter();
         owner.disableLocomotion = false;
-        owner.MoveSpeed = 0;
     }
 
     public override void OnExit()
@@ -27,18 +26,23 @@ internal sealed class BowAttackState : CompositeRunnerState
         owner.animator.Play(Poses.Run, Poses.Legs);
     }
 
-    /// <summary>Waits until he stands in the middle, then takes the bow out.</summary>
+    /// <summary>Slows down until he stands in the middle, then takes the bow out.</summary>
     private sealed class PrepareBowAttackState(PlayerController owner, HierarchicalStateMachine hsm) : RunnerState(owner, hsm)
     {
+        private const float Seconds = 1;
+
+        private float pace;
+
         public override void OnEnter()
         {
             owner.disableLocomotion = false;
-            owner.MoveSpeed = 0;
+            owner.MoveSpeed = pace = MathF.Min(owner.MoveSpeed, owner.moveSpeedBackup);
         }
 
         public override void Update()
         {
-            if (owner.locomotion.IsSwitching) return;
+            owner.MoveSpeed = MathF.Max(0, owner.MoveSpeed - (pace / Seconds * Clock.Delta));
+            if (owner.MoveSpeed > 0 || owner.locomotion.IsSwitching) return;
             Animator.Play(Poses.ArcheryIdle, Poses.Arms);
             hsm.ChangeState(PlayerControllerStateName.BowAttackIdle);
             owner.customization.SwitchToBow(true);

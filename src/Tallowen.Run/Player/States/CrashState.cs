@@ -13,7 +13,7 @@ internal sealed class CrashState(PlayerController owner, HierarchicalStateMachin
         owner.deadOverridePosition = owner.Owner.WorldPosition;
         Animator.SetTrigger(Cues.CollideCan);
         owner.customization.PlayDizzyFx(true);
-        CameraEffectManager.GetInstance()?.StartEffect(CameraEffectManager.RotateEffect, owner.crashConfig.collideCanArgs);
+        ShowFace(owner.crashConfig.collideCanArgs);
         RunnerCamera.Instance?.SnapToTarget();
         owner.MoveSpeed = 0;
         owner.applyOverridePosition = owner.disableLocomotion = true;

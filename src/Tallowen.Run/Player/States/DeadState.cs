@@ -15,11 +15,8 @@ internal sealed class DeadState(PlayerController owner, HierarchicalStateMachine
         LieFor(owner.deadDuration);
         if (owner.deadType != PlayerController.DeadType.FallDownCliff) owner.customization.PlayDizzyFx(true);
         owner.MoveSpeed = 0;
-        if (CameraEffectManager.GetInstance() is { } effects)
-        {
-            effects.ResumeCameraImmediately();
-            effects.StartEffect(CameraEffectManager.RotateEffect, owner.deadCameraArgs);
-        }
+        CameraEffectManager.GetInstance()?.ResumeCameraImmediately();
+        ShowFace(owner.deadCameraArgs);
 
         owner.characterController.center = owner.gaintCenter;
         RunnerCamera.Instance?.SnapToTarget();

@@ -14,6 +14,14 @@ internal abstract class DyingState(PlayerController owner, HierarchicalStateMach
 
     protected void LieFor(float seconds) => rest = new Timer(seconds);
 
+    /// <summary>The camera comes round to his face on the side of the road that is wider: lamps and stalls stand beside the other.</summary>
+    protected void ShowFace(CameraRotateEffect.RotateCameraArgs view)
+    {
+        var side = owner.Owner.WorldPosition.X > 1 ? -1 : 1;
+        (view.targetPosition.X, view.targetRotation.Y) = (side * MathF.Abs(view.targetPosition.X), -side * MathF.Abs(view.targetRotation.Y));
+        CameraEffectManager.GetInstance()?.StartEffect(CameraEffectManager.RotateEffect, view);
+    }
+
     /// <summary>Counts on, once a frame; true when the run can go on.</summary>
     protected bool HasBeenSeen()
     {
