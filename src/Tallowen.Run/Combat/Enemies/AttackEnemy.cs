@@ -174,7 +174,9 @@ public sealed partial class AttackEnemy : Component, IEnemy, IMoveable, IDamagea
         animatorStateController.BindTagLayer(AttackHash, Body);
         characterController = Owner.Get<CapsuleMover>()!;
         bullets = new(Owner);
-        if (shootConfig.bulletTemplate is { } bullet) bullets.Prepare(bullet, 1);
+
+        // The first may still fly when he comes again.
+        if (shootConfig.bulletTemplate is { } bullet) bullets.Prepare(bullet, 2);
         restRotation = Owner.WorldRotation;
         characterHeight = characterController.height;
         sightFollower = attackSensor?.Owner.Get<FollowPlayer>();
