@@ -81,7 +81,7 @@ public sealed class EndlessTrackTests
         var taken = new List<long>();
         while (taken.Count < 120)
         {
-            // Bosses and the bow take a little when they begin.
+            // Bosses and the bow take a little when they begin, and the bow again for its result.
             var isFighting = IsFighting();
             var bytes = Allocations.During(() => game.Play(bot, 1));
             if (!isFighting && !IsFighting()) taken.Add(bytes);
@@ -90,7 +90,7 @@ public sealed class EndlessTrackTests
         // Something rare may still be the first of its kind.
         Assert.True(taken.Count(static bytes => bytes == 0) >= 118, string.Join(' ', taken));
 
-        static bool IsFighting() => FPSModeController.Instance is { EnableFpsMode: true } || IBossBattle.Instance is { IsFighting: true };
+        static bool IsFighting() => FPSModeController.Instance is { Hsm.CurrentStateName: not "IdleState" } || IBossBattle.Instance is { IsFighting: true };
     }
 
     [Fact]
