@@ -273,7 +273,7 @@ public static class Pets
         [.. Enumerable.Range(0, 9).Select(i => i / 8f)
         .Select(t => V(0, -MathF.Cos(t * turns * MathF.Tau) * radius * (1 - (0.6f * t)), MathF.Sin(t * turns * MathF.Tau) * radius * (1 - (0.6f * t))))];
 
-    private static Sculpt Legs(Sculpt s, string low, string high, string? paw = null)
+    internal static Sculpt Legs(Sculpt s, string low, string high, string? paw = null)
     {
         foreach (var (bone, z) in new[] { ("armR", 0.115f), ("legR", -0.135f) })
             s.Both(

@@ -404,6 +404,20 @@ public static class Moves
         earR  x 0:-20 .5:8
         """);
 
+    /// <summary>On his rounds, tail up.</summary>
+    public static readonly Clip DogWalk = new("""
+        0.7 loop
+        armL  x 0:-34 .5:32
+        armR  x 0:32 .5:-34
+        legL  x 0:32 .5:-34
+        legR  x 0:-34 .5:32
+        body  py 0:0 .25:.025 .5:0 .75:.025 | z 0:-4 .5:4
+        head  x 0:-6 .25:2 .5:-6 .75:2 | z 0:5 .5:-5
+        tailA z 0:-24 .25:24 .5:-24 .75:24
+        earL  z 0:8 .5:-6
+        earR  z 0:6 .5:-8
+        """);
+
     public static readonly Clip DogIdle = new("""
         1.8 loop
         body  s 0:0 .5:.03

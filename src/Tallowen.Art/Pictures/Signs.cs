@@ -5,7 +5,7 @@ namespace Tallowen.Art.Pictures;
 /// <summary>Everything painted on things: boards, planks, cloths, warning stripes.</summary>
 public static class Signs
 {
-    public static readonly Sheet Sheet = new(2048, 1280);
+    public static readonly Sheet Sheet = new(2048, 1536);
 
     public static readonly Cell Crate = Sheet.Paint(256, 256, b => Planks(b, "#F7B765", "#E0924A", "#FFD08A", "#EFA352"));
 
@@ -112,7 +112,7 @@ public static class Signs
     public static readonly Cell Gold = Letter("金", "#8A5A0E"), Wood = Letter("木", "#5A2E1E"), Water = Letter("水", "#1F4A9A"),
     Fire = Letter("火", "#8E1420"), Soil = Letter("土", "#5A3A22"),
         One = Letter("一", "#FFE9A8"), Two = Letter("二", "#FFE9A8"), Three = Letter("三", "#FFE9A8"), Good = Letter("好", "#D8263E"),
-        Signed = Letter("到", "#FFF3DC");
+        Signed = Letter("到", "#FFF3DC"), Surprise = Letter("?", "#FFE98A"), Patrol = Letter("巡", "#FFF3DC");
 
     public static readonly Cell NextScene = Sheet.Paint(420, 108, b => b.Text("下 一 场", 210, 82, 82, "#FFE9A8"));
 

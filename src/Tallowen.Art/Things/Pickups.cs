@@ -121,6 +121,14 @@ public static class Pickups
         Box(0.62f, 0.84f, 0.08f, 0.035f, 2).Colour("#C8323C", "#FF7A5C").Decal(Signs.Riddle, 0, 0, 0.54f, 0.76f).Gloss(0.3f),
         Ball(0.07f, 0.05f, 0.06f).Move(0, 0.45f, 0).Colour("#FFC23D").Gloss(0.9f))));
 
+    /// <summary>A tied bag; nobody has looked inside.</summary>
+    public static readonly Model Surprise = new("ItemSurprise", () => Bake(Thing().Add(
+        Ball(0.35f, 0.31f, 0.27f, 2.3f, 8).Map(static p => p.Y > 0.1f ? p * new Vector3(1 - (0.45f * Smooth(0.1f, 0.32f, p.Y)), 1, 1 - (0.45f * Smooth(0.1f, 0.32f, p.Y))) : p).Move(0, -0.08f, 0)
+            .Colour("#8E2FB8", "#E87AE8").Gloss(0.5f).Decal(Signs.Surprise, 0, -0.10f, 0.42f, 0.42f),
+        Lathe(14, (0.10f, 0.20f), (0.15f, 0.235f), (0.10f, 0.27f)).Colour("#FFB82E", "#FFEC6E").Gloss(1),
+        Lathe(12, (0.07f, 0.24f), (0.13f, 0.33f), (0.21f, 0.43f), (0.17f, 0.42f), (0.03f, 0.31f)).Colour("#8E2FB8", "#FFA8FF").Sharp(50),
+        Ball(0.05f, 5).Move(0, 0.235f, 0.16f).Colour("#FFC23D", "#FFF0A0").Gloss(1))));
+
     public static Sculpt Thing() => new() { Sheet = Signs.Sheet, Reach = 0.12f, Outline = 0.011f };
 
     public static Sculpt Heart() => Thing().Add(Pillow(0.17f, HeartLine(0.34f)).Colour("#F0264F", "#FF7A8E").Gloss(0.8f));

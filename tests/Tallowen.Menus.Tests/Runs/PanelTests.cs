@@ -192,6 +192,34 @@ public sealed class PanelTests
     }
 
     [Fact]
+    public void Whatever_a_seal_lengthens_lies_on_a_road_and_lasts_longer_from_there()
+    {
+        using var game = Run();
+        var finds = ChunkLibrary.Instance.Drawings.SelectMany(static drawing => drawing.Things(ChunkLibrary.Instance.Legend)).Select(static thing => thing.What.Item).ToHashSet();
+        var lengthened = new HashSet<string>();
+        foreach (var (_, template) in CollectableTemplates.PowerUps.Where(item => finds.Contains(item.Type)))
+        {
+            var name = $"{template.Make(active: false).Get<CollectableEffectItem>()!.itemType}";
+            var stat = $"{EffectTemplates.All.First(effect => effect.Name == name).Make(active: false).Get<BaseEffect>()!.ExtraDurationType}";
+            if (BagManager.Instance.ShopPickUpItemList.FirstOrDefault(seal => seal.AbilityType == stat) is not { } seal) continue;
+            var usual = LastsFor(name, 0);
+            Assert.Equal(usual + 3, LastsFor(name, 3), 0.1f);
+            lengthened.Add(stat);
+
+            float LastsFor(string effect, float bonus)
+            {
+                seal.CurrentValue = bonus;
+                var started = ItemEffectManager.Instance!.AddEffect(effect, EffectDisplayType.Collected, force: false)!;
+                var seconds = started.CurrentTimer;
+                ItemEffectManager.Instance.RemoveEffect(started);
+                return seconds;
+            }
+        }
+
+        Assert.Empty(BagManager.Instance.ShopPickUpItemList.Select(static seal => seal.AbilityType).Except(lengthened));
+    }
+
+    [Fact]
     public void Rivals_are_overtaken_one_after_the_other()
     {
         using var game = Run(nameof(ForestScene));

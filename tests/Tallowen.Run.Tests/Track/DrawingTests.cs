@@ -63,4 +63,13 @@ public sealed class DrawingTests
         List<ChunkDrawing> road = [first, .. Enumerable.Repeat(free, piecesLater - 1), first with { Id = "again", Middle = row }];
         Assert.Equal(isRepeated, RoadVarietyCheck.Repeats(road, ChunkLibrary.Instance.Legend).Any());
     }
+
+    [Fact]
+    public void What_no_road_holds_is_told()
+    {
+        var library = new ChunkLibrary();
+        Assert.Empty(RoadFindsCheck.Missing(library));
+        library.Drawings.RemoveAll(static drawing => (drawing.Left + drawing.Middle + drawing.Right).Contains('w'));
+        Assert.Equal(["'w' stands on no road", "ItemDriving lies on no road"], RoadFindsCheck.Missing(library).Select(static problem => problem.Text).Where(static text => text.Contains("'w'") || text.Contains("Driving")));
+    }
 }

@@ -35,6 +35,32 @@ public sealed class HazardTests
     }
 
     [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_watchdog_walks_over_all_lanes_and_can_be_jumped(bool jumps)
+    {
+        using var run = HeadlessRun.On("middle  .........................j....");
+        run.Seconds(0.5f);
+        var dog = Scene.Find<PatrolDog>()!.moveModel;
+        var (least, most) = (0f, 0f);
+        for (var frame = 0; run.Place.Z < 44; frame++)
+        {
+            run.Frames(1);
+            (least, most) = (MathF.Min(least, dog.WorldPosition.X), MathF.Max(most, dog.WorldPosition.X));
+        }
+
+        Assert.InRange(most - least, Landscape.Lane, 2.2f * Landscape.Lane);
+
+        // He stands in his way, wherever he has come to.
+        dog.Position = Vector3.Zero;
+        Scene.Find<PatrolDog>()!.StopMove();
+        run.Until(metres: 46.5f);
+        if (jumps) run.Press(VirtualButton.Up);
+        run.Until(metres: 60);
+        Assert.Equal(jumps ? run.FullHp : run.FullHp - 1, run.Hp);
+    }
+
+    [Theory]
     [InlineData('O', 47)]
     [InlineData('U', 46)]
     [InlineData('=', 41)]

@@ -84,9 +84,9 @@ internal sealed class RoadsCommand : IToolCommand
         return new(tasks.HasReachedGoal, tasks.HasReachedGoal ? tasks.Stars : 0, hearts, (float)(player.Presses * 60 / Clock.Time), (dull, dullAt), tasks.CurrentValue, hurts);
     }
 
-    /// <summary>There is no road to care for: he flies, shoots from a tower, fights a boss, or kicks everything away as a giant.</summary>
+    /// <summary>There is no road to care for: he flies, shoots from a tower, fights a boss, or breaks everything as a giant or in his car.</summary>
     private static bool IsCarried(PlayerController runner) =>
-        !runner.IsGrounded || FPSModeController.Instance is { EnableFpsMode: true } || IBossBattle.Instance is { IsFighting: true } || ItemEffectManager.Instance?.HasEffect(nameof(EffectType.GaintPlayerStateEffect)) == true;
+        !runner.IsGrounded || runner.IsDriving || FPSModeController.Instance is { EnableFpsMode: true } || IBossBattle.Instance is { IsFighting: true } || ItemEffectManager.Instance?.HasEffect(nameof(EffectType.GaintPlayerStateEffect)) == true;
 
     /// <summary>The piece, and the metre on it.</summary>
     private static string PlaceOf(string scene, float place)

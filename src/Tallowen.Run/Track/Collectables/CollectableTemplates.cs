@@ -42,6 +42,9 @@ public static class CollectableTemplates
 
     public static readonly Template Riddle = Make(nameof(Riddle), Pickups.Riddle, static () => new PackageItem { enableRotate = true, rotateSpeed = 60 });
 
+    /// <summary>Starts any of the timed effects; nobody knows which.</summary>
+    public static readonly Template Surprise = Make(nameof(Surprise), Pickups.Surprise, static () => Effect(EffectType.Random));
+
     /// <summary>A bone for the pet; it is dropped, not laid out.</summary>
     public static readonly Template Bone = Make(nameof(Bone), Pickups.Bone, () => new DogFood { enableRotate = true, rotateSpeed = 200 }, falls: true);
 
@@ -84,7 +87,17 @@ public static class CollectableTemplates
         Make(type.ToString(), model, () => new ScoreItem { gpeType = type, value = value, enableRotate = true, rotateSpeed = 90, sectionScore = 10 });
 
     private static (CollectableGPEType Type, Template Template) PowerUp(CollectableGPEType type, Model model, EffectType effect) =>
-        (type, Make(type.ToString(), model, () => new CollectableEffectItem { gpeType = type, itemType = effect, enableRotate = true, rotateSpeed = 90, glowFxTemplate = TrackEffects.Shine, fxVisibleDistance = 45, checkInterval = 0.3f }));
+        (type, Make(type.ToString(), model, () =>
+        {
+            var item = Effect(effect);
+            item.gpeType = type;
+            return item;
+        }));
+
+    private static CollectableEffectItem Effect(EffectType effect) => new()
+    {
+        itemType = effect, enableRotate = true, rotateSpeed = 90, glowFxTemplate = TrackEffects.Shine, fxVisibleDistance = 45, checkInterval = 0.3f,
+    };
 
     private static Template Make(string name, Model model, Func<CollectableItem> item, bool falls = false) => new($"Collectable/{name}", () => Build(name, model, item(), falls));
 

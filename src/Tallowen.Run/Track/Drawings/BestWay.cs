@@ -17,6 +17,9 @@ public sealed class BestWay
     /// <summary>Cells that a bumper throws him.</summary>
     private const int Flight = 12;
 
+    /// <summary>Metres above the road up to which a jump takes coins.</summary>
+    private const float Reached = 2;
+
     /// <summary>A cart that rolls is met so many cells before its place.</summary>
     private const int Rolled = 9;
 
@@ -88,7 +91,7 @@ public sealed class BestWay
         if (thing.What.Item is { } item)
         {
             ref var place = ref road[thing.Lane + 1, cell];
-            place.IsHigh = things.Exists(thrower => thrower.Element == TrackElements.Bumper && thrower.Lane == thing.Lane && thrower.Element.Arc!.HeightAt(thing.At - thrower.At) > 2);
+            place.IsHigh = thing.What.Height > Reached || things.Exists(thrower => thrower.Element == TrackElements.Bumper && thrower.Lane == thing.Lane && thrower.Element.Arc!.HeightAt(thing.At - thrower.At) > 2);
             place.Worth += task == KPIType.CollectCoin && item.ToString().StartsWith("Coin", StringComparison.Ordinal) ? 1 : CoinShare;
             return;
         }

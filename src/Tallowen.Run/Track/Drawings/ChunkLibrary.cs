@@ -14,7 +14,7 @@ public sealed class ChunkLibrary
     private const string Serial = "serial";
 
     private const string StartGroup = "Start";
-    private const string LegendFile = "legend.json";
+    internal const string LegendFile = "legend.json";
 
     private static readonly string[] Styles = Enum.GetNames<ChunkStyle>();
 

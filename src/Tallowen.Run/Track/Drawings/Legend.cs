@@ -7,6 +7,8 @@ public sealed class Legend(IReadOnlyDictionary<string, LegendEntry> entries)
 
     private readonly Dictionary<char, LegendEntry> byCharacter = entries.ToDictionary(static pair => pair.Key[0], static pair => pair.Value);
 
+    public IReadOnlyDictionary<char, LegendEntry> Entries => byCharacter;
+
     /// <summary>Null for free road and for what the legend doesn't know.</summary>
     public LegendEntry? Of(char character) => byCharacter.GetValueOrDefault(character);
 

@@ -24,7 +24,15 @@ public static class MovingThings
     /// <summary>A riddle in a red packet.</summary>
     public static readonly TrackElement Riddle = new(nameof(Riddle), Passage.Free, 0, [CollectableTemplates.Riddle], Copies: 1, Lift: 0.8f);
 
-    public static readonly TrackElement[] All = [Raft, Stone, Stack, Riddle];
+    /// <summary>A power-up that may be anything.</summary>
+    public static readonly TrackElement Surprise = new(nameof(Surprise), Passage.Free, 0, [CollectableTemplates.Surprise], Copies: 1, Lift: 0.8f);
+
+    /// <summary>Walks to and fro over the whole road: he is jumped, or passed behind his tail. It is drawn on the middle lane.</summary>
+    public static readonly TrackElement PatrolDog = new(nameof(PatrolDog), Passage.Jump, 0.8f, [new($"Element/{nameof(PatrolDog)}", OnPatrol)], Copies: 1, IsWide: true);
+
+    private static readonly AnimatorController Patrols = new(new AnimatorLayer("Legs", new AnimatorState("Walk", Moves.DogWalk)));
+
+    public static readonly TrackElement[] All = [Raft, Stone, Stack, Riddle, Surprise, PatrolDog];
 
     private static Template Floating(string style) => new($"Element/{nameof(Raft)}/{style}", () =>
     {
@@ -90,6 +98,22 @@ public static class MovingThings
         // It comes head first.
         stone.Get<MoveableCar>()!.mark = EnemyParts.Lane(stone, FightPictures.Lane5, StoneWay);
         return stone;
+    }
+
+    private static SceneObject OnPatrol()
+    {
+        var root = new SceneObject(nameof(PatrolDog));
+        var dog = new SceneObject("Dog") { Tag = Tags.Block };
+        dog.Add(new PatrolDog { rootNode = root, moveModel = dog, alwaysRun = true, canJumpOver = true, effectPlayerDeadType = PlayerController.DeadType.KnockCan });
+        dog.Add(new Collider { shape = Volume.Box(0.8f, 0.95f, 1.1f), center = new(0, 0.48f, 0) });
+        dog.Hang(new SceneObject("Figure")
+        {
+            Scale = new(2),
+            Components = [new Skeleton { rig = Pets.Bones }, new Animator { controller = Patrols }],
+            Children = [new("Skin") { Components = [new SkinnedPart { model = Watchdog.Model, rig = Pets.Bones, detail = Engine.Art.Model.RunDetail }] }, FootShadow.Build(0.4f)],
+        });
+        root.Hang(dog);
+        return root;
     }
 
     private static SceneObject Pile()

@@ -12,7 +12,6 @@ public sealed class PatrolDog : Obstacle, ITriggeredGameElement, IMoveGameElemen
     /// <summary>Walks as soon as it is there.</summary>
     public bool alwaysRun;
 
-
     private Life life;
 
     public SceneObject Trigger => Owner;
@@ -29,6 +28,7 @@ public sealed class PatrolDog : Obstacle, ITriggeredGameElement, IMoveGameElemen
     public override void ActiveInstance()
     {
         base.ActiveInstance();
+        moveModel.Position = Vector3.Zero;
         Turn(Rng.Run.Between(0, 1) < 0.5f ? 1 : -1);
         life.enableMove = alwaysRun;
     }
