@@ -42,6 +42,9 @@ public sealed class LaneBot : IBot
     /// <summary>Coins that it leaves for one thing that its task counts.</summary>
     private const int TaskWorth = 6;
 
+    /// <summary>Metres beside a lane from which somebody who walks may still get in the way.</summary>
+    private const float Strolling = 1.6f;
+
     /// <summary>Metres ahead that a skill reaches, and how many it should hit.</summary>
     private const float SkillReach = 13;
     private const int SkillWorth = 2;
@@ -216,6 +219,9 @@ public sealed class LaneBot : IBot
         var (low, high) = (See(from + new Vector3(0, Low, 0)), See(from + new Vector3(0, High, 0)));
         var nearest = MathF.Min(low.Distance, high.Distance);
         if (threats.Count > 0 && Threatened(runner, from.X) is var blow && blow < nearest + 2) return new Danger(blow, IsLow: true, IsHigh: true, Foe: null, Depth: 0);
+
+        // Who walks across the road is seen before he is in the lane.
+        if (Scene.Find<PatrolDog>() is { moveModel.WorldPosition: var dog } && dog.Z > from.Z && dog.Z - from.Z < nearest && MathF.Abs(dog.X - from.X) < Strolling) return new Danger(dog.Z - from.Z, IsLow: true, IsHigh: false, Foe: null, Depth: 0);
 
         // What stands close together is one thing; crates, and who swings over his lane, are slid into like a high board.
         var (isLow, isHigh) = (low.Distance < nearest + 1, high.Distance < nearest + 1);
