@@ -36,16 +36,10 @@ public static class Backstage
             Box(5.8f, 1.5f, 0.3f, 0.05f).Move(0, 5.4f, Length).Colour("#B8182E", "#E8404A").Gloss(0.4f),
             Box(5.9f, 0.16f, 0.4f, 0.05f).Move(0, 4.66f, Length - 0.06f).Colour("#FFB82E", "#FFE27A").Gloss(1));
 
-        // Behind the hero, where only the mirror looks: a wall with a rack of costumes and a lamp over the dressing table.
-        const float back = middle - (depth / 2);
-        string[] costumes = ["#B8263A", "#57B98A", "#7FC4D9", "#A878C4", "#F2C84E", "#D9693A"];
+        // Behind the hero, where only the mirror looks.
         s.Add(
-            Box(10.8f, 6.2f, 0.2f, 0).Move(0, 3.1f, back).Colour("#5A3358", "#8A5488"), Box(10.6f, 1.1f, 0.24f, 0).Move(0, 0.55f, back).Colour("#6E3A28", "#8E5234"),
-            Limb(new(-1.6f, 2.3f, back + 0.7f), new(1.6f, 2.3f, back + 0.7f), 0.05f, 0.05f, 6, 1).Colour("#FFB82E", "#FFE27A").Gloss(1),
-            Box(1.7f, 0.9f, 0.7f, 0.05f).Move(3.1f, 0.45f, back + 0.6f).Colour("#7A3A28", "#C8743C"), Ball(0.3f, 0.34f, 0.3f, 2.2f, 4).Move(3.1f, 1.5f, back + 0.6f).Colour("#FF8A2E", "#FFD25E").Glow(0.8f));
-        for (var i = 0; i < costumes.Length; i++)
-            s.Add(Obstacles.Cloth(0.46f, 1.5f).Move((i - 2.5f) * 0.54f, 0.78f, back + 0.7f).Colour(costumes[i], "#FFE9C0"));
-        s.Both(Limb(new(1.6f, 0, back + 0.7f), new(1.6f, 2.3f, back + 0.7f), 0.05f, 0.05f, 6, 1).Colour("#FFB82E", "#FFE27A").Gloss(1));
+            Box(10.8f, 6.2f, 0.2f, 0).Move(0, 3.1f, middle - (depth / 2)).Colour("#5A3358", "#8A5488"),
+            Box(10.6f, 1.1f, 0.24f, 0).Move(0, 0.55f, middle - (depth / 2)).Colour("#6E3A28", "#8E5234"));
         for (var i = 0; i < 7; i++) s.Add(Ball(0.46f, 0.40f, 0.12f, 2.4f, 4).Move((i - 3) * 0.86f, 4.5f, Length - 0.12f).Colour("#8E1420", "#FF5C4E"));
         s.Both(
             Box(0.2f, 6.2f, depth, 0).Move(5.3f, 3.1f, middle).Colour("#5A3358", "#8A5488"),

@@ -33,15 +33,18 @@ public sealed class Contrast
     private static Vector3 MostOf(Model model, Light light)
     {
         using var picture = new Portrait { Model = model.Make(), Turn = new(0, 180, 0), Light = light }.Draw(128, 128);
-        return picture.Pixels.Where(static pixel => pixel.Alpha > 0).GroupBy(static pixel => (pixel.Red / 64, pixel.Green / 64, pixel.Blue / 64)).MaxBy(static alike => alike.Count())!
-            .Aggregate((Sum: Vector3.Zero, Count: 0), static (all, pixel) => (all.Sum + new Vector3(pixel.Red, pixel.Green, pixel.Blue), all.Count + 1), static all => all.Sum / all.Count / 255);
+        var alike = picture.Pixels.Where(static pixel => pixel.Alpha > 0).GroupBy(static pixel => (pixel.Red / 64, pixel.Green / 64, pixel.Blue / 64));
+        var most = alike.MaxBy(static pixels => pixels.Count())!;
+        return most.Aggregate(Vector3.Zero, static (sum, pixel) => sum + new Vector3(pixel.Red, pixel.Green, pixel.Blue)) / most.Count() / 255;
     }
 
     /// <summary>CIELAB: equal steps look alike.</summary>
     private static Vector3 ToLab(Vector3 rgb)
     {
         var (r, g, b) = (Linear(rgb.X), Linear(rgb.Y), Linear(rgb.Z));
-        float x = Root(((0.4124f * r) + (0.3576f * g) + (0.1805f * b)) / 0.9505f), y = Root((0.2126f * r) + (0.7152f * g) + (0.0722f * b)), z = Root(((0.0193f * r) + (0.1192f * g) + (0.9505f * b)) / 1.089f);
+        var x = Root(((0.4124f * r) + (0.3576f * g) + (0.1805f * b)) / 0.9505f);
+        var y = Root((0.2126f * r) + (0.7152f * g) + (0.0722f * b));
+        var z = Root(((0.0193f * r) + (0.1192f * g) + (0.9505f * b)) / 1.089f);
         return new((116 * y) - 16, 500 * (x - y), 200 * (y - z));
 
         static float Linear(float value) => value <= 0.04045f ? value / 12.92f : MathF.Pow((value + 0.055f) / 1.055f, 2.4f);

@@ -28,7 +28,8 @@ public abstract class Landscape
         (this.variants, this.sights) = (variants, sights);
         tile = new(MakeTile);
         air = new(() => Light with { Sky = new Texture(new Painting($"Sky_{style}", 1280, 720, PaintSky)) });
-        hours = Hour.All.ToDictionary(hour => hour.Name, hour => new Lazy<Air>(() => hour.Over(Light, new Texture(new Painting($"Sky_{style}_{hour.Name}", 1280, 720, b => hour.Paint(b, Skyline))))));
+        hours = Hour.All.ToDictionary(
+            hour => hour.Name, hour => new Lazy<Air>(() => hour.Over(Light, new Texture(new Painting($"Sky_{style}_{hour.Name}", 1280, 720, b => hour.Paint(b, Skyline))))));
         Scenery = [.. Enumerable.Range(1, variants).Select(i => new Model($"{style}_{i}_Scenery", () => Build(i).Bake()) { Paint = () => New().Sheet?.Texture })];
         Landmarks = [.. Enumerable.Range(1, variants).Select(i => new Model(
             $"{style}_{i}_Landmark", () => New().AddAt(Landmark(i, new Random(i)), default).Bake()))];
@@ -76,7 +77,8 @@ public abstract class Landscape
     public Air Air => air.Value;
 
     /// <summary>The same place at another time of day and of the year; an empty name is its usual hour.</summary>
-    public Air AirAt(string hour, Season season) => (hours.TryGetValue(hour, out var found) ? found.Value : Air) with { Dyed = Dyed, Dye = DyeOf(season), DyeOnRoad = DyeOnRoad };
+    public Air AirAt(string hour, Season season) =>
+        (hours.TryGetValue(hour, out var found) ? found.Value : Air) with { Dyed = Dyed, Dye = DyeOf(season), DyeOnRoad = DyeOnRoad };
 
     /// <summary>The colour that seasons change here.</summary>
     protected virtual Vector3 Dyed => default;
@@ -110,7 +112,7 @@ public abstract class Landscape
 
     public abstract Sculpt New();
 
-    /// <summary>Puts up what a piece has to show: its own landmark as it is told, or the sight of an episode, which looks at whoever comes and keeps off the road.</summary>
+    /// <summary>Puts up what a piece has to show: its own landmark, or the sight of an episode, which keeps off the road.</summary>
     protected void Show(Sculpt all, int variant, Random random, Vector3 at, float yaw)
     {
         const float clear = 4.4f;

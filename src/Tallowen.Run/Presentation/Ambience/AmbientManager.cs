@@ -77,7 +77,7 @@ public sealed class AmbientManager : Component
 
     protected override void OnUpdate(in FrameTime time)
     {
-        if (currentSetting is { laterEffectName.Length: > 0 } && weather != currentSetting.laterEffectName && WayShare() > 0.5f) ChangeWeather(currentSetting.laterEffectName);
+        if (currentSetting is { laterEffectName: { Length: > 0 } later } && weather != later && WayShare() > 0.5f) ChangeWeather(later);
         if (!enableFadeFog && currentSetting?.laterAir is null) return;
         fadeTimer += time.Delta;
         Show(fogFadeDuration > 0 ? fadeTimer / fogFadeDuration : 1);

@@ -25,7 +25,13 @@ public static class GameAmbience
             {
                 defaultStyle = style,
                 wayLength = wayLength,
-                ambientSetting = [.. Places.All.SelectMany(place => faces.GetValueOrDefault(place.Style, [RoadFace.Usual]).SelectMany(face => SettingsOf(place, face)))],
+                ambientSetting =
+                [
+                    .. from place in Places.All
+                       from face in faces.GetValueOrDefault(place.Style, [RoadFace.Usual])
+                       from setting in SettingsOf(place, face)
+                       select setting,
+                ],
             },
         ],
     };

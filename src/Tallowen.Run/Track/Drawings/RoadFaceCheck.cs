@@ -8,8 +8,9 @@ public sealed class RoadFaceCheck : IContentCheck
     public IEnumerable<ContentProblem> Problems(GameDataSet data)
     {
         var library = new ChunkLibrary(Path.Combine(DataManager.Instance.ContentFolder, ChunkLibrary.Folder));
-        foreach (var group in library.Drawings.Where(static drawing => drawing.File.StartsWith(ChunkLibrary.Episodes, StringComparison.Ordinal)).DistinctBy(static drawing => drawing.Group))
-            if (!library.Faces.ContainsKey(group.Group)) yield return Problem($"{group.Group} has no face");
+        var episodes = library.Drawings.Where(static drawing => drawing.File.StartsWith(ChunkLibrary.Episodes, StringComparison.Ordinal));
+        foreach (var scene in episodes.Select(static drawing => drawing.Group).Distinct())
+            if (!library.Faces.ContainsKey(scene)) yield return Problem($"{scene} has no face");
         foreach (var (scene, face) in library.Faces)
         {
             var place = Places.Of(library.StyleOf(scene));
@@ -18,7 +19,8 @@ public sealed class RoadFaceCheck : IContentCheck
             foreach (var name in new[] { face.Weather, face.Then })
                 if (name.Length > 0 && ScreenEffects.All.All(effect => effect.Path != name)) yield return Problem($"{scene}: there is no weather {name}");
             if (!place.Sights.ContainsKey(face.Sight)) yield return Problem($"{scene}: {place.Style} has no sight {face.Sight}");
-            if (face.Streets.Any(street => street < 1 || street > place.Scenery.Length)) yield return Problem($"{scene}: the streets of {place.Style} are 1 to {place.Scenery.Length}");
+            if (face.Streets.Any(street => street < 1 || street > place.Scenery.Length))
+                yield return Problem($"{scene}: the streets of {place.Style} are 1 to {place.Scenery.Length}");
         }
 
         static ContentProblem Problem(string text) => new(text) { File = Path.Combine(ChunkLibrary.Folder, RoadFace.File) };
