@@ -150,10 +150,10 @@ public sealed class EndlessStatisticViewModel : ResultModel
 
     private void OnRank(long rank)
     {
-        CloseNetworkMessageBox();
+        // A better place is followed by one more question; the wait ends with its answer.
         if (rank >= player.ladderGroupRank)
         {
-            NextPanel();
+            ShowResult();
             return;
         }
 
