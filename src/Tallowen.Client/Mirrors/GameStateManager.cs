@@ -53,8 +53,18 @@ public sealed partial class GameStateManager
     /// <summary>The best stars of all levels.</summary>
     public int StarCount { get; private set; }
 
+    /// <summary>Episodes that were told to their end. Nothing opens behind the last one, so it counts once it is won.</summary>
+    public int ToldEpisodes
+    {
+        get
+        {
+            var newest = StateMsg.UnlockedLevels;
+            return Math.Max(0, StateMsg.LevelStates.TryGetValue(newest, out var level) && level.BestStarLevel != LevelStarNumber.None ? newest : newest - 1);
+        }
+    }
+
     /// <summary>What a game that played by itself reports of its player.</summary>
-    public IEnumerable<(string Name, object Value)> Results => [("episodes", StateMsg.UnlockedLevels - 1), ("stars", StarCount), ("gold", PlayerCharacter.Instance.Gold)];
+    public IEnumerable<(string Name, object Value)> Results => [("episodes", ToldEpisodes), ("stars", StarCount), ("gold", PlayerCharacter.Instance.Gold)];
 
     public ObservableList<DailyMissionsItemModel> DailyMissionsItemModelList { get; private set; } = [];
 

@@ -73,7 +73,7 @@ public static partial class Parts
     };
 
     /// <summary>Portrait, name, level and progress to the next one.</summary>
-    public static Panel PlayerBadge(Bound<string> portrait, Bound<string> name, Bound<string> level, Bound<float> progress) => new("PlayerBadge")
+    public static Panel PlayerBadge(Bound<string> portrait, Bound<string> name, Bound<float> progress) => new("PlayerBadge")
     {
         Skin = Skin.Dark,
         Radius = 0,
@@ -81,8 +81,7 @@ public static partial class Parts
         Children =
         [
             new Picture("Portrait") { Sprite = portrait, Place = Place.At(0, 0.5f, -12, 4, 126, 126) },
-            new Label("Name") { Text = name, Size = 39, Align = TextAlign.Left, PlainText = true, Place = Place.At(0, 1, 120, -4, 170, 54) },
-            new Label("Level") { Text = level, Size = 36, Ink = Ink.Gold, Align = TextAlign.Right, Place = Place.At(1, 1, -24, -4, 70, 54) },
+            new Label("Name") { Text = name, Size = 39, Align = TextAlign.Left, PlainText = true, Place = Place.At(0, 1, 120, -4, 235, 54) },
             new Bar("Progress") { Value = progress, Place = Place.At(0, 0, 120, 18, 210, 21) },
         ],
     };

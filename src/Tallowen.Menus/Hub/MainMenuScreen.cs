@@ -22,7 +22,7 @@ public sealed class MainMenuScreen : ScreenDefinition<MainMenuViewModel>
         Components = [new StageView { shot = StageShots.Hub }],
         Children =
         [
-            Parts.PlayerBadge(Player.At(m => m.PlayerIcon), Player.At(m => m.PlayerName), Player.At(m => m.PlayerLevel), Model.At(m => m.UnlockLevels).As(ShareOfStory)),
+            Parts.PlayerBadge(Player.At(m => m.PlayerIcon), Player.At(m => m.PlayerName), Model.At(m => m.UnlockLevels).As(ShareOfStory)),
             new Button("Portrait") { Click = Model.At(m => m.ProfileCommand), Place = Place.At(0, 1, 36, -27, 375, 126) },
             Parts.TopBar(),
             new Button("Settings") { Icon = "Ui_Gear", Click = Model.At(m => m.SettingCommand), Place = Place.At(1, 1, -21, -36, 69, 72) },

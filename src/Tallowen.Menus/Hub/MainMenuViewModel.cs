@@ -102,15 +102,7 @@ public sealed class MainMenuViewModel : ScreenModel, IWaitingMask
     public string Phrase => BagManager.Instance.CurrentCharacterItem?.Phrase ?? "";
 
     /// <summary>Episodes that were won.</summary>
-    public int UnlockLevels
-    {
-        get
-        {
-            var state = GameStateManager.Instance.StateMsg;
-            var isWon = state.LevelStates.TryGetValue(state.UnlockedLevels, out var last) && last.BestStarLevel != 0;
-            return Math.Max(0, isWon ? state.UnlockedLevels : state.UnlockedLevels - 1);
-        }
-    }
+    public int UnlockLevels => GameStateManager.Instance.ToldEpisodes;
 
     public int IdlePets => BagManager.Instance.IdlePets;
 

@@ -45,7 +45,7 @@ public sealed class PlayerDetailInfoViewModel : ScreenModel
     public long BestScore => PlayerCharacter.Instance.BestScore;
 
     /// <summary>Episodes that were told to their end.</summary>
-    public int GameLevelCount => Math.Max(GameStateManager.Instance.StateMsg.UnlockedLevels - 1, 0);
+    public int GameLevelCount => GameStateManager.Instance.ToldEpisodes;
 
     // On their way up to the two figures.
     public long CountedScore { get; private set => SetProperty(ref field, value); }

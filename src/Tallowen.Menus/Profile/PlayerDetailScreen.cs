@@ -54,8 +54,7 @@ public sealed class PlayerDetailScreen : ScreenDefinition<PlayerDetailInfoViewMo
         Children =
         [
             new Picture("Portrait") { Sprite = Player.At(m => m.PlayerIcon), Place = Place.UpperLeft(0, -26, 150, 150) },
-            new Label("Name") { Text = Player.At(m => m.PlayerName), Size = 48, Align = TextAlign.Left, PlainText = true, Place = Place.UpperLeft(158, 6, 340, 64) },
-            new Label("Level") { Text = Player.At(m => m.PlayerLevel, "{0}级"), Size = 42, Ink = Ink.Gold, Align = TextAlign.Right, Place = Place.UpperLeft(500, 10, 100, 58) },
+            new Label("Name") { Text = Player.At(m => m.PlayerName), Size = 48, Align = TextAlign.Left, PlainText = true, Place = Place.UpperLeft(158, 6, 440, 64) },
             new Bar("Progress") { Value = Model.At(m => m.ExprienceProgress), Place = Place.UpperLeft(158, 78, 440, 24) },
         ],
     };

@@ -23,7 +23,7 @@ public sealed class CardShow : SceneDefinition
     {
         Children =
         [
-            Parts.PlayerBadge("Icon_juese_touxiang_2", "任百发", "12", 0.66f),
+            Parts.PlayerBadge("Icon_juese_touxiang_2", "任百发", 0.66f),
             Parts.TopBar("5/5", "24,680", "320"),
             new Panel("Paper")
             {

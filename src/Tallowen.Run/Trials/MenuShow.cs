@@ -20,7 +20,7 @@ public sealed class MenuShow : SceneDefinition
     {
         Children =
         [
-            Parts.PlayerBadge("Icon_juese_touxiang_1", "潘小风", "12", 0.66f),
+            Parts.PlayerBadge("Icon_juese_touxiang_1", "潘小风", 0.66f),
             Parts.TopBar("5/5", "24,680", "320"),
             new Column("Left")
             {
