@@ -99,7 +99,7 @@ public sealed class RoleMenuScreen : ScreenDefinition<RoleViewModel>
         [
             new Picture("Frame") { Sprite = "BG_icon1_3", Place = Place.UpperLeft(16, 14, 154, 154) },
             new Picture("Icon") { Sprite = Model.At(m => m.SkillIcon), Place = Place.UpperLeft(27, 24, 132, 132) },
-            HeroParts.Heading("Title", Model.At(m => m.SkillName), "绝招", Skin.Violet, Place.UpperLeft(196, 8, 640, 60), 46),
+            HeroParts.Heading("Title", Model.At(m => m.SkillName), "绝活", Skin.Violet, Place.UpperLeft(196, 8, 640, 60), 46),
             new Label("Text") { Text = Model.At(m => m.SkillDesc), Size = 31, Ink = Ink.Plain, Align = TextAlign.Left, Place = Place.UpperLeft(196, 64, 660, 48) },
             new Label("CoolDown")
             {

@@ -64,7 +64,7 @@ public sealed partial class SkillPreviewController : Component, IBulletContainer
 
         if (State != PreviewState.Idle || isPreviewing) return;
         var hero = itemModel ?? BagManager.Instance.CurrentCharacterItem;
-        Open("主动技能预览", hero is null ? "" : $"{hero.SkillName}：{hero.SkillBasicDesc}");
+        Open("绝活预览", hero is null ? "" : $"{hero.SkillName}：{hero.SkillBasicDesc}");
         CreateModels(itemModel, assetName, isDoubleHand);
         CreateSkill(skillName);
         currentConfig = Array.Find(previewConfigs, config => config.skillName == skillName);

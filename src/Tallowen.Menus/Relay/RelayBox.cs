@@ -28,7 +28,7 @@ public sealed class RelayBox : ScreenDefinition<CharacterRelayViewModel>
                 Main(
                     "Buy", CharacterRelayViewModel.CommandState.Buy,
                     HeroParts.Gold("Hire", Model.At(m => m.BuyCharacterCost, "请来 {0}"), Model.At(m => m.BuyCommand), 460)),
-                Main("Free", CharacterRelayViewModel.CommandState.Equip, HeroParts.Gold("Choose", "让他接棒", Model.At(m => m.CheckCommand), 400)),
+                Main("Free", CharacterRelayViewModel.CommandState.Equip, HeroParts.Gold("Choose", "请来接棒", Model.At(m => m.CheckCommand), 400)),
                 Main(
                     "Taken",
                     CharacterRelayViewModel.CommandState.Equiped,

@@ -11,7 +11,6 @@ public static partial class RunHud
         Children =
         [
             Weapon(),
-            Energy("CarEnergy", Boosts.At(m => m.DisplayEnergy)), Energy("RunnerEnergy", Boosts.At(m => m.DisplayPlayerEnergy)),
         ],
     };
 

@@ -84,7 +84,11 @@ public static partial class RunHud
                     new Panel("Subject") { Children = isEndless ? EndlessTop(title) : StoryTop(title) },
                 ],
             },
-            Effects(), Fever(), Powers(), Combo(), Praise(), Gain(), Pops(),
+            Effects(), Fever(), Powers(),
+
+            // Not among the powers, which are gone while something hunts him.
+            Energy("CarEnergy", Boosts.At(m => m.DisplayEnergy)), Energy("RunnerEnergy", Boosts.At(m => m.DisplayPlayerEnergy)),
+            Combo(), Praise(), Gain(), Pops(),
         ],
     };
 }

@@ -70,7 +70,7 @@ public sealed class CounterPart : IRunPart
         Children =
         [
             new Label("Seconds") { Text = Counter.At(m => m.DownCountString), Size = 78, Ink = Ink.Gold, Place = Place.Top(96, 4) },
-            new Label("Help") { Text = "使劲点!", Size = 42, Place = Place.Bottom(54, 6) },
+            new Label("Help") { Text = "使劲点，或猛敲空格！", Size = 42, Place = Place.Bottom(54, 6) },
         ],
     };
 
