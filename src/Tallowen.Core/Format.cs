@@ -1,7 +1,9 @@
+using System.Text.RegularExpressions;
+
 namespace Tallowen.Core;
 
 /// <summary>Fills in texts that come from tables, and writes times.</summary>
-public static class Format
+public static partial class Format
 {
     private static readonly Log Log = new(typeof(Format));
 
@@ -15,6 +17,9 @@ public static class Format
 
     /// <summary>Hours, minutes and seconds; the hours go on beyond a day.</summary>
     public static string Countdown(TimeSpan left) => $"{(int)left.TotalHours:D2}:{left.Minutes:D2}:{left.Seconds:D2}";
+
+    /// <summary>The text with a comma in each long number: "68,000".</summary>
+    public static string Grouped(string text) => LongNumber().Replace(text, static number => $"{long.Parse(number.Value):#,0}");
 
     /// <summary>A malformed text stays as it stands.</summary>
     internal static bool TryFill(string text, ReadOnlySpan<object?> values, out string filled)
@@ -30,4 +35,7 @@ public static class Format
             return false;
         }
     }
+
+    [GeneratedRegex(@"(?<![\w.#])\d{4,18}(?![\w.])")]
+    private static partial Regex LongNumber();
 }

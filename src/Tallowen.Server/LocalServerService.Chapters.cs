@@ -77,6 +77,7 @@ public sealed partial class LocalServerService
     private void UnlockLevel()
     {
         state.UnlockedLevels++;
+        Log.Debug($"Opened: episode {state.UnlockedLevels}");
         PostEvent(KPIType.StoryLevelTo, state.UnlockedLevels);
     }
 

@@ -70,6 +70,7 @@ public sealed partial class LocalServerService
     private void AddItem(ItemType itemType, string itemID, int amount)
     {
         if (amount < 1) return;
+        Log.Debug($"Given: {itemType} {itemID} x{amount}");
         switch (itemType)
         {
             case ItemType.SpecialItem:

@@ -48,6 +48,7 @@ public sealed partial class LocalServerService
     private void Spend(CurrencyType currency, long price)
     {
         var amount = CheckCurrencyAmount(price);
+        Log.Debug($"Paid: {currency} {amount}");
         if (currency == CurrencyType.Gold) player.Gold -= amount;
         else if (currency == CurrencyType.Diamond) player.Diamond -= amount;
     }

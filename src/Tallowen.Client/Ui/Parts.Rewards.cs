@@ -19,7 +19,7 @@ public static partial class Parts
         Children =
         [
             .. ThingIn(Reward.At(m => m.FrameName), Reward.At(m => m.IconName), size, Reward.At(m => m.CanUseGlowBg), Reward.At(m => m.IconBGName)),
-            AmountIn(Reward.At(m => m.CollectCount), size, Reward.At(m => m.IsShowCount)),
+            AmountIn(Reward.At(m => m.CollectCount).As(Format.Grouped), size, Reward.At(m => m.IsShowCount)),
             Ribbon("多得", size, Reward.At(m => m.IsExtra)),
             Ribbon("附送", size, Reward.At(m => m.IsExtraGive)),
             new Panel("Claimed")

@@ -163,7 +163,7 @@ public sealed class LadderScreen : ScreenDefinition<LadderViewModel>
         Children =
         [
             new Picture("Icon") { Sprite = Reward.At(m => m.IconName), Place = Place.At(0, 0.5f, 0, 0, 114, 114) },
-            new Label("Count") { Text = Reward.At(m => m.CollectCount), Size = 48, Ink = Ink.Gold, Align = TextAlign.Left, Place = Place.Fill(117, 12) },
+            new Label("Count") { Text = Reward.At(m => m.CollectCount).As(Format.Grouped), Size = 48, Ink = Ink.Gold, Align = TextAlign.Left, Place = Place.Fill(117, 12) },
         ],
     };
 }

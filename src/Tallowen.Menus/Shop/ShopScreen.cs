@@ -77,7 +77,7 @@ public sealed class ShopScreen : ScreenDefinition<ShopViewModel>
         [
             Parts.GoodsCard(
                 "Card", Money.At(m => m.ShelfPlace).As(static place => CardAt(place)), Money.At(m => m.IconName), Money.At(m => m.SellAmount, "{0:#,0}"), Money.At(m => m.Name),
-                Parts.Action("Buy", Money.At(m => m.PaymentFormat), Skin.Green, Money.At(m => m.BuyCommand), Place.Center(228, 72))),
+                Parts.Action("Buy", Money.At(m => m.PaymentFormat).As(Format.Grouped), Skin.Green, Money.At(m => m.BuyCommand), Place.Center(228, 72))),
             Bonus(Money.At(m => m.ExtraAmount)),
             Sale(Money.At(m => m.Discount), Money.At(m => m.IsDiscount)),
         ],
@@ -95,7 +95,7 @@ public sealed class ShopScreen : ScreenDefinition<ShopViewModel>
             new Label("Amount") { Text = Tea.At(m => m.SellAmount, "+{0}"), Size = 100, Ink = Ink.Gold, Place = Place.Top(110, 322) },
             new Label("Name") { Text = Tea.At(m => m.Name), Size = 44, Place = Place.Top(56, 436) },
             Parts.Action(
-                "Buy", Tea.At(m => m.PaymentFormat), Tea.At(m => m.ShelfPlace).As(static place => place == MostBowls - 1 ? Skin.Gold : Skin.Green), Tea.At(m => m.BuyCommand), Place.UpperLeft(24, 524, 240, 88)),
+                "Buy", Tea.At(m => m.PaymentFormat).As(Format.Grouped), Tea.At(m => m.ShelfPlace).As(static place => place == MostBowls - 1 ? Skin.Gold : Skin.Green), Tea.At(m => m.BuyCommand), Place.UpperLeft(24, 524, 240, 88)),
             Bonus(Tea.At(m => m.ExtraAmount)),
             Sale(Tea.At(m => m.Discount), Tea.At(m => m.IsDiscount)),
         ],
@@ -130,7 +130,7 @@ public sealed class ShopScreen : ScreenDefinition<ShopViewModel>
             new Picture("Icon") { Sprite = Package.At(m => m.IconName), Place = Place.UpperLeft(46, 4, 196, 196) },
             new Label("Name") { Text = Package.At(m => m.Name), Size = 36, Place = Place.Top(46, 184) },
             Parts.RewardRow("Rewards", Package.At(m => m.RewardList), 82, Place.UpperLeft(8, 230, 272, 82), align: 0.5f),
-            Parts.Action("Buy", Package.At(m => m.PaymentFormat), Skin.Green, Package.At(m => m.BuyCommand), Place.UpperLeft(30, 322, 228, 68)),
+            Parts.Action("Buy", Package.At(m => m.PaymentFormat).As(Format.Grouped), Skin.Green, Package.At(m => m.BuyCommand), Place.UpperLeft(30, 322, 228, 68)),
         ],
     };
 
@@ -151,7 +151,7 @@ public sealed class ShopScreen : ScreenDefinition<ShopViewModel>
             new Panel("Sale")
             {
                 Visible = Package.At(m => m.IsOwnPackage).Is(false),
-                Children = [Parts.Action("BuyFeatured", Package.At(m => m.PaymentFormat), Skin.Gold, Package.At(m => m.BuyCommand), Place.UpperLeft(660, 126, 228, 104))],
+                Children = [Parts.Action("BuyFeatured", Package.At(m => m.PaymentFormat).As(Format.Grouped), Skin.Gold, Package.At(m => m.BuyCommand), Place.UpperLeft(660, 126, 228, 104))],
             },
             new Panel("Owned")
             {

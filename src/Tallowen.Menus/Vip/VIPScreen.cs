@@ -75,7 +75,7 @@ public sealed class VIPScreen : ScreenDefinition<VIPViewModel>
             Parts.Stamp("领过了", Place.UpperLeft(706, 52, 180, 90), visible: Level.At(m => m.IsForeverRewardGiven))),
         Section(
             "Package", Level.At(m => m.PackageName), "只卖一次", Skin.Pale, Level.At(m => m.PackageAwardList), 104, 412,
-            When(Level.At(m => m.AlreadyBuyPackage).Is(false), Parts.Action("BuyPackage", Level.At(m => m.PaymentFormat), Skin.Green, Level.At(m => m.ClaimPackageCommand), Place.UpperLeft(664, 50, 226, 90))),
+            When(Level.At(m => m.AlreadyBuyPackage).Is(false), Parts.Action("BuyPackage", Level.At(m => m.PaymentFormat).As(Format.Grouped), Skin.Green, Level.At(m => m.ClaimPackageCommand), Place.UpperLeft(664, 50, 226, 90))),
             Parts.Stamp("已买下", Place.UpperLeft(706, 52, 180, 90), visible: Level.At(m => m.AlreadyBuyPackage))),
         Section(
             "Daily", "每日茶点", Level.At(m => m.IsDailyWaiting).As(static waiting => waiting ? "今天的还热着" : "每天一份"), Level.At(m => m.IsDailyWaiting).As(static waiting => waiting ? Skin.Now : Skin.Pale),
