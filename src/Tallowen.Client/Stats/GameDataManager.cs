@@ -13,6 +13,9 @@ public sealed class GameDataManager : Component
     /// <summary>Written by the run and the screens of its results.</summary>
     public StatisticData statisticData;
 
+    /// <summary>How the last run ended.</summary>
+    public RunEnding ending;
+
     /// <summary>The task that the ladder sets for endless runs.</summary>
     public GameTaskModel? ladderGroupTaskModel;
 

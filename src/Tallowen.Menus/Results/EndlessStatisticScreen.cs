@@ -53,12 +53,12 @@ public sealed class EndlessStatisticScreen : ScreenDefinition<EndlessStatisticVi
     };
 
     /// <summary>They lie face down and turn over one after another.</summary>
-    private static Panel Cards() => ResultParts.Cells("Rewards", Model.At(m => m.RewardList), Model.At(m => m.RewardList.Count), CardSize, Place.Bottom(156, 51), static () => new Panel("Card")
+    private static Panel Cards() => ResultParts.Cells("Rewards", Model.At(m => m.RewardList), Model.At(m => m.RewardList.Count), CardSize, Place.Bottom(156, 51), static size => new Panel("Card")
     {
         Children =
         [
-            new Panel("Front") { Alpha = 1, Components = [new Pop { onAppear = true }], Children = [Parts.RewardCell(CardSize)] },
-            new Picture("Back") { Sprite = "Ui_GiftBack", Place = Place.Center(CardSize * 0.66f, CardSize * 1.12f), Components = [new FlipRewardItem { step = 0.15f }] },
+            new Panel("Front") { Alpha = 1, Components = [new Pop { onAppear = true }], Children = [Parts.RewardCell(size)] },
+            new Picture("Back") { Sprite = "Ui_GiftBack", Place = Place.Center(size * 0.66f, size * 1.12f), Components = [new FlipRewardItem { step = 0.15f }] },
         ],
     });
 }

@@ -5,6 +5,10 @@ internal static class ResultParts
 {
     private const int MostInView = 5;
 
+    /// <summary>Of smaller ones.</summary>
+    private const int MostSmallInView = 8;
+    private const float SmallShare = 0.74f;
+
     private static readonly Source<RewardItemModel> Reward = new();
 
     /// <summary>The seal of a new record, stamped when all numbers stand.</summary>
@@ -42,7 +46,7 @@ internal static class ResultParts
     };
 
     /// <summary>The rewards come down one after another; some say on a tag why they are there.</summary>
-    public static Panel Rewards(string name, SourcePath items, SourcePath<int> count, float size, Place place) => Cells(name, items, count, size, place, () => new Panel("Reward")
+    public static Panel Rewards(string name, SourcePath items, SourcePath<int> count, float size, Place place) => Cells(name, items, count, size, place, static size => new Panel("Reward")
     {
         Components = [new StampIn { size = 1.6f, step = 0.08f }],
         Children =
@@ -52,20 +56,29 @@ internal static class ResultParts
         ],
     });
 
-    /// <summary>Up to five cells lie in the middle; more of them scroll.</summary>
-    public static Panel Cells(string name, SourcePath items, SourcePath<int> count, float size, Place place, Func<Widget> cell) => new(name)
+    /// <summary>Up to five cells lie in the middle, up to eight smaller ones too; more of them scroll.</summary>
+    public static Panel Cells(string name, SourcePath items, SourcePath<int> count, float size, Place place, Func<float, Widget> cell)
     {
-        Place = place,
-        Children =
-        [
-            new Row("Few") { Items = items, Cell = cell, CellSize = new(size), Spacing = size * 0.1f, Align = 0.5f, Visible = count.As(static all => all <= MostInView) },
-            new ScrollView("Many")
-            {
-                Horizontal = true,
-                Visible = count.As(static all => all > MostInView),
-                Place = Place.Fill(24, -24, 24, -24),
-                Children = [new Row { Items = items, Cell = cell, CellSize = new(size), Spacing = size * 0.1f, Padding = 15, Hugs = true }],
-            },
-        ],
-    };
+        return new(name)
+        {
+            Place = place,
+            Children =
+            [
+                Line("Few", size, count.As(static all => all <= MostInView)),
+                Line("Small", size * SmallShare, count.As(static all => all is > MostInView and <= MostSmallInView)),
+                new ScrollView("Many")
+                {
+                    Horizontal = true,
+                    Visible = count.As(static all => all > MostSmallInView),
+                    Place = Place.Fill(24, -24, 24, -24),
+                    Children = [new Row { Items = items, Cell = () => cell(size * SmallShare), CellSize = new(size * SmallShare), Spacing = size * 0.07f, Padding = 15, Hugs = true }],
+                },
+            ],
+        };
+
+        Row Line(string line, float side, Bound<bool> visible) => new(line)
+        {
+            Items = items, Cell = () => cell(side), CellSize = new(side), Spacing = side * 0.1f, Align = 0.5f, Visible = visible,
+        };
+    }
 }

@@ -28,6 +28,7 @@ public sealed partial class StatisticScreen : ScreenDefinition<StatisticViewMode
             new Picture("Dusk") { Color = Color.Hex("#1C0F3860"), Visible = Model.At(m => m.IsSuccess).Is(false) },
             Parts.ScreenHead(Model.At(m => m.IsSuccess).As(static isWon => isWon ? "末页送到" : "没讲完"), Model.At(m => m.ContinueCommand)),
             Parts.Purse(),
+            LastWords(),
             Paper(),
             new Panel("WonButtons")
             {
@@ -38,8 +39,24 @@ public sealed partial class StatisticScreen : ScreenDefinition<StatisticViewMode
                     {
                         Children =
                         [
-                            Parts.Action("AgainWon", "再跑一回", Skin.Violet, Model.At(m => m.ClickAgainButton), Place.At(1, 0, -531, 60, 300, 120)),
-                            Parts.MainButton("NextEpisode", "下一集", Place.At(1, 0, -51, 42, 450, 156), Model.At(m => m.ClickBackStoryButton)),
+                            new Panel("GoesOn")
+                            {
+                                Visible = Model.At(m => m.IsStoryTold).Is(false),
+                                Children =
+                                [
+                                    Parts.Action("AgainWon", "再跑一回", Skin.Violet, Model.At(m => m.ClickAgainButton), Place.At(1, 0, -531, 60, 300, 120)),
+                                    Parts.MainButton("NextEpisode", "下一集", Place.At(1, 0, -51, 42, 450, 156), Model.At(m => m.NextEpisodeCommand)),
+                                ],
+                            },
+                            new Panel("IsOver")
+                            {
+                                Visible = Model.At(m => m.IsStoryTold),
+                                Children =
+                                [
+                                    Parts.Action("Album", "看故事册", Skin.Violet, Model.At(m => m.ClickBackStoryButton), Place.At(1, 0, -531, 60, 300, 120)),
+                                    Parts.MainButton("Serial", "去连载", Place.At(1, 0, -51, 42, 450, 156), Model.At(m => m.SerialCommand)),
+                                ],
+                            },
                         ],
                     },
                 ],
@@ -76,14 +93,19 @@ public sealed partial class StatisticScreen : ScreenDefinition<StatisticViewMode
                     ResultParts.Figure("Score", "Icon_guanka_defen", "分数", Model.At(m => m.Score, "{0:#,0}"), Place.UpperLeft(42, 318, 290, 111), Model.At(m => m.ScoreBonus)),
                     ResultParts.Figure("Coins", "Icon_jinbi", "赏钱", Model.At(m => m.Coin, "{0:#,0}"), Place.UpperLeft(355, 318, 290, 111), Model.At(m => m.CoinBonus)),
                     ResultParts.Figure("Food", "Icon_PetFood_Small", "剩骨头", Model.At(m => m.DogFood, "{0:#,0}"), Place.UpperLeft(668, 318, 290, 111)),
-                    new Panel("Rewards") { Visible = Model.At(m => m.ShowScaleItems), Children = [ResultParts.Rewards("Cells", Model.At(m => m.FixedRewardItemList), Model.At(m => m.FixedRewardItemList.Count), 141, Place.Bottom(147, 33))] },
+                    new Panel("Rewards") { Visible = Model.At(m => m.ShowScaleItems), Children = [ResultParts.Rewards("Cells", Model.At(m => m.ShownRewards), Model.At(m => m.ShownRewards.Count), 141, Place.Bottom(147, 33))] },
                     ResultParts.Record(Place.At(1, 1, -27, -24, 141, 132), Model.At(m => m.IsBestScore)),
                 ],
             },
             new Panel("Lost")
             {
                 Visible = Model.At(m => m.IsSuccess).Is(false),
-                Children = [Parts.StarBar("Progress", Model.At(m => m.Progress), BarPlace, skin: Skin.Pink, reached: Model.At(m => m.StarNumber)), Advice()],
+                Children =
+                [
+                    Parts.StarBar("Progress", Model.At(m => m.LostProgress), BarPlace, skin: Skin.Pink, reached: Model.At(m => m.StarNumber)),
+                    new Label("Reason") { Text = Model.At(m => m.Reason), Size = 51, Ink = Ink.Red, Place = Place.Top(69, 273) },
+                    Advice(),
+                ],
             },
         ],
     };
@@ -115,6 +137,21 @@ public sealed partial class StatisticScreen : ScreenDefinition<StatisticViewMode
         ];
     }
 
+    /// <summary>The storyteller closes the last book.</summary>
+    private static Panel LastWords() => new("LastWords")
+    {
+        Skin = Skin.Cream,
+        Radius = 42,
+        Visible = Model.At(m => m.IsStoryTold),
+        Place = Place.At(0, 0, 51, 42, 780, 210),
+        Components = [new SlideIn { from = new(0, -260) }],
+        Children =
+        [
+            new Label("Who") { Text = "说书先生胡满篇", Size = 33, Ink = Ink.Quiet, Align = TextAlign.Left, Place = Place.UpperLeft(36, 18, 500, 46) },
+            new Label("Words") { Text = "三本书的末页都回来了，故事讲完了。\n茶别收，我又想起一段长的……", Size = 42, Ink = Ink.Brown, Align = TextAlign.Left, Place = Place.UpperLeft(36, 66, 716, 126) },
+        ],
+    };
+
     private static Panel Advice() => new("Advice")
     {
         Skin = Skin.Pale,
@@ -123,10 +160,11 @@ public sealed partial class StatisticScreen : ScreenDefinition<StatisticViewMode
         Place = Place.At(0.5f, 0, 0, 42, 916, 237),
         Children =
         [
-            new Picture("Weapon") { Sprite = "Icon_WP_Broom", Place = Place.At(0, 0.5f, 24, 6, 216, 216) },
-            new Label("Title") { Text = "掌柜的话", Size = 33, Ink = Ink.Plain, Align = TextAlign.Left, Place = Place.UpperLeft(264, 15, 400, 46) },
-            new Label("Text") { Text = "先往旁边跳，再想为什么。", Size = 48, Ink = Ink.Plain, Align = TextAlign.Left, Place = Place.UpperLeft(264, 57, 620, 66) },
-            Parts.Action("Upgrade", "去磨磨兵器", Skin.Violet, Model.At(m => m.UpgradeCommand), Place.UpperLeft(264, 135, 330, 84)),
+            new Picture("Icon") { Sprite = Model.At(m => m.Advice.Icon), Place = Place.At(0, 0.5f, 24, 6, 204, 204) },
+            new Label("Title") { Text = "掌柜的话", Size = 33, Ink = Ink.Plain, Align = TextAlign.Left, Place = Place.UpperLeft(252, 15, 400, 46) },
+            new Label("Text") { Text = Model.At(m => m.Advice.Text), Size = 45, Ink = Ink.Plain, Align = TextAlign.Left, Place = Place.UpperLeft(252, 57, 650, 66) },
+            Parts.Action("Helps", Model.At(m => m.Advice.Caption), Skin.Violet, Model.At(m => m.AdviceCommand), Place.UpperLeft(252, 135, 330, 84)),
+            new Label("Tips") { Text = Model.At(m => m.LostTips), Size = 30, Ink = Ink.Quiet, Align = TextAlign.Left, Wraps = true, Place = Place.UpperLeft(600, 129, 304, 96) },
         ],
     };
 }

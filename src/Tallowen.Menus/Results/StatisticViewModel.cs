@@ -19,6 +19,10 @@ public sealed class StatisticViewModel : ResultModel
     private readonly LevelNodeInfo? level = GameStateManager.Instance.SelectedLevelNode;
     private readonly GameTaskModel[] tasks = [new(), new(), new()];
     private readonly bool[] done = new bool[3];
+
+    /// <summary>New weapons, heroes, pets and clothes that wait for their entrance.</summary>
+    private readonly Queue<Reward> newcomers = [];
+    private float reached;
     private long bestBefore;
     private bool isFirstTime;
     private Routine? stars;
@@ -29,7 +33,10 @@ public sealed class StatisticViewModel : ResultModel
         ClickShareButton = new RelayCommand(Confirm);
         ClickBackStoryButton = Leave([ScreenStates.MainMenuPanel, ScreenStates.GameStoryPanel]);
         ClickAgainButton = Leave([ScreenStates.MainMenuPanel, ScreenStates.GameStoryPanel], ScreenStates.StoryModeBeginMessageBox);
+        NextEpisodeCommand = new RelayCommand(GoToNextEpisode);
+        SerialCommand = Leave([ScreenStates.MainMenuPanel, ScreenStates.EndlessPanel]);
         UpgradeCommand = Leave([ScreenStates.MainMenuPanel, ScreenStates.WeaponPanel]);
+        AdviceCommand = new RelayCommand(() => GoTo([ScreenStates.MainMenuPanel, Advice.Panel]));
         ContinueCommand = new RelayCommand(() =>
         {
             PressMainMenu();
@@ -43,7 +50,15 @@ public sealed class StatisticViewModel : ResultModel
 
     public ICommand ClickAgainButton { get; }
 
+    /// <summary>To the ticket of the next episode.</summary>
+    public ICommand NextEpisodeCommand { get; }
+
+    public ICommand SerialCommand { get; }
+
     public ICommand UpgradeCommand { get; }
+
+    /// <summary>To what would have helped.</summary>
+    public ICommand AdviceCommand { get; }
 
     public ICommand ContinueCommand { get; }
 
@@ -54,6 +69,21 @@ public sealed class StatisticViewModel : ResultModel
     public bool IsSuccess => Data.isSuccess;
 
     public bool IsFullStar => Data.starLevel == 3;
+
+    /// <summary>The last page of the last episode has arrived.</summary>
+    public bool IsStoryTold => IsSuccess && level is not null && Next is null;
+
+    /// <summary>How close a lost run was: 0 to 1.</summary>
+    public float LostProgress => Maths.Clamp01(Ending.Cause != RunEndCause.Goal && IsTimeTask ? Ending.Done : Data.progress);
+
+    /// <summary>Why it was lost.</summary>
+    public string Reason => Ending.Cause != RunEndCause.Goal ? Ending.Rest ?? ""
+        : level is { NestLevelData: var row } && Shortfall.Of(row, reached) is { Length: > 0 } missing ? $"{(IsTimeTask ? "打赢了，就是" : "跑到了，可惜")}{missing}" : "";
+
+    /// <summary>What becomes of a lost run's tips, and what is kept.</summary>
+    public string LostTips => Data.coinCount > 0 ? $"{Data.coinCount:#,0}枚赏钱留在了路上，\n任务照样记账。" : "任务照样记账，没白跑。";
+
+    public LostAdvice Advice => LostAdvice.For(Ending.Cause, level?.NestLevelData.TaskType ?? KPIType.Coin, level is null || LevelBeginViewModel.CurrentAttack >= level.RecommendTip);
 
     public int LevelID => level?.NodeId ?? 0;
 
@@ -79,7 +109,16 @@ public sealed class StatisticViewModel : ResultModel
 
     public ObservableList<RewardItemModel> FixedRewardItemList { get; } = [];
 
+    /// <summary>The same as they lie on the paper: what comes only once lies first.</summary>
+    public ObservableList<RewardItemModel> ShownRewards { get; } = [];
+
     public ObservableList<RewardItemModel> PickUpRewardItemList { get; } = [];
+
+    private static RunEnding Ending => GameDataManager.GetInstance().ending;
+
+    private bool IsTimeTask => level?.NestLevelData.TaskType == KPIType.TimeTicks;
+
+    private LevelNodeInfo? Next => GameStateManager.Instance.LevelNodeDic.GetValueOrDefault(LevelID + 1);
 
     protected override void OnBegin()
     {
@@ -114,6 +153,23 @@ public sealed class StatisticViewModel : ResultModel
         if (IsSuccess) GameAudioManager.GetInstance()?.PlaySingleAudio(AudioName.SettlementScore);
     }
 
+    protected override void OnUpdate(in FrameTime time)
+    {
+        base.OnUpdate(time);
+        if (!ShowScaleItems || newcomers.Count == 0 || MessageBoxManager.Instance is not { IsShowing: false }) return;
+        Introduce(newcomers.Dequeue());
+    }
+
+    private static void Introduce(Reward reward)
+    {
+        if (GeneralRewardPopViewModel.Instance is not { } stage) return;
+        var bag = BagManager.Instance;
+        if (bag.WeaponItemDic.GetValueOrDefault(reward.ItemID) is { } weapon) stage.ClaimNewWeapon(weapon);
+        else if (bag.CharacterItemDic.GetValueOrDefault(reward.ItemID) is { } hero) stage.ClaimNewCharacter(hero);
+        else if (bag.PetItemDic.GetValueOrDefault(reward.ItemID) is { } pet) stage.ClaimNewPet(pet);
+        else if (bag.AccessoryItemDic.GetValueOrDefault(reward.ItemID) is { } piece) stage.ClaimNewAccessory(piece);
+    }
+
     private static void PlayFx(string name) => MainMenuEffectManager.GetInstance()?.SetEffectActive(name, true);
 
     /// <summary>Something that may help after a failure.</summary>
@@ -125,11 +181,25 @@ public sealed class StatisticViewModel : ResultModel
         NextPanel(StatisticScreen.PanelName);
     }
 
+    /// <summary>An episode that is still sealed is looked at in the book, which says what it takes.</summary>
+    private void GoToNextEpisode()
+    {
+        if (Next is not { IsLock: false } next)
+        {
+            ClickBackStoryButton.Execute();
+            return;
+        }
+
+        GameStateManager.Instance.SelectedLevelNode = next;
+        ClickAgainButton.Execute();
+    }
+
     /// <summary>All three ask the same thing of the run, each more of it.</summary>
     private void SetUpTasks()
     {
         if (level is not { NestLevelData: var row, NestKPIConfig: { } config }) return;
         var counter = GameDataManager.GetInstance().taskModelDataDic?.GetValueOrDefault(config.Type);
+        reached = counter?.CurrentDoneProgress ?? Data.taskValueCount;
         int[] values = [row.TargetValueA, row.TargetValueB, row.TargetValueC];
         for (var i = 0; i < tasks.Length; i++)
         {
@@ -155,6 +225,10 @@ public sealed class StatisticViewModel : ResultModel
             FixedRewardItemList.Clear();
             var first = isFirstTime ? reply.FixedRewards.Count - level!.NestLevelData.FirstClearRewards.Count : reply.FixedRewards.Count;
             for (var i = 0; i < reply.FixedRewards.Count; i++) FixedRewardItemList.Add(new RewardItemModel(reply.FixedRewards[i]) { NameFormat = i >= first ? "首次" : "" });
+            ShownRewards.Clear();
+            foreach (var cell in FixedRewardItemList.Skip(first).Reverse().Concat(FixedRewardItemList.Take(first))) ShownRewards.Add(cell);
+            foreach (var reward in reply.FixedRewards)
+                if (reward.ItemType is ItemType.Weapon or ItemType.Character or ItemType.Pet or ItemType.Accessory) newcomers.Enqueue(reward);
             PickUpRewardItemList.Clear();
             PickUpRewardItemList.Add(new RewardItemModel(new Reward(ItemType.Fragment, "PetFood_Small", Data.dogFoodCount)));
             IsPickUpEmpty = Data.dogFoodCount < 1;

@@ -5,6 +5,8 @@ public sealed class CollectionBox : ScreenDefinition<GeneralRewardPopViewModel>
 {
     public override string Name => ScreenStates.CollectionMessageBox;
 
+    public override IReadOnlyList<string> Scenes => [ScreenStack.MainMenu, StatisticScene.SceneName];
+
     public override void Try()
     {
         if (BagManager.Instance.CurrentCharacterItem is { } hero) GeneralRewardPopViewModel.Instance?.ClaimNewCharacter(hero);

@@ -72,7 +72,10 @@ public sealed class LevelBeginViewModel : ScreenModel
 
     public bool IsStrongEnough => TotalAttack >= RecommandCapacity;
 
-    public float TotalAttack => BagManager.Instance.CurrentWeaponItem switch
+    public float TotalAttack => CurrentAttack;
+
+    /// <summary>Of the weapon that he takes along.</summary>
+    internal static float CurrentAttack => BagManager.Instance.CurrentWeaponItem switch
     {
         null => 0,
         { IsOwnItem: true } weapon => weapon.Attack + weapon.EvolveAttack,

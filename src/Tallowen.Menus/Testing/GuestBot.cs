@@ -47,7 +47,7 @@ public sealed class GuestBot(IBot runner, IBot expert) : IBot
 
     public void Play(InputFrame next)
     {
-        var isRunning = PlayerController.Instance is not null;
+        var isRunning = Scene.Find<PlayerController>() is not null;
         if (isRunning)
         {
             running ??= roads.Add(Scene.Name) ? runner : expert;
@@ -78,7 +78,18 @@ public sealed class GuestBot(IBot runner, IBot expert) : IBot
     {
         if (Scene.Find<TutorialGuideManagerTRIVO>() is { IsTutorialViewEnabled: true } guide)
             return guide.hand.Active ? guide.halo.Rect!.Area.Center : Display.CanvasSize / 2;
-        if (Scene.Find<StatisticViewModel>() is { IsSuccess: false }) practises = !CanUpgrade;
+        if (Scene.Find<StatisticViewModel>() is { IsSuccess: false } lost)
+        {
+            practises = !CanUpgrade;
+
+            // Whatever the advice is: he believes in his weapon.
+            if (CanUpgrade && HeadlessScene.PlaceToTap("Helps") is not null)
+            {
+                lost.UpgradeCommand.Execute();
+                return null;
+            }
+        }
+
         if (MessageBoxManager.Instance?.TopBox == UnlockLevelBox.BoxName) practises = true;
         buttons.Clear();
         Scene.FindAll(buttons);

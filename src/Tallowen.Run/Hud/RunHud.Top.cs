@@ -77,7 +77,7 @@ public static partial class RunHud
             Children =
             [
                 new Picture("Icon") { Sprite = Tasks.At(m => m.TaskIconName), Place = Place.At(0, 0.5f, -24, 4, 102, 102) },
-                Parts.StarBar("Stars", Tasks.At(m => m.TotalProgress), Place.At(0, 0.5f, 87, 0, 336, 27)),
+                Parts.StarBar("Stars", Tasks.At(m => m.ShownProgress), Place.At(0, 0.5f, 87, 0, 336, 27), reached: Tasks.At(m => m.ShownStars)),
                 new Label("Value") { Text = Tasks.At(m => m.CurrentValue), Ink = Ink.Plain, Size = 48, Align = TextAlign.Right, Place = Place.At(1, 0.5f, -96, 2, 80, 60) },
                 Target("Target", "/{0}", Tasks.At(m => m.IsTimeTask).Is(false)), Target("Seconds", "/{0}秒", Tasks.At(m => m.IsTimeTask)),
             ],

@@ -27,13 +27,23 @@ public sealed class RunHudModel : BindableComponent
         private set => SetProperty(ref result, value);
     }
 
+    /// <summary>What he says at the end of the way.</summary>
+    public string Farewell { get; private set => SetProperty(ref field, value); } = "";
+
     /// <summary>Of the run that has ended.</summary>
     public double Gold { get; private set => SetProperty(ref field, value); }
 
     public void ShowResult(bool hasWon)
     {
         Gold = GameData.Instance?.GoldNumber ?? 0;
-        Result = hasWon ? "本集完！" : "谢幕";
+        Result = !hasWon ? "谢幕" : TaskViewModel.Instance is { Missing: { Length: > 0 } missing } ? missing : "本集完！";
+    }
+
+    /// <summary>He has arrived, or beaten the boss.</summary>
+    public void ShowFarewell()
+    {
+        var isBoss = BossBattleController.Instance is not null;
+        Farewell = TaskViewModel.Instance is { Missing: { Length: > 0 } missing } ? $"{(isBoss ? "打赢了，就是" : "跑到了，可惜")}{missing}" : "到站啦，掌声在哪儿？";
     }
 
     /// <summary>Another hero runs on.</summary>

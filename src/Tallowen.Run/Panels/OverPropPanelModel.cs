@@ -57,16 +57,8 @@ public sealed class OverPropPanelModel : ScreenModel
 
     private void ShowWay()
     {
-        var boss = BossBattleController.Instance;
-        if (boss is not null) GoalIcon = boss.BossIcon;
-        if (boss is { IsFighting: true })
-        {
-            (Rest, Done) = ($"{boss.BossName}还剩{MathF.Ceiling(boss.HpFillAmount * 100)}%体力", 1 - boss.HpFillAmount);
-        }
-        else if (MiniMapController.Instance is { } map)
-        {
-            (Rest, Done) = ($"离{boss?.BossName ?? "末页"}只剩{map.DistanceRemain:#,0}米", map.Ratio);
-        }
+        if (BossBattleController.Instance is { } boss) GoalIcon = boss.BossIcon;
+        (Rest, Done) = RestOfWay.Now;
     }
 
     private void ShowHero() => HeroPicture = PanelPictures.BeatenHero(PlayerController.Instance?.skillManager?.CharacterSkill?.SkillName);

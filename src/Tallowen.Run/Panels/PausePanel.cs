@@ -36,7 +36,7 @@ public sealed class PausePanel : ScreenDefinition<PausePanelModel>
                             Text = Model.At(m => m.Progress), Size = 45, Ink = Ink.Plain, Align = TextAlign.Left,
                             Place = Place.At(0, 1, 102, -16, 460, 66),
                         },
-                        Parts.StarBar("Stars", Tasks.At(m => m.TotalProgress), Place.At(0, 1, 30, -114, 504, 33), 84),
+                        Parts.StarBar("Stars", Tasks.At(m => m.ShownProgress), Place.At(0, 1, 30, -114, 504, 33), 84, reached: Tasks.At(m => m.ShownStars)),
                     ],
                 },
                 Parts.Action("Exit", "散场", Skin.Blue, Pause.At(m => m.ExitCommand), Place.At(0, 0, 10, 18, 216, 108)),

@@ -67,12 +67,18 @@ public sealed partial class TaskViewModel
             : !Reaches(first) ? Third * Maths.Clamp01(value / a)
             : !Reaches(second) ? Third + (Third * Share(value - a, b - a))
             : Maths.Clamp01(0.67f + (Third * Share(value - b, c - b)));
+        ShownStars = Reaches(third) ? 3 : Reaches(second) ? 2 : Reaches(first) ? 1 : 0;
+        ShownProgress = first.DataType == KPIType.TimeTicks ? LeftOfTime() : TotalProgress;
 
         // The quicker the better: the bar begins full.
         float OfTime() => !Reaches(first) ? 0
             : !Reaches(second) ? 0.67f - (Third * Share(value - b, a - b))
             : Reaches(third) ? 1
             : 1 - (Third * Share(value - c, b - c));
+
+        float LeftOfTime() => Reaches(third) ? 1 - (Share(value, c) / 3)
+            : Reaches(second) ? (2 - Share(value - c, b - c)) / 3
+            : Reaches(first) ? (1 - Share(value - b, a - b)) / 3 : 0;
 
         // Time runs the other way: a star that is lost makes room for the easier one.
         static GameTaskModel NextOf(GameTaskModel first, GameTaskModel second, GameTaskModel third) => first.DataType == KPIType.TimeTicks

@@ -50,6 +50,12 @@ public sealed partial class TaskViewModel : BindableComponent
     /// <summary>How far the bar of stars is filled; each third is a star.</summary>
     public float TotalProgress { get; private set => SetProperty(ref field, value); }
 
+    /// <summary>The same for the bar over the road, where a time runs down from the start and puts out a star at each third.</summary>
+    public float ShownProgress { get; private set => SetProperty(ref field, value); }
+
+    /// <summary>The stars that are lit on it.</summary>
+    public int ShownStars { get; private set => SetProperty(ref field, value); }
+
     public bool EnableSuccessView { get; private set => SetProperty(ref field, value); }
 
     /// <summary>Switched on, it ends the run.</summary>
@@ -74,6 +80,9 @@ public sealed partial class TaskViewModel : BindableComponent
 
     /// <summary>What the run has earned so far.</summary>
     public int Stars => (FirstTaskModel is { IsDone: true } ? 1 : 0) + (SecondTaskModel is { IsDone: true } ? 1 : 0) + (ThirdTaskModel is { IsDone: true } ? 1 : 0);
+
+    /// <summary>What is missing for the first star, in words; empty if nothing is.</summary>
+    public string Missing => HasTask && !EnableEndlessTask && Stars == 0 && level is not null ? Shortfall.Of(level, FirstTaskModel!.CurrentDoneProgress) : "";
 
     /// <summary>Sets a statistic whose total the caller keeps.</summary>
     public void UpdateData(float data, KPIType dataType)
@@ -159,6 +168,7 @@ public sealed partial class TaskViewModel : BindableComponent
 
         if (FirstTaskModel is not null) result.taskValueCount = (int)FirstTaskModel.CurrentDoneProgress;
         manager.taskModelDataDic = taskModelDictionary;
+        manager.ending = RestOfWay.Ending;
     }
 
     protected override void OnStart()
@@ -172,7 +182,8 @@ public sealed partial class TaskViewModel : BindableComponent
         HasTask = !isTutorial && FirstTaskModel is not null;
         IsTimeTask = FirstTaskModel?.DataType == KPIType.TimeTicks;
         UpdateProgress();
-        TotalProgress = 0.01f;
+        TotalProgress = ShownProgress = 0.01f;
+        ShownStars = 0;
         BindingManager.Instance.AddSource(this, SourceName);
     }
 

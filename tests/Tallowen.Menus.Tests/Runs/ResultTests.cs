@@ -115,6 +115,74 @@ public sealed class ResultTests
         Assert.Equal(0, Scene.Find<StatisticViewModel>()!.StarNumber);
     }
 
+    [Fact]
+    public void Next_episode_opens_its_ticket_and_after_the_last_one_the_story_is_over()
+    {
+        using var game = HeadlessGame.AtMenu(Saves.Rich);
+        var state = GameStateManager.Instance;
+        state.SelectedLevelNode = state.LevelNodeDic[5];
+        GameDataManager.GetInstance().statisticData = new() { isSuccess = true, starLevel = 1 };
+        game.LoadScene(StatisticScene.SceneName);
+        game.Seconds(2);
+        game.Click("NextEpisode");
+        Reach(game, ScreenStack.MainMenu);
+        game.Frames(5);
+        Assert.Equal((ScreenStates.StoryModeBeginMessageBox, "第6集"), (MessageBoxManager.Instance!.TopBox, Scene.Find<LevelBeginViewModel>()!.LevelName));
+
+        state.SelectedLevelNode = state.LevelNodeList[^1];
+        game.LoadScene(StatisticScene.SceneName);
+        game.Seconds(2);
+        Assert.True(game.IsVisible("LastWords"));
+        Assert.False(game.IsVisible("NextEpisode"));
+        game.Click("Serial");
+        Reach(game, ScreenStack.MainMenu);
+        game.Frames(5);
+        Assert.Equal(ScreenStates.EndlessPanel, ScreenManagerEx.Instance!.GetPeekStateName());
+    }
+
+    [Fact]
+    public void A_new_weapon_makes_its_entrance_on_the_result()
+    {
+        using var game = HeadlessGame.AtMenu(Saves.NewPlayer);
+        var state = GameStateManager.Instance;
+        state.SelectedLevelNode = state.LevelNodeDic[12];
+        GameDataManager.GetInstance().statisticData = new() { isSuccess = true, starLevel = 1 };
+        game.LoadScene(StatisticScene.SceneName);
+        game.Frames(2);
+        List<Reward> rewards = [new(ItemType.Currency, "GoldOne", 9), .. state.SelectedLevelNode.NestLevelData.FirstClearRewards];
+        ClientService.Instance.RaiseReplyEndStoryLevelEvent(LevelResult.Success, new() { FixedRewards = rewards });
+        game.Seconds(4);
+        Assert.Equal((ScreenStates.CollectionMessageBox, "Icon_WP_Spout"), (MessageBoxManager.Instance!.TopBox, GeneralRewardPopViewModel.Instance!.IconName));
+        Assert.Equal("首次", Scene.Find<StatisticViewModel>()!.ShownRewards[0].NameFormat);
+        game.Click("Confirm");
+        game.Seconds(1);
+        Assert.Equal("", MessageBoxManager.Instance.TopBox);
+        game.AssertClean();
+    }
+
+    [Theory]
+    [InlineData(2, RunEndCause.Goal, 10, "跑到了，可惜还差2个箱子", 0.3f)]
+    [InlineData(2, RunEndCause.Obstacle, 13, "离末页只剩109米", 0.3f)]
+    [InlineData(12, RunEndCause.Boss, 9, "甲不离还剩74%体力", 0.26f)]
+    public void A_lost_run_says_how_close_it_was_and_leads_to_what_helps(int episode, RunEndCause cause, int value, string reason, float bar)
+    {
+        using var game = HeadlessGame.AtMenu(Saves.Rich);
+        var state = GameStateManager.Instance;
+        state.SelectedLevelNode = state.LevelNodeDic[episode];
+        var data = GameDataManager.GetInstance();
+        data.statisticData = new() { progress = 0.3f, taskValueCount = value == 10 ? state.SelectedLevelNode.NestLevelData.TargetValueA - 2 : value, coinCount = 86 };
+        data.ending = new(cause, reason, 0.26f);
+        game.LoadScene(StatisticScene.SceneName);
+        game.Seconds(2);
+        var result = Scene.Find<StatisticViewModel>()!;
+        Assert.Equal((reason, bar), (result.Reason, result.LostProgress));
+        Assert.Contains("86", result.LostTips, StringComparison.Ordinal);
+        game.Click("Helps");
+        Reach(game, ScreenStack.MainMenu);
+        game.Frames(5);
+        Assert.Equal(result.Advice.Panel, ScreenManagerEx.Instance!.GetPeekStateName());
+    }
+
     private static int Nodes()
     {
         var found = new List<DataContext>();

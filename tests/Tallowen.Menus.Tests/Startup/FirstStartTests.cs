@@ -122,6 +122,10 @@ public sealed class FirstStartTests
         Assert.Equal(ScreenStates.GameStoryPanel, ScreenManagerEx.Instance!.GetPeekStateName());
         Assert.True(GameStateManager.Instance.LevelNodeDic[2].PlayUnlockFx);
         game.Seconds(2);
+
+        // First the new episode's ticket, then the map.
+        game.Press(Key.Escape);
+        game.Seconds(1);
         game.Press(Key.Escape);
         game.Seconds(1);
         game.Click("ChallengeButton");

@@ -37,9 +37,9 @@ public sealed class RunTotalsTests
     }
 
     [Theory]
-    [InlineData(KPIType.CollectCoin, new[] { 100, 200, 300 }, new[] { 50f, 150, 250, 300 }, new[] { 0.165f, 0.495f, 0.835f, 1 }, "0123")]
-    [InlineData(KPIType.TimeTicks, new[] { 120, 90, 60 }, new[] { 30f, 75, 105, 130 }, new[] { 1, 0.835f, 0.505f, 0 }, "3210")]
-    public void Stars_stand_at_the_thirds_of_the_bar(KPIType type, int[] targets, float[] values, float[] bar, string stars)
+    [InlineData(KPIType.CollectCoin, new[] { 100, 200, 300 }, new[] { 50f, 150, 250, 300 }, new[] { 0.165f, 0.495f, 0.835f, 1 }, "0123", 0.165f)]
+    [InlineData(KPIType.TimeTicks, new[] { 120, 90, 60 }, new[] { 30f, 75, 105, 130 }, new[] { 1, 0.835f, 0.505f, 0 }, "3210", 0.833f)]
+    public void Stars_stand_at_the_thirds_of_the_bar(KPIType type, int[] targets, float[] values, float[] bar, string stars, float firstShown)
     {
         using var game = new HeadlessScene();
         GameDataSet.Instance.Init();
@@ -50,6 +50,8 @@ public sealed class RunTotalsTests
         {
             tasks.UpdateData(values[i], type);
             Assert.Equal(bar[i], tasks.TotalProgress, 0.001f);
+            if (i == 0) Assert.Equal(firstShown, tasks.ShownProgress, 0.001f);
+            Assert.Equal(stars[i] - '0', tasks.ShownStars);
             GameTaskModel?[] all = [tasks.FirstTaskModel, tasks.SecondTaskModel, tasks.ThirdTaskModel];
             Assert.Equal(stars[i] - '0', all.Count(static task => task!.IsDone));
         }

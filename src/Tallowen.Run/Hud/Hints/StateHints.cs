@@ -3,10 +3,9 @@ namespace Tallowen.Run.Hud.Hints;
 /// <summary>Small signs while the runner moves differently: how he is steered now, and which button is meant.</summary>
 public sealed class StateHints : IRunPart
 {
-    private const string DoubleClick = "双击";
-
     private static readonly Source<HintViewModel> State = new(nameof(HintViewModel));
     private static readonly Source<PlayerConfig> Hero = new(PlayerConfig.BindName);
+    private static readonly Source<RunHudModel> Hud = new(RunHudModel.SourceName);
     private static readonly Source<InputGuiderHint> Lesson = new(InputGuiderHint.BindName);
 
     /// <summary>After the buttons that it points at.</summary>
@@ -32,17 +31,17 @@ public sealed class StateHints : IRunPart
     {
         Children =
         [
-            Slip("Car", State.At(m => m.EnableCarHint), "上车了！脚下再加把油", Cap(DoubleClick)),
+            Slip("Car", State.At(m => m.EnableCarHint), "上车了！脚下再加把油", Cap("B")),
             Slip("Fly", State.At(m => m.EnableFlyHint), "左右飞，接住赏钱", Arrow(90), Arrow(-90)),
             Slip("Giant", State.At(m => m.EnableGaintHint), "个子一大，左右颠倒！", Arrow(-90), Arrow(90)),
-            Slip("Hunt", State.At(m => m.EnableHuntHint), "它在后头！躲开红道，快跑", Cap(DoubleClick)),
+            Slip("Hunt", State.At(m => m.EnableHuntHint), "它在后头！躲开红道，快跑", Cap("B")),
             Slip("Relay", Hero.At(m => m.EnableRelayView), "换人上场，接着跑！"),
-            Slip("Victory", Hero.At(m => m.EnableVictoryView), "到站啦，掌声在哪儿？"),
+            Slip("Victory", Hero.At(m => m.EnableVictoryView), Hud.At(m => m.Farewell)),
             Slip("TapBomb", Lesson.At(m => m.EnableTapBombHint), "点它，打回去！"),
         ],
     };
 
-    private static Panel Slip(string name, Bound<bool> visible, string text, params Func<float, Panel>[] keys)
+    private static Panel Slip(string name, Bound<bool> visible, Bound<string> text, params Func<float, Panel>[] keys)
     {
         const float key = 78;
         var room = keys.Length * (key + 12);

@@ -40,6 +40,7 @@ public static class Cues
     public const string StartSkill = "StartSkill";
     public const string StopMove = "StopMove";
     public const string Victory = "Victory";
+    public const string OutOfBreath = "OutOfBreath";
 
     /// <summary>How far the run is from its usual pace: below 0 slower, above 0 faster.</summary>
     public const string Speed = "Speed";

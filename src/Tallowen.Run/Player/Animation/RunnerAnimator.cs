@@ -19,10 +19,10 @@ public static class RunnerAnimator
     public static readonly AnimatorController Controller = new(Legs(), Air(), Mood(), Side(), Weapon(), Arms(), Hurt(), ColourLayer());
 
     private static AnimatorLayer Legs() => new AnimatorLayer("Legs", new(Poses.Run, Moves.Run), new("Sprint", Moves.Sprint), new(Poses.Idle, Moves.Idle), new(Poses.Glide, Moves.Glide),
-            new(Poses.SpringMove, RunnerMoves.SpringBounce), new(Poses.Upgrade, Moves.Wave), new("ATK", Moves.Attack), new("ATK_S", Moves.DoubleAttack), new(Cues.Victory, Moves.Victory))
+            new(Poses.SpringMove, RunnerMoves.SpringBounce), new(Poses.Upgrade, Moves.Wave), new("ATK", Moves.Attack), new("ATK_S", Moves.DoubleAttack), new(Cues.Victory, Moves.Victory), new(Cues.OutOfBreath, RunnerMoves.Pant))
         .When(Poses.Run, "Sprint", static values => values[Cues.Speed] > Sprint, fade: 0.15f)
         .When("Sprint", Poses.Run, static values => values[Cues.Speed] < Sprint, fade: 0.2f)
-        .On(Cues.StopMove, Poses.Idle, fade: 0.2f).On(Cues.ResumeMove, Poses.Run, fade: 0.15f).On(Cues.Victory, Cues.Victory, fade: 0.2f)
+        .On(Cues.StopMove, Poses.Idle, fade: 0.2f).On(Cues.ResumeMove, Poses.Run, fade: 0.15f).On(Cues.Victory, Cues.Victory, fade: 0.2f).On(Cues.OutOfBreath, Cues.OutOfBreath, fade: 0.25f)
         .AtEnd("ATK", Poses.Run, 0.1f).AtEnd("ATK_S", Poses.Run, 0.1f);
 
     private static AnimatorLayer Air()

@@ -212,5 +212,22 @@ public static class RunnerMoves
         """);
 
     /// <summary>Nothing moves but the colour.</summary>
+    /// <summary>Bent over, hands on his knees.</summary>
+    public static readonly Clip Pant = new("""
+        1.1 loop
+        hips  py 0:-.08 .5:-.10
+        legL  x 0:-34 | z 0:-8
+        legR  x 0:-30 | z 0:8
+        shinL x 0:46
+        shinR x 0:42
+        spine x 0:26 .5:34
+        chest x 0:10 .5:18
+        armL  x 0:-52 .5:-58 | z 0:-12
+        armR  x 0:-52 .5:-58 | z 0:12
+        foreL x 0:-14
+        foreR x 0:-14
+        head  x 0:-26 .5:-8
+        """);
+
     public static readonly Clip Red = new("0.3 once");
 }

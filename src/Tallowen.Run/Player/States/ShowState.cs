@@ -2,7 +2,7 @@ using Tallowen.Core.States;
 
 namespace Tallowen.Run.Player.States;
 
-/// <summary>Jumps for joy.</summary>
+/// <summary>Jumps for joy; whoever reached the goal and missed his task is only out of breath.</summary>
 internal sealed class ShowState(PlayerController owner, HierarchicalStateMachine hsm) : WonState(owner, hsm)
 {
     private Timer timer;
@@ -11,8 +11,11 @@ internal sealed class ShowState(PlayerController owner, HierarchicalStateMachine
     {
         timer = new Timer(owner.showTime);
         owner.disableLocomotion = true;
-        Animator.SetTrigger(Cues.Victory);
-        ParticleSystemPlayHelper.PlayFx(owner.victoryFx, true);
+
+        // Without a goal he has beaten a boss, and takes his bow however long it took.
+        var hasMissed = owner.victoryFx is not null && TaskViewModel.Instance is { Missing.Length: > 0 };
+        Animator.SetTrigger(hasMissed ? Cues.OutOfBreath : Cues.Victory);
+        if (!hasMissed) ParticleSystemPlayHelper.PlayFx(owner.victoryFx, true);
     }
 
     public override void Update()

@@ -12,6 +12,7 @@ internal sealed class VictoryViewState(PlayerController owner, HierarchicalState
     {
         timer = new Timer(owner.victoryView);
         victory = false;
+        Scene.Find<RunHudModel>()?.ShowFarewell();
         owner.attributeConfig.EnableVictoryView = true;
         owner.disableLocomotion = true;
         Animator.Play(Poses.Idle, Poses.Legs);
