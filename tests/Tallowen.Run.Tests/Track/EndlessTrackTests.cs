@@ -76,19 +76,27 @@ public sealed class EndlessTrackTests
 
         // Until he has met everything once: a new run would begin that anew.
         game.Play(bot, 5);
-        PlayerController.Instance!.attributeConfig.ResetWithHP(hp: 100_000, alwaysUpdateConfig: true);
-        game.Play(bot, 1800);
+        for (var minutes = 0; minutes < 30; minutes++)
+        {
+            Heal();
+            game.Play(bot, 60);
+        }
+
         var taken = new List<long>();
         while (taken.Count < 120)
         {
             // Bosses and the bow take a little when they begin, and the bow again for its result.
             var isFighting = IsFighting();
+            Heal();
             var bytes = Allocations.During(() => game.Play(bot, 1));
             if (!isFighting && !IsFighting()) taken.Add(bytes);
         }
 
         // Something rare may still be the first of its kind.
         Assert.True(taken.Count(static bytes => bytes == 0) >= 118, string.Join(' ', taken));
+
+        // A heart found on the road counts his own anew.
+        static void Heal() => PlayerController.Instance!.attributeConfig.ResetWithHP(hp: 100_000, alwaysUpdateConfig: true);
 
         static bool IsFighting() => FPSModeController.Instance is { Hsm.CurrentStateName: not "IdleState" } || IBossBattle.Instance is { IsFighting: true };
     }
