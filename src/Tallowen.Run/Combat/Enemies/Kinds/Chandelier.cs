@@ -29,8 +29,8 @@ public static class Chandelier
 
     private static SceneObject Actor(Vector3 at)
     {
-        var body = Crowd.Body(EnemyType.EnemyGroup, Extras.WireActor, Wire.Moves, new(0.8f));
-        Crowd.Fighter(body, EnemyType.EnemyGroup, AttackEnemy.AttackType.None, Volume.Box(1, 1, 1), Vector3.Zero, touches: false);
+        var body = EnemyParts.Body(EnemyType.EnemyGroup, Extras.WireActor, Wire.Moves, new(0.8f));
+        EnemyParts.Fighter(body, EnemyType.EnemyGroup, AttackEnemy.AttackType.None, Volume.Box(1, 1, 1), Vector3.Zero, touches: false);
 
         // Hits are for the group.
         (body.Position, body.Tag) = (at, "");

@@ -9,9 +9,6 @@ public static class Crowd
     /// <summary>Seconds from the first sign to a blow.</summary>
     private const float WindUp = 0.6f;
 
-    /// <summary>Who slides into an extra is below his broom, and hits him.</summary>
-    private const float AboveSliders = 0.85f;
-
     private static readonly AnimatorController Swordsman = EnemyMoves.Make(CrowdMoves.Idle, CrowdMoves.Stroll, CrowdMoves.Strike),
         Star = EnemyMoves.Make(CrowdMoves.Idle, CrowdMoves.Stroll, CrowdMoves.Leap), Thrower = EnemyMoves.Make(CrowdMoves.Idle, CrowdMoves.Stroll, CrowdMoves.Throw),
         Roller = EnemyMoves.Make(CrowdMoves.Greet, CrowdMoves.Tumble, CrowdMoves.Tumble, attackLasts: true), Runaway = EnemyMoves.Make(CrowdMoves.Idle, CrowdMoves.Flee, emotion: RunnerMoves.LookBack),
@@ -21,10 +18,10 @@ public static class Crowd
         WideWay = RoadMark.Strip(4.6f, -8, -1.2f);
 
     /// <summary>跑龙套的: winds up with his broom, then hits his lane.</summary>
-    public static readonly EnemyKind Extra = new(EnemyType.NormalAttack, Make(EnemyType.NormalAttack, static () => Sweeper(EnemyType.NormalAttack)), 12);
+    public static readonly EnemyKind Extra = new(EnemyType.NormalAttack, EnemyParts.Make(EnemyType.NormalAttack, static () => Sweeper(EnemyType.NormalAttack)), 12);
 
     /// <summary>顶锅盖的: the same behind a pot lid, which takes the first shots.</summary>
-    public static readonly EnemyKind LidBearer = new(EnemyType.ShieldAttack, Make(EnemyType.ShieldAttack, static () =>
+    public static readonly EnemyKind LidBearer = new(EnemyType.ShieldAttack, EnemyParts.Make(EnemyType.ShieldAttack, static () =>
     {
         var body = Sweeper(EnemyType.ShieldAttack);
         var held = new ParticleEffect { loop = true, most = 0 };
@@ -37,23 +34,23 @@ public static class Crowd
     }), 4);
 
     /// <summary>抢镜的: leaps into the runner's lane just before him.</summary>
-    public static readonly EnemyKind SceneStealer = new(EnemyType.JumpAttack, Make(EnemyType.JumpAttack, () =>
+    public static readonly EnemyKind SceneStealer = new(EnemyType.JumpAttack, EnemyParts.Make(EnemyType.JumpAttack, () =>
     {
-        var body = Body(EnemyType.JumpAttack, Extras.SceneStealer, Star, Vector3.One);
-        var fighter = Fighter(body, EnemyType.JumpAttack, AttackType.Jump, Volume.Box(2.1f, 1.6f, 2), new(0, 0.8f, 0));
+        var body = EnemyParts.Body(EnemyType.JumpAttack, Extras.SceneStealer, Star, Vector3.One);
+        var fighter = EnemyParts.Fighter(body, EnemyType.JumpAttack, AttackType.Jump, Volume.Box(2.1f, 1.6f, 2), new(0, 0.8f, 0));
         fighter.attackSensor = EnemyParts.Sensor("Sight", body, Volume.Box(8, 5, 1), new(0, 2.5f, -10));
         fighter.normalAttackConfig = new() { attackDelayTime = WindUp, attackEndTime = 0.85f };
         fighter.jumpAttackConfig = new() { jumpDurationTime = WindUp };
         body.Add(new LeapAttack { spot = LandingMark.Build(body), duration = WindUp });
-        return Finish(body, fighter, new(-1.25f, 1.9f, -0.3f), null);
+        return EnemyParts.Finish(body, fighter, new(-1.25f, 1.9f, -0.3f), null);
     }), 8);
 
     /// <summary>递菜叶的: one cabbage down his lane.</summary>
-    public static readonly EnemyKind Heckler = new(EnemyType.ShootAttack, Make(EnemyType.ShootAttack, () =>
+    public static readonly EnemyKind Heckler = new(EnemyType.ShootAttack, EnemyParts.Make(EnemyType.ShootAttack, () =>
         Shooter(EnemyType.ShootAttack, Extras.Heckler, new(1.16f, 0.94f, 1.16f), Shots.Cabbage)), 8);
 
     /// <summary>检场的: nobody sees him but in the light in which he throws.</summary>
-    public static readonly EnemyKind Stagehand = new(EnemyType.NinjaShootEnemy, Make(EnemyType.NinjaShootEnemy, () =>
+    public static readonly EnemyKind Stagehand = new(EnemyType.NinjaShootEnemy, EnemyParts.Make(EnemyType.NinjaShootEnemy, () =>
     {
         var body = Shooter(EnemyType.NinjaShootEnemy, Extras.Stagehand, new(0.80f, 1.26f, 0.80f), Shots.StoolLeg);
         var light = body.Hang(new SceneObject("Light")
@@ -69,10 +66,10 @@ public static class Crowd
     }), 5);
 
     /// <summary>翻跟头的: bows, then rolls up his lane.</summary>
-    public static readonly EnemyKind Tumbler = new(EnemyType.DashEnemy, Make(EnemyType.DashEnemy, () => Rolling(EnemyType.DashEnemy, Extras.Tumbler)), 5) { SpawnDistance = 36, JumpsInFrom = new(5.5f, 0.8f, 2) };
+    public static readonly EnemyKind Tumbler = new(EnemyType.DashEnemy, EnemyParts.Make(EnemyType.DashEnemy, () => Rolling(EnemyType.DashEnemy, Extras.Tumbler)), 5) { SpawnDistance = 36, JumpsInFrom = new(5.5f, 0.8f, 2) };
 
     /// <summary>蓝跟头: looks to the side, then comes on that lane.</summary>
-    public static readonly EnemyKind BlueTumbler = new(EnemyType.BlueDashEnemy, Make(EnemyType.BlueDashEnemy, () =>
+    public static readonly EnemyKind BlueTumbler = new(EnemyType.BlueDashEnemy, EnemyParts.Make(EnemyType.BlueDashEnemy, () =>
     {
         var body = Rolling(EnemyType.BlueDashEnemy, Extras.BlueTumbler);
         var fighter = body.Get<AttackEnemy>()!;
@@ -86,7 +83,7 @@ public static class Crowd
     }), 4) { SpawnDistance = 40, JumpsInFrom = new(5.5f, 0.8f, 2) };
 
     /// <summary>叠罗汉: rolls over two lanes; a whistle tells the free one.</summary>
-    public static readonly EnemyKind Pyramid = new(EnemyType.BigDashEnemy, Make(EnemyType.BigDashEnemy, () =>
+    public static readonly EnemyKind Pyramid = new(EnemyType.BigDashEnemy, EnemyParts.Make(EnemyType.BigDashEnemy, () =>
     {
         const float radius = 1.75f;
         var figures = EnemyFigures.Of(EnemyType.BigDashEnemy);
@@ -104,18 +101,18 @@ public static class Crowd
                 new("Figure") { Layer = Layers.Enemy, Children = [new("Model") { Layer = Layers.Enemy, Angles = new(0, 180, 0), Components = [new Animator { controller = Roller }, new AnimatorStateController()], Children = [ball] }] },
             ],
         };
-        var fighter = Fighter(body, EnemyType.BigDashEnemy, AttackType.Boost, Volume.Box(4.2f, 3, 2.4f), new(0, 1.5f, -0.4f));
+        var fighter = EnemyParts.Fighter(body, EnemyType.BigDashEnemy, AttackType.Boost, Volume.Box(4.2f, 3, 2.4f), new(0, 1.5f, -0.4f));
         fighter.boostAttackConfig = new() { scale = figures.MoveSpeed, duration = 5, preBoostDuration = 0.1f, preBoostSpeed = figures.MoveSpeed };
         body.Add(new Whistle { sign = body.Hang(new SceneObject("Whistle") { Components = [new SpriteRenderer { sprite = Sprite.Named(FightPictures.Toot.Name), size = new(1.5f, 1), facesCamera = true, sorting = 6 }] }) });
-        return Finish(body, fighter, null, EnemyParts.Lane(body, FightPictures.Lane3, WideWay), infoHeight: 3.8f, isRolling: true);
+        return EnemyParts.Finish(body, fighter, null, EnemyParts.Lane(body, FightPictures.Lane3, WideWay), infoHeight: 3.8f, isRolling: true);
     }), 2) { SpawnDistance = 42, IsWide = true };
 
     /// <summary>卷款账房: runs off, and coins fall from his sleeves.</summary>
-    public static readonly EnemyKind Bookkeeper = new(EnemyType.EscapeEnemy, Make(EnemyType.EscapeEnemy, () =>
+    public static readonly EnemyKind Bookkeeper = new(EnemyType.EscapeEnemy, EnemyParts.Make(EnemyType.EscapeEnemy, () =>
     {
-        var body = Body(EnemyType.EscapeEnemy, Extras.Bookkeeper, Runaway, new(0.92f, 1.10f, 0.92f));
+        var body = EnemyParts.Body(EnemyType.EscapeEnemy, Extras.Bookkeeper, Runaway, new(0.92f, 1.10f, 0.92f));
         var flight = new KnockOutController { followPlayerSpeed = true, scale = 4.5f, floatingTime = 0.8f, bombFx = GameEffects.HeavyHit, score = 0 };
-        var fighter = Fighter(body, EnemyType.EscapeEnemy, AttackType.Escape, Volume.Box(1, 1, 1), new(0, 0.5f, 0), touches: false);
+        var fighter = EnemyParts.Fighter(body, EnemyType.EscapeEnemy, AttackType.Escape, Volume.Box(1, 1, 1), new(0, 0.5f, 0), touches: false);
 
         // Behind him: hits are his.
         fighter.knockOutController = body.Add(flight);
@@ -123,20 +120,20 @@ public static class Crowd
         fighter.boostAttackConfig = new() { duration = 6, preBoostDuration = 0.3f };
         body.Add(new CoinTrail());
         body.Find("Figure")!.Angles = new(0, 180, 0);
-        return Finish(body, fighter, null, null);
+        return EnemyParts.Finish(body, fighter, null, null);
     }), 3) { SpawnDistance = 32 };
 
     /// <summary>活布景: a painted pine with legs; only skills, boosts and giants move it.</summary>
-    public static readonly EnemyKind Scenery = new(EnemyType.TankEnemy, Make(EnemyType.TankEnemy, () =>
+    public static readonly EnemyKind Scenery = new(EnemyType.TankEnemy, EnemyParts.Make(EnemyType.TankEnemy, () =>
     {
-        var body = Body(EnemyType.TankEnemy, Extras.Scenery, Tree, Vector3.One);
-        var fighter = Fighter(body, EnemyType.TankEnemy, AttackType.Tank, Volume.Box(1, 1, 1), new(0, 0.5f, 0));
+        var body = EnemyParts.Body(EnemyType.TankEnemy, Extras.Scenery, Tree, Vector3.One);
+        var fighter = EnemyParts.Fighter(body, EnemyType.TankEnemy, AttackType.Tank, Volume.Box(1, 1, 1), new(0, 0.5f, 0));
         fighter.connectTaskType = [KPIType.KillEnemy];
         SceneObject ring = Sign(EffectPictures.Ring, 1.1f, new(0.1f, 1.4f, -0.8f)), clang = Sign(FightPictures.Clang, 1.1f, new(-0.95f, 2.4f, -0.6f));
         body.Hang(ring);
         body.Hang(clang);
         body.Add(new Clang { signs = [ring, clang] });
-        return Finish(body, fighter, null, null);
+        return EnemyParts.Finish(body, fighter, null, null);
 
         static SceneObject Sign(Painting picture, float size, Vector3 at) => new("Sign")
         {
@@ -145,9 +142,9 @@ public static class Crowd
     }), 4);
 
     /// <summary>An extra on his first day: he only stands there and backs off.</summary>
-    public static readonly EnemyKind Beginner = new(EnemyType.SimpleEnemy, Make(EnemyType.SimpleEnemy, () =>
+    public static readonly EnemyKind Beginner = new(EnemyType.SimpleEnemy, EnemyParts.Make(EnemyType.SimpleEnemy, () =>
     {
-        var body = Body(EnemyType.SimpleEnemy, Extras.Extra, Swordsman, new(0.85f, 0.8f, 0.85f));
+        var body = EnemyParts.Body(EnemyType.SimpleEnemy, Extras.Extra, Swordsman, new(0.85f, 0.8f, 0.85f));
         var number = new WorldText { size = 0.5f, sorting = 5 };
         body.Hang(new SceneObject("Life") { Position = new(0, 2.1f, 0), Components = [number] });
         body.Hang(new SceneObject("Sign")
@@ -160,81 +157,36 @@ public static class Crowd
         return body;
     }), 4);
 
-    private static Template Make(EnemyType type, Func<SceneObject> build) => new($"Enemy/{type}", build);
-
-    internal static SceneObject Body(EnemyType type, Model model, AnimatorController moves, Vector3 stature) => new(type.ToString())
-    {
-        Tag = Tags.Enemy,
-        Layer = Layers.Enemy,
-        Components = [new CapsuleMover { center = new(0, 0.75f, 0), height = 1.5f, radius = 0.45f }],
-        Children = [EnemyParts.Figure(model, moves, stature), FootShadow.Build(1.1f * stature.X)],
-    };
-
-    /// <param name="body">Has its figure already.</param>
-    /// <param name="type">Whose figures of the content he takes.</param>
-    /// <param name="kind">How he fights.</param>
-    /// <param name="blow">The volume of his attack, and its middle.</param>
-    /// <param name="at">See <paramref name="blow"/>.</param>
-    /// <param name="touches">Hurts also who runs into him.</param>
-    internal static AttackEnemy Fighter(SceneObject body, EnemyType type, AttackType kind, Volume blow, Vector3 at, bool touches = true)
-    {
-        var figures = EnemyFigures.Of(type);
-        var way = new LaneLocomotion { ignoreDirection = true, switchDuration = 0.36f };
-        body.Hang(new SceneObject("Locomotion") { Components = [way] });
-        var box = EnemyParts.Blow("Blow", body, blow, at, figures.Damage);
-
-        // Invincible for less than the time between a shot and the slide behind it, or every second slide would go through him.
-        var fighter = new AttackEnemy
-        {
-            locomotion = way, attackBox = box, attackType = kind, enemyType = type, invincibleTime = 0.3f, moveSpeed = MathF.Abs(figures.MoveSpeed), hitFx = GameEffects.Hit,
-            closeAttackBox = touches ? EnemyParts.Blow("Touch", body, Volume.Box(0.9f, 0.6f, 0.7f), new(0, AboveSliders + 0.3f, 0), figures.Damage) : null,
-            deathConfig = new() { duration = 0.8f },
-        };
-        body.Add(fighter);
-        return fighter;
-    }
-
     private static SceneObject Sweeper(EnemyType type)
     {
-        var body = Body(type, Extras.Extra, Swordsman, Vector3.One);
+        var body = EnemyParts.Body(type, Extras.Extra, Swordsman, Vector3.One);
         var slash = Flash(body, FightPictures.Slash, 2.3f, new(-0.2f, 0.7f, -1.2f));
-        var fighter = Fighter(body, type, AttackType.Normal, Volume.Box(2.1f, 1.05f, 2.4f), new(0, AboveSliders + 0.53f, -1.2f));
+        var fighter = EnemyParts.Fighter(body, type, AttackType.Normal, Volume.Box(2.1f, 1.05f, 2.4f), new(0, EnemyParts.AboveSliders + 0.53f, -1.2f));
         fighter.attackSensor = EnemyParts.Sensor("Sight", body, Volume.Box(1.8f, 3, 5), new(0, 1.5f, -7.5f));
         fighter.moveSensor = EnemyParts.Sensor("Way", body, Volume.Box(8, 3, 1), new(0, 1.5f, -24));
         (fighter.moveDuration, fighter.attackFx) = (3, slash);
         fighter.normalAttackConfig = new() { attackDelayTime = WindUp, attackEndTime = 0.9f };
-        return Finish(body, fighter, new(1.05f, 1.85f, -0.3f), EnemyParts.Lane(body, FightPictures.Lane2, BlowWay));
+        return EnemyParts.Finish(body, fighter, new(1.05f, 1.85f, -0.3f), EnemyParts.Lane(body, FightPictures.Lane2, BlowWay));
     }
 
     private static SceneObject Shooter(EnemyType type, Model model, Vector3 stature, Template bullet)
     {
-        var body = Body(type, model, Thrower, stature);
+        var body = EnemyParts.Body(type, model, Thrower, stature);
         var hand = body.Hang(new SceneObject("Hand") { Position = new(0, 0.9f, -0.7f) });
-        var fighter = Fighter(body, type, AttackType.Shoot, Volume.Box(1, 1, 1), new(0, 0.5f, 0));
+        var fighter = EnemyParts.Fighter(body, type, AttackType.Shoot, Volume.Box(1, 1, 1), new(0, 0.5f, 0));
         fighter.attackSensor = EnemyParts.Sensor("Sight", body, Volume.Box(1.8f, 4, 10), new(0, 2, -15));
         fighter.shootConfig = new() { bulletTemplate = bullet, shootPoint = hand, delayShoot = 0.46f };
-        return Finish(body, fighter, new(1.15f, 1.95f, -0.2f), EnemyParts.Lane(body, FightPictures.Lane9, ThrowWay));
+        return EnemyParts.Finish(body, fighter, new(1.15f, 1.95f, -0.2f), EnemyParts.Lane(body, FightPictures.Lane9, ThrowWay));
     }
 
     private static SceneObject Rolling(EnemyType type, Model model)
     {
         var figures = EnemyFigures.Of(type);
-        var body = Body(type, model, Roller, new(0.94f));
-        var fighter = Fighter(body, type, AttackType.Boost, Volume.Box(1.5f, 1.5f, 1.5f), new(0, 0.75f, -0.3f));
+        var body = EnemyParts.Body(type, model, Roller, new(0.94f));
+        var fighter = EnemyParts.Fighter(body, type, AttackType.Boost, Volume.Box(1.5f, 1.5f, 1.5f), new(0, 0.75f, -0.3f));
         fighter.boostAttackConfig = new() { scale = figures.MoveSpeed, duration = 3.5f, preBoostDuration = 0.8f };
         fighter.jumpInConfig = new() { prepareDuration = 0.2f, jumpDuration = 0.5f };
-        return Finish(body, fighter, new(-1.25f, 1.7f, -0.3f), EnemyParts.Lane(body, FightPictures.Lane6, RollWay), isRolling: true);
-    }
-
-    private static SceneObject Finish(SceneObject body, AttackEnemy fighter, Vector3? alert, RoadMark? mark, float infoHeight = 2, bool isRolling = false)
-    {
-        fighter.enemyInfo = EnemyParts.Info(body, infoHeight);
-        var look = new EnemyLook { figure = body.Find("Figure")!, mark = mark, marksWhileMoving = isRolling, isThrownBack = fighter.knockOutController is null };
-        if (alert is { } at) look.alert = EnemyParts.Alert(body, at);
-        if (isRolling) look.wake = Whirl(body, infoHeight);
-        body.Add(look);
-        body.Add(new DropController { drops = [new(TossedCoin.Template, EnemyFigures.Of(fighter.enemyType).Coins)] });
-        return body;
+        return EnemyParts.Finish(body, fighter, new(-1.25f, 1.7f, -0.3f), EnemyParts.Lane(body, FightPictures.Lane6, RollWay), isRolling: true);
     }
 
     /// <summary>A picture that is thrown up for a moment.</summary>
@@ -248,10 +200,4 @@ public static class Crowd
         parent.Hang(new SceneObject(picture.Name) { Active = false, Position = at, Components = [flash] });
         return flash;
     }
-
-    private static SceneObject Whirl(SceneObject parent, float height) => parent.Hang(new SceneObject("Whirl")
-    {
-        Active = false, Position = new(0, height * 0.45f, -0.4f * height),
-        Components = [new Rotator { rotateSpeed = new(0, 0, 900) }, new SpriteRenderer { sprite = Sprite.Named(FightPictures.Whirl.Name), size = new(height * 1.2f), sorting = 2 }],
-    });
 }
