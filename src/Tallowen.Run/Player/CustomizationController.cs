@@ -159,8 +159,13 @@ public sealed partial class CustomizationController : BindableComponent
     public void SwitchToBow(bool flag)
     {
         bow?.Active = flag;
+        ShowWeapon(!flag);
+    }
+
+    public void ShowWeapon(bool isShown)
+    {
         foreach (var hand in (ReadOnlySpan<CharacterElementType>)[CharacterElementType.WeaponSR, CharacterElementType.WeaponSL, CharacterElementType.WeaponDR])
-            CurrentBuilder.GetInstance(hand)?.model?.Active = !flag;
+            CurrentBuilder.GetInstance(hand)?.model?.Active = isShown;
     }
 
     public void SetEnableArrow(bool enable) => arrow?.Active = enable;

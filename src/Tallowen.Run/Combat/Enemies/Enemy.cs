@@ -110,7 +110,7 @@ public sealed class Enemy : Component, IEnemy, IDynamicGroupElement
 
     private void ShowHp()
     {
-        if (texts.Count > 0) texts[0].text = hp > 0 ? $"{hp}" : "";
+        if (texts.Count > 0) texts[0].text = hp > 0 ? $"{MathF.Ceiling(hp)}" : "";
     }
 
     private void Move(Vector3 velocity) => characterController.Move((velocity + new Vector3(0, fallSpeed, 0)) * Clock.Delta);

@@ -12,6 +12,9 @@ internal sealed class ShowState(PlayerController owner, HierarchicalStateMachine
         timer = new Timer(owner.showTime);
         owner.disableLocomotion = true;
 
+        // His fists go up beside his face.
+        owner.customization.ShowWeapon(false);
+
         // Without a goal he has beaten a boss, and takes his bow however long it took.
         var hasMissed = owner.victoryFx is not null && TaskViewModel.Instance is { Missing.Length: > 0 };
         Animator.SetTrigger(hasMissed ? Cues.OutOfBreath : Cues.Victory);
