@@ -9,6 +9,7 @@ IToolCommand[] commands =
     new CheckContentCommand(),
     new ContrastCommand(),
     new PiecesCommand(),
+    new PowersCommand(),
     new RoadsCommand(),
     new SavesCommand(),
     new SerialCommand(),

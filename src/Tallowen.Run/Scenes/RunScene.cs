@@ -100,7 +100,7 @@ public abstract class RunScene : SceneDefinition
         if (RunTuning.Instance.Attack is { } wanted) sheet.AttackPoint = wanted;
         else if (sheet.AttackPoint <= 0) sheet.AttackPoint = level is { adviceAttack: > 0, attackFactor: > 0 } ? level.adviceAttack / Growth(level) : 10;
         sheet.AttackPoint = MathF.Min(sheet.AttackPoint, MostAttack(level));
-        RunTuning.Instance.Powers.AddUsual(sheet, BagManager.Instance.CurrentWeaponItem?.ItemID);
+        RunTuning.Instance.Powers.AddUsual(sheet, RunTuning.Instance.Weapon ?? BagManager.Instance.CurrentWeaponItem?.ItemID);
         return sheet;
     }
 

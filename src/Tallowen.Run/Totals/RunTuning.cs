@@ -28,6 +28,9 @@ public sealed class RunTuning
     /// <summary>The hero's strength, for trying a level; null leaves it to what he owns.</summary>
     public float? Attack { get; set; }
 
+    /// <summary>Whose power he has, for trying it; null is the weapon in his hand.</summary>
+    public string? Weapon { get; set; }
+
     /// <summary>One part of the file, or null when it is missing.</summary>
     public T? Read<T>(string part)
         where T : class => content.Read<T>(content.All?[part]);

@@ -30,7 +30,9 @@ internal sealed class HumanHands(string name, float lateness, float rest, float 
 
     public int Presses { get; private set; }
 
-    public static HumanHands[] Make(int seed) => [new("weak", 0.09f, 0.34f, 0.06f, 0.25f, seed), new("average", 0.04f, 0.22f, 0.02f, 0.5f, seed), new("sharp", 0, 0.1f, 0, 1, seed)];
+    public static HumanHands[] Make(int seed) => [new("weak", 0.09f, 0.34f, 0.06f, 0.25f, seed), Average(seed), new("sharp", 0, 0.1f, 0, 1, seed)];
+
+    public static HumanHands Average(int seed) => new("average", 0.04f, 0.22f, 0.02f, 0.5f, seed);
 
     public void Play(InputFrame next)
     {

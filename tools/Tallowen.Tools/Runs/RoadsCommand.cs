@@ -10,8 +10,6 @@ namespace Tallowen.Tools.Runs;
 /// <summary>Lets a weak, an average and a sharp player run through the episodes at the attack that the table recommends, and prints how they fare.</summary>
 internal sealed class RoadsCommand : IToolCommand
 {
-    private const float LongestRun = 300;
-
     /// <summary>Pieces where somebody may rest.</summary>
     private static readonly string[] Breaths = ["lamp-row", "weave", "bends", "avenue", "riddle", "goal", "curtain"];
 
@@ -21,8 +19,8 @@ internal sealed class RoadsCommand : IToolCommand
 
     public int Run(string[] arguments)
     {
-        string[] episodes = [.. SceneDefinition.All.OfType<StoryScene>().Select(static scene => scene.Name)];
-        var (first, last, seeds, percent) = (Number(0, 1), Number(1, episodes.Length), Number(2, 10), Number(3, 100));
+        var episodes = TrialRun.Episodes;
+        var (first, last, seeds, percent) = (arguments.Number(0, 1), arguments.Number(1, episodes.Length), arguments.Number(2, 10), arguments.Number(3, 100));
         Console.WriteLine("episode | player  | goal | won | stars | hearts | keys/min | dull s | task | hurt by");
         foreach (var scene in episodes[(first - 1)..last])
         {
@@ -43,8 +41,6 @@ internal sealed class RoadsCommand : IToolCommand
             string.Join(", ", runs.SelectMany(static run => run.Hurts).GroupBy(static hurt => hurt).OrderByDescending(static hurts => hurts.Count()).Take(3).Select(static hurts => $"{hurts.Key} ×{hurts.Count()}"));
 
         static float Share(IEnumerable<Outcome> runs, float share) => runs.Select(static run => run.Task).Order().ElementAt((int)(runs.Count() * share));
-
-        int Number(int place, int usual) => arguments.Length > place ? int.Parse(arguments[place], CultureInfo.InvariantCulture) : usual;
     }
 
     /// <summary>What the stars ask for, and how much the best way offers.</summary>
@@ -63,7 +59,7 @@ internal sealed class RoadsCommand : IToolCommand
         var hurts = new List<string>();
         float hearts = 0, hp = 0, dull = 0;
         var (keys, since, dullAt) = (0, 0d, "");
-        foreach (var runner in TrialRun.Play(scene, player, seed, LongestRun, strength: strength))
+        foreach (var runner in TrialRun.PlayEpisode(scene, player, seed, strength))
         {
             if (breaths.Count == 0) breaths = Rests(scene);
             var place = runner.Owner.WorldPosition.Z;
@@ -77,7 +73,6 @@ internal sealed class RoadsCommand : IToolCommand
             hp = runner.attributeConfig.HP;
             if (isHurt || player.Presses > keys || IsCarried(runner) || breaths.Exists(rest => place > rest.From && place < rest.To)) (keys, since) = (player.Presses, Clock.Time);
             if (Clock.Time - since > dull) (dull, dullAt) = ((float)(Clock.Time - since), PlaceOf(scene, place));
-            if (runner.IsDead || TaskViewModel.Instance is { HasReachedGoal: true }) break;
         }
 
         var tasks = TaskViewModel.Instance!;

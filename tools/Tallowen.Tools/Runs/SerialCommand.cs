@@ -18,7 +18,7 @@ internal sealed class SerialCommand : IToolCommand
 
     public int Run(string[] arguments)
     {
-        var (seeds, attack, hearts) = (Number(0, 10), Number(1, 10), Number(2, 3));
+        var (seeds, attack, hearts) = (arguments.Number(0, 10), arguments.Number(1, 10), arguments.Number(2, 3));
         var falls = new List<Fall>();
         for (var seed = 1; seed <= seeds; seed++)
             foreach (var player in HumanHands.Make(seed)) falls.Add(Play(player, seed, attack, hearts));
@@ -31,8 +31,6 @@ internal sealed class SerialCommand : IToolCommand
         }
 
         return 0;
-
-        int Number(int place, int usual) => arguments.Length > place ? int.Parse(arguments[place], CultureInfo.InvariantCulture) : usual;
     }
 
     private Fall Play(HumanHands player, int seed, int attack, int hearts)
