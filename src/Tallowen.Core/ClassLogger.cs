@@ -1,9 +1,10 @@
 namespace Tallowen.Core;
 
-/// <summary>The log for what only developers want to know of rules, tables and connections: unlike <see cref="Log"/> it shows no warnings unless told to.</summary>
+/// <summary>
+/// A <see cref="Log"/> for what only developers want to know of rules, tables and connections: it shows no warnings unless told to.
+/// </summary>
 public sealed class ClassLogger(Type type) : ILogger
 {
-    private readonly string typeName = type.FullName ?? type.Name;
     private readonly Log log = new(type.FullName ?? type.Name);
 
     /// <summary>Lines of all class loggers below this are dropped.</summary>
@@ -24,24 +25,12 @@ public sealed class ClassLogger(Type type) : ILogger
 
     public void Fatal(string format, params ReadOnlySpan<object?> args) => Write(LogLevel.Fatal, format, args);
 
-    public void Error(Exception exception) => Write(LogLevel.Error, exception);
+    public void Error(Exception exception) => Write(LogLevel.Error, exception.ToString(), []);
 
-    public void Fatal(Exception exception) => Write(LogLevel.Fatal, exception);
-
-    private bool IsOn(LogLevel level) =>
-        level >= LogLevel && (TypeFilter.Length == 0 || typeName.Contains(TypeFilter, StringComparison.Ordinal));
+    public void Fatal(Exception exception) => Write(LogLevel.Fatal, exception.ToString(), []);
 
     private void Write(LogLevel level, string format, ReadOnlySpan<object?> args)
     {
-        if (!IsOn(level)) return;
-        var text = format;
-        // Logging never fails: what is malformed is written as it stands.
-        if (!args.IsEmpty) Format.TryFill(format, args, out text);
-        log.Write(level, text);
-    }
-
-    private void Write(LogLevel level, Exception exception)
-    {
-        if (IsOn(level)) log.Write(level, exception.ToString());
+        if (level >= LogLevel && log.Name.Contains(TypeFilter, StringComparison.Ordinal)) log.Write(level, format, args);
     }
 }

@@ -54,4 +54,13 @@ public sealed class Log(string name)
         if (text is null || !IsOn(level)) return;
         Written?.Invoke(level, context is null ? name : $"{name} ({context})", text);
     }
+
+    /// <summary>Fills the placeholders only when the line is shown; a malformed text is written as it stands.</summary>
+    internal void Write(LogLevel level, string format, ReadOnlySpan<object?> args)
+    {
+        if (!IsOn(level)) return;
+        var text = format;
+        if (!args.IsEmpty) Format.TryFill(format, args, out text);
+        Write(level, text);
+    }
 }

@@ -10,6 +10,8 @@ public static class Maths
     public static bool Approximately(float a, float b) =>
         MathF.Abs(b - a) < MathF.Max(1E-06f * MathF.Max(MathF.Abs(a), MathF.Abs(b)), 8 * float.Epsilon);
 
+    public static bool Approximately(float a, float b, float tolerance) => MathF.Abs(a - b) < tolerance;
+
     public static float Clamp01(float value) => Math.Clamp(value, 0, 1);
 
     public static float Lerp(float a, float b, float share) => a + ((b - a) * Clamp01(share));
@@ -20,6 +22,10 @@ public static class Maths
 
     /// <summary>Where value stands between a and b, as a share from 0 to 1.</summary>
     public static float InverseLerp(float a, float b, float value) => a == b ? 0 : Clamp01((value - a) / (b - a));
+
+    /// <summary>Maps one range onto another, also beyond its ends.</summary>
+    public static float Remap(float value, float low1, float high1, float low2, float high2) =>
+        low2 + ((value - low1) * (high2 - low2) / (high1 - low1));
 
     public static float MoveTowards(float from, float to, float step) =>
         MathF.Abs(to - from) <= step ? to : from + (MathF.Sign(to - from) * step);
@@ -36,6 +42,18 @@ public static class Maths
     {
         var rest = value - (MathF.Floor(value / length) * length);
         return Math.Clamp(rest, 0, length);
+    }
+
+    /// <summary>Its edges belong to the triangle.</summary>
+    public static bool IsInTriangle(Vector2 point, Vector2 a, Vector2 b, Vector2 c)
+    {
+        Vector2 e = c - a, f = b - a, p = point - a;
+        float ee = Vector2.Dot(e, e), ef = Vector2.Dot(e, f), ep = Vector2.Dot(e, p);
+        float ff = Vector2.Dot(f, f), fp = Vector2.Dot(f, p);
+        var k = 1 / ((ee * ff) - (ef * ef));
+        var u = ((ff * ep) - (ef * fp)) * k;
+        var v = ((ee * fp) - (ef * ep)) * k;
+        return u is >= 0 and <= 1 && v is >= 0 and <= 1 && u + v <= 1;
     }
 
     /// <summary>The shorter way from one angle to another, -180 to 180.</summary>

@@ -33,11 +33,9 @@ internal sealed class SpringRunState : CompositeRunnerState
             if (!owner.LeapAtTarget(PlayerControllerStateName.PreAirAttackState) && owner.IsGrounded) owner.Accept(PlayerControllerStateName.SpringJump);
         }
 
-        /// <summary>He steps right only once; why left and right differ nobody remembers, but the players are used to it.</summary>
         public override void SwipeAside(LaneLocomotion.SwitchDirection side, bool isFree)
         {
-            var most = side == LaneLocomotion.SwitchDirection.Right ? 0 : owner.airSwitchMaxCount;
-            if (isFree && owner.switchCount <= most) owner.LeanOver(side);
+            if (isFree) owner.LeanOver(side);
         }
 
         public override void OnEnter()
