@@ -28,7 +28,7 @@ public sealed partial class PlayerController
     internal Spline? overrideReviveSpline;
 
     /// <summary>A place named by the pit that he fell into.</summary>
-    internal SafeSegment? safeSegment;
+    public SafeSegment? safeSegment;
     internal Vector3 deadOverridePosition;
     internal bool applyOverridePosition;
     internal bool willBackCrash;

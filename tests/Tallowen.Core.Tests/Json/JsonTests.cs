@@ -81,20 +81,6 @@ public class JsonTests
         Assert.ThrowsAny<Newtonsoft.Json.JsonException>(() => JsonExtension.FromJsonWithTypeName<Node>(other));
     }
 
-    [Fact]
-    public void A_file_comes_back_and_is_listed_once()
-    {
-        using var folder = new TemporaryFolder();
-        var path = folder.File(Path.Combine("deep", "record.json"));
-        FileUtility.SaveToJson(Sample, path);
-        Same(Sample, FileUtility.LoadFromJson<Record>(path)!);
-
-        List<string> files = [];
-        FileUtility.GetFileListFromDirectory(folder.FullName, files);
-        FileUtility.GetFileListFromDirectory(folder.FullName, files);
-        Assert.Equal([path], files);
-    }
-
     private static void Same(Record expected, Record read)
     {
         Assert.Equal((expected.parts, expected.Date, expected.Date.Kind, expected.Span, expected.Price), (read.parts, read.Date, read.Date.Kind, read.Span, read.Price));

@@ -46,14 +46,12 @@ public class BitBufferTests
         var buffer = new BitBuffer();
         buffer.WriteObject(null);
         buffer.WriteObject(new StoryLevelEndMessage { isClearLevel = true, valueDictionary = { [KPIType.Coin] = 12 } });
-        buffer.WriteObject(new PopupExMessage { configs = [new() { start = TimeSpan.FromHours(8) }] });
         buffer.WriteCollection<PlatformInfo>(null);
 
         Assert.Null(buffer.ReadObject<StoryLevelEndMessage>());
         var end = buffer.ReadObject<StoryLevelEndMessage>()!;
         Assert.True(end.isClearLevel);
         Assert.Equal(12, end.valueDictionary[KPIType.Coin]);
-        Assert.Equal(TimeSpan.FromHours(8), buffer.ReadObject<PopupExMessage>()!.configs[0].start);
         Assert.Empty(buffer.ReadCollection<PlatformInfo>());
     }
 

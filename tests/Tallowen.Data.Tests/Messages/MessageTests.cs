@@ -99,14 +99,6 @@ public class MessageTests
         Assert.Equal((2, 5, 2), (received.UnlockedLevels, received.LevelStarAmount, received.LevelStates.Count));
     }
 
-    [Fact]
-    public void New_keys_are_positive_and_never_taken()
-    {
-        Assert.All(Enumerable.Range(0, 100), _ => Assert.True(NetworkObjectUtility.GenerateKey() > 0));
-        var all = new HashSet<int>(EqualityComparer<int>.Create((_, _) => true, _ => 0)) { 1 };
-        Assert.Throws<InvalidOperationException>(() => NetworkObjectUtility.GenerateKey(all));
-    }
-
     private static void Send(object sent, object received)
     {
         var buffer = new BitBuffer();

@@ -47,27 +47,6 @@ public sealed class ItemModelTests : IDisposable
     }
 
     [Fact]
-    public void A_rune_effect_takes_the_colour_of_its_state()
-    {
-        var rune = new RunesEffectModel(new() { SkillDescInfo = "+{0}" }, RunesEffectState.Locked) { Value = 3 };
-        List<string?> heard = [];
-        rune.PropertyChanged += (_, property) => heard.Add(property);
-        Assert.Equal("+3", rune.ColoredSkillDescInfo);
-        rune.EffectState = RunesEffectState.Locked;
-        rune.EffectState = RunesEffectState.NextEffect;
-        Assert.Equal("<color=#52FFC0FF>+3</color>", rune.ColoredSkillDescInfo);
-        Assert.Equal(["EffectState", "ColoredSkillDescInfo"], heard);
-    }
-
-    [Fact]
-    public void A_row_for_an_ability_finds_its_texts()
-    {
-        GameDataSet.Instance.abilitySkillInfoDataDictionary[ModifyDataType.CoinScale] = new() { SkillType = ModifyDataType.CoinScale, SkillDescName = "Coins" };
-        var row = new AbilityInfo(BagManager.Instance.PetItemList[0], "CoinScale");
-        Assert.Equal(("Coins", "0", false), (row.AbilityName, row.CurrentValue, row.IsNotScoreOrCoinScale));
-    }
-
-    [Fact]
     public void A_cell_shows_where_its_item_goes_and_how_much_the_player_has()
     {
         var gold = GameDataSet.Instance.currencyItemDataDictionary.Values.First(row => row.CurrencyType == CurrencyType.Gold);

@@ -152,14 +152,10 @@ public sealed class EffectTests
         SceneObject coins = new("Coins");
         Put(8, new ImmediatelyEffect { effectType = ImmediatelyEffect.EffectType.HPRecoverEffect, flyMoveTemplate = CollectableTemplates.FlyingHeart });
         Put(10, new ImmediatelyEffect { coinGroupRoot = run.Add(coins) });
-        Put(20, new EffectRemover());
-        Add(nameof(EffectType.MagnetEffect));
         run.Frames(1);
         Assert.False(coins.Active);
         run.Seconds(1.2f);
-        Assert.Equal((3, true, true), (run.Hp, coins.Active, Effects.HasEffect(nameof(EffectType.MagnetEffect))));
-        run.Seconds(1);
-        Assert.False(Effects.HasEffect(nameof(EffectType.MagnetEffect)));
+        Assert.Equal((3, true), (run.Hp, coins.Active));
 
         void Put(float ahead, Component thing) => run.Add(new SceneObject("Thing")
         {

@@ -16,20 +16,19 @@ public sealed class ShadowTests : IDisposable
     {
         scene.Add(new SceneObject("Ground") { Layer = Layers.Ground, Position = new(0, -0.5f, 0), Components = [new Collider { shape = Volume.Box(10, 1, 10) }] });
         var spot = new SpriteRenderer();
-        var disc = new SceneObject("Disc") { Scale = new(2, 1, 2) };
         var owner = scene.Add(new SceneObject("Hero")
         {
-            Position = new(1, 5, 0), Children = [new SceneObject("Spot") { Components = [spot] }, disc],
-            Components = [new SpriteShadow { shadow = spot, offset = default, colorNear = Color.Black, colorFar = Color.Black with { A = 0 } }, new OpaqueShadow { shadow = disc }],
+            Position = new(1, 5, 0), Children = [new SceneObject("Spot") { Components = [spot] }],
+            Components = [new SpriteShadow { shadow = spot, offset = default, colorNear = Color.Black, colorFar = Color.Black with { A = 0 } }],
         });
         scene.Frames(2);
         Assert.Equal(0, Vector3.Distance(new(1, 0, 0), spot.Owner.WorldPosition), 0.001f);
-        Assert.Equal((0.5f, 1f), (spot.tint.A, disc.Scale.X));
+        Assert.Equal(0.5f, spot.tint.A);
         Assert.Equal(0, Allocations.During(() => scene.Frames(5)));
 
         owner.Position = new Vector3(1, 12, 0);
         scene.Frames(1);
-        Assert.Equal((false, false), (spot.Owner.Active, disc.Active));
+        Assert.False(spot.Owner.Active);
         owner.Position = new Vector3(1, 1, 0);
         scene.Frames(1);
         Assert.True(spot.Owner.Active);

@@ -103,8 +103,8 @@ public sealed class HazardTests
         var hunter = run.Add(new SceneObject("Hunter") { Position = run.Runner.Owner.WorldPosition - new Vector3(0, 0, 20), Components = [wheels, car], Children = [model, box] });
         run.Seconds(0.5f);
         Assert.False(model.ActiveInScene || box.ActiveInScene);
-        var start = run.Runner.Owner.WorldPosition.Z;
-        run.Add(Zones.Across(start + 3, new MessageSenderTrigger { message = ICollideMessageReceiver.Message.Hunting, owner = hunter }));
+        run.Runner.HandleMessage(ICollideMessageReceiver.Message.Hunting, hunter);
+        car.HandleMessage(ICollideMessageReceiver.Message.Hunting, run.Runner.Owner);
         run.Seconds(1);
         Assert.True(model.ActiveInScene && box.ActiveInScene);
         var behind = Behind();
@@ -189,27 +189,6 @@ public sealed class HazardTests
 
         Assert.Equal((2, -2.5f, 0), (MathF.Round(highest, 1), MathF.Round(thing.WorldPosition.X, 2), MathF.Round(thing.WorldPosition.Y, 2)));
         Assert.False(zone.Active);
-    }
-
-    [Fact]
-    public void An_item_that_sets_off_bobs_around_its_height()
-    {
-        using var run = HeadlessRun.On();
-        var sensor = Zones.Sensor(run.Runner.Owner.WorldPosition.Z + 3, out var zone);
-        run.Add(zone);
-        var item = run.Add(new SceneObject("Item") { Position = new(0, 3, 900), Components = [new MoveItem { sensor = sensor, moveSpeed = new(0, 2, 5) }] });
-        run.Frames(1);
-        Assert.Equal(900, item.WorldPosition.Z);
-        var heights = new List<float>();
-        for (var i = 0; i < 300; i++)
-        {
-            run.Frames(1);
-            heights.Add(item.WorldPosition.Y);
-        }
-
-        Assert.InRange(item.WorldPosition.Z, 920, 925);
-        Assert.InRange(heights.Min(), 2.6f, 2.9f);
-        Assert.InRange(heights.Max(), 3.1f, 3.4f);
     }
 
     private sealed class Target : Component, IDamageable

@@ -1,4 +1,4 @@
-namespace Tallowen.Run.Tests.Presentation;
+namespace Tallowen.Shelf.Tests.Run;
 
 public sealed class ScreenEffectTests
 {

@@ -1,7 +1,7 @@
 using Tallowen.Engine.Widgets.Scrolling;
 using Tallowen.Menus.Tests.Startup;
 
-namespace Tallowen.Menus.Tests.Story;
+namespace Tallowen.Shelf.Tests.Menus;
 
 public sealed class LevelScrollTests
 {

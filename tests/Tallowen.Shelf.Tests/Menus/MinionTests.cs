@@ -1,4 +1,4 @@
-namespace Tallowen.Menus.Tests.Minions;
+namespace Tallowen.Shelf.Tests.Menus;
 
 public sealed class MinionTests
 {

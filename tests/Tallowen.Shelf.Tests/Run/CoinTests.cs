@@ -2,7 +2,7 @@ using Tallowen.Engine;
 using Tallowen.Engine.Collisions;
 using Tallowen.Engine.Pooling;
 
-namespace Tallowen.Run.Tests.Track;
+namespace Tallowen.Shelf.Tests.Run;
 
 public sealed class CoinTests
 {
