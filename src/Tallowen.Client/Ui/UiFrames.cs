@@ -35,15 +35,15 @@ public static class UiFrames
         {
             for (var i = 0; i < 16; i++) brush.Box(5, (i * 20) + 4, 6, 12, 3, "#C0A878");
         }),
-        Fade("Ui_FadeDown", 0), Fade("Ui_FadeLeft", 90), Fade("Ui_FadeRight", -90),
+        Fade("Ui_FadeDown", 0), Fade("Ui_FadeUp", 180), Fade("Ui_FadeLeft", 90), Fade("Ui_FadeRight", -90),
         new("Ui_Tip", 64, 40, static brush => brush.Fill("M4 36 L32 4 L60 36 Z", "#4A2E86").Fill("M11 40 L32 13 L53 40 Z", "#FFFFFF")),
     ];
 
-    /// <summary>From nothing to white, towards one side.</summary>
+    /// <summary>From nothing to white, towards one side, which is wholly white.</summary>
     private static Painting Fade(string name, float degrees) => new(name, 64, 64, brush =>
     {
         brush.Canvas.RotateDegrees(degrees, 32, 32);
-        brush.Box(0, 0, 64, 64, 0, "#FFFFFF00", "#FFFFFF");
+        brush.Box(0, 0, 64, 58, 0, "#FFFFFF00", "#FFFFFF").Box(0, 58, 64, 6, 0, "#FFFFFF");
     });
 
     /// <summary>Printed paper, torn off below.</summary>

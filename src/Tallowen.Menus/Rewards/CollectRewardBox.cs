@@ -31,7 +31,8 @@ public sealed class CollectRewardBox : ScreenDefinition<CollectRewardViewModel>
                 Place = Place.Center(210, 210, x: -470, y: 304),
                 Children = [new Picture("Badge") { Sprite = Model.At(m => m.VipLevel).As(static level => $"Icon_vip_{level}") }],
             },
-            new Picture("Tray") { Sprite = "Ui_TeaTray", KeepsAspect = false, Place = Place.Center(1260, 378) },
+            new Picture("Tray") { Sprite = "Ui_TeaTray", KeepsAspect = false, Visible = Model.At(m => m.IsInOneRow), Place = Place.Center(1260, 378) },
+            new Picture("DeepTray") { Sprite = "Ui_TeaTray", KeepsAspect = false, Visible = Model.At(m => m.IsInOneRow).Is(false), Place = Place.Center(1260, 480, y: -9) },
             new Panel("Things")
             {
                 Visible = Model.At(m => m.CurrentRewardState).Is(CollectRewardViewModel.RewardState.GeneralReward),

@@ -34,12 +34,12 @@ public sealed class GameStoryScreen : ScreenDefinition<LevelNodeViewModel>
             Visible = new Source<PageNodeInfo>(LevelNodeViewModel.PageName(volume.ChapterID)).At(m => m.IsSelect),
 
             // In a window of another shape the episodes stay on their road.
-            Place = Place.At(0.5f, 1, 0, 0, StoryRoad.Width, StoryRoad.Height),
+            Place = Place.Center(StoryRoad.Width, StoryRoad.Height),
             Components = [new Unfold()],
             Children =
             [
                 new Picture("Book") { Texture = new Texture(StoryBooks.All[index]) },
-                SoftEdge.Left(), SoftEdge.Right(), SoftEdge.Below(),
+                SoftEdge.Left(), SoftEdge.Right(), SoftEdge.Below(), SoftEdge.Above(),
                 new ScrollView("Road")
                 {
                     Length = StoryRoad.Height,

@@ -8,22 +8,27 @@ public sealed class SoftEdge : Component
 
     private const float Width = 260;
 
-    public bool isBelow;
+    /// <summary>Reaches beyond the picture, whose rim would shine through a pixel that both share.</summary>
+    private const float Over = -3;
 
-    public static Widget Left() => Edge("Left", "Ui_FadeLeft", Place.Left(Width));
+    public bool isVertical;
 
-    public static Widget Right() => Edge("Right", "Ui_FadeRight", Place.Right(Width));
+    public static Widget Left() => Edge("Left", "Ui_FadeLeft", Place.Left(Width, Over));
 
-    public static Widget Below() => Edge("Below", "Ui_FadeDown", Place.Bottom(Width), isBelow: true);
+    public static Widget Right() => Edge("Right", "Ui_FadeRight", Place.Right(Width, Over));
+
+    public static Widget Below() => Edge("Below", "Ui_FadeDown", Place.Bottom(Width, Over), isVertical: true);
+
+    public static Widget Above() => Edge("Above", "Ui_FadeUp", Place.Top(Width, Over), isVertical: true);
 
     protected override void OnActivate() => Fit();
 
     protected override void OnUpdate(in FrameTime time) => Fit();
 
-    private static Picture Edge(string name, string sprite, Place place, bool isBelow = false) => new(name)
+    private static Picture Edge(string name, string sprite, Place place, bool isVertical = false) => new(name)
     {
-        Sprite = sprite, Color = Table, KeepsAspect = false, Place = place, Components = [new Group(), new SoftEdge { isBelow = isBelow }],
+        Sprite = sprite, Color = Table, KeepsAspect = false, Place = place, Components = [new Group(), new SoftEdge { isVertical = isVertical }],
     };
 
-    private void Fit() => Owner.Get<Group>()!.Alpha = (isBelow ? Display.CanvasSize.Y > StoryRoad.Height + 1 : Display.CanvasSize.X > StoryRoad.Width + 1) ? 1 : 0;
+    private void Fit() => Owner.Get<Group>()!.Alpha = (isVertical ? Display.CanvasSize.Y > StoryRoad.Height + 1 : Display.CanvasSize.X > StoryRoad.Width + 1) ? 1 : 0;
 }

@@ -69,7 +69,7 @@ public sealed class TimeGachaboxModel : BindableObject
 
     public string CurrencyIcon => PlayerCharacter.ConvertMoneyTypeToIconName(NestConfig.payment.Currency);
 
-    public string CostDesc => Format.Safe(GameDataSet.GetHintText("BtnBuyEmojiText"), CurrencyIcon, Price);
+    public string CostDesc => Format.Safe(GameDataSet.GetHintText("BtnBuyEmojiText"), CurrencyIcon, $"{Price:#,0}");
 
     /// <summary>What opening it now costs.</summary>
     public string HurryDesc => Format.Safe(GameDataSet.GetHintText("BtnBuyEmojiText"), PlayerCharacter.ConvertMoneyTypeToIconName(NestConfig.unitPayment.Currency), CostNow().Cost);

@@ -130,6 +130,24 @@ public sealed class PointerTests
         Assert.Equal(["Main", "Other"], heard);
     }
 
+    [Fact]
+    public void Keys_scroll_a_list_to_its_end_and_reach_nothing_hidden_from_outside()
+    {
+        using var screen = new HeadlessScreen(
+            new ScrollView("List") { Place = Place.Center(400, 300), Length = 900, Children = [.. Enumerable.Range(0, 6).Select(row => Button($"Row{row}", Place.Top(100) with { Position = new(0, -150 * row) }))] },
+            Button("Below", Place.Center(200, 80, y: -250)));
+        screen.Add(new KeyPointer());
+        for (var row = 0; row < 7; row++) screen.Press(Key.Up);
+        for (var row = 0; row < 5; row++) screen.Press(Key.Down);
+        screen.Press(Key.Enter);
+        Assert.InRange(screen.Find<ScrollControl>("List").NormalizedPosition.Y, 0, 0.1f);
+        screen.Press(Key.Down);
+        screen.Press(Key.Enter);
+        screen.Press(Key.Up);
+        screen.Press(Key.Enter);
+        Assert.Equal(["Row5", "Below", "Row5"], heard);
+    }
+
     private sealed class Listener : Component, IPointerClick
     {
         public required List<string> heard;

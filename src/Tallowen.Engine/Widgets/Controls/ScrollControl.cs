@@ -113,6 +113,25 @@ public class ScrollControl : Component, IPointerDown, IDragBegin, IDrag, IDragEn
         Tell();
     }
 
+    /// <summary>The place itself while it is in view, or else the one at the edge where it would come in.</summary>
+    internal Vector2 Nearest(Vector2 place)
+    {
+        var view = Viewport.Area;
+        return Vector2.Clamp(place, view.Min + Vector2.One, view.Max - Vector2.One);
+    }
+
+    /// <summary>Moves no farther than it takes to show all of that area.</summary>
+    internal void Reveal(Area area)
+    {
+        var (view, canvasScale) = (Viewport.Area, Viewport.Area.Size / Viewport.Size);
+        var step = Allowed((Vector2.Max(view.Min - area.Min, Vector2.Zero) + Vector2.Min(view.Max - area.Max, Vector2.Zero)) / canvasScale);
+        if (step == Vector2.Zero) return;
+        Velocity = Vector2.Zero;
+        Move(step);
+        Move(-Beyond());
+        Tell();
+    }
+
     internal override void OnAnimate(in FrameTime time)
     {
         if (!isDragging) Glide(time.RealDelta);

@@ -38,15 +38,23 @@ public sealed class KeyPointer : Component
     }
 
     /// <summary>It can be seen, used and clicked: nothing lies over its middle.</summary>
-    private static bool CanReach(Selectable widget) =>
-        widget is ButtonControl or ToggleControl && widget.CanUse && widget.Owner.Rect is not null && PointerSystem.Instance.HitAt(PlaceOf(widget))?.Owner.GetAbove<Selectable>() == widget;
+    private static bool CanReach(Selectable widget) => CanUse(widget) && PointerSystem.Instance.HitAt(PlaceOf(widget))?.Owner.GetAbove<Selectable>() == widget;
+
+    private static bool CanUse(Selectable widget) => widget is ButtonControl or ToggleControl && widget.CanUse && widget.Owner.Rect is not null;
+
+    /// <summary>It waits beyond the edge of a list, and nothing lies over that edge.</summary>
+    private static bool CanScrollTo(Selectable widget, ScrollControl scroll) =>
+        CanUse(widget) && widget.Owner.GetAbove<ScrollControl>() == scroll && scroll.Nearest(PlaceOf(widget)) is var edge && edge != PlaceOf(widget)
+        && PointerSystem.Instance.HitAt(edge)?.Owner.GetAbove<ScrollControl>() == scroll;
 
     private void Aim(Selectable? next)
     {
         if (aimed.Value == next) return;
         aimed.Value?.AimAt(false);
         aimed = next;
-        next?.AimAt(true);
+        if (next is null) return;
+        next.Owner.GetAbove<ScrollControl>()?.Reveal(next.Owner.Rect!.Area);
+        next.AimAt(true);
     }
 
     /// <summary>The golden button of what lies on top, once the player has seen it.</summary>
@@ -82,10 +90,12 @@ public sealed class KeyPointer : Component
         return all.Count == 0 ? null : all[(aimed.Value is { } from ? all.IndexOf(from) + 1 : 0) % all.Count];
     }
 
+    /// <summary>What is in view, and the rest of the list that the keys are in.</summary>
     private void Collect()
     {
         all.Clear();
         Scene.FindAll(all);
-        all.RemoveAll(static widget => !CanReach(widget));
+        var list = aimed.Value?.Owner.GetAbove<ScrollControl>();
+        all.RemoveAll(widget => !CanReach(widget) && (list is null || !CanScrollTo(widget, list)));
     }
 }
