@@ -25,9 +25,11 @@ internal sealed class PowersCommand : IToolCommand
         GameDataSet.Instance.InitOnce();
         string[] weapons = arguments.Length > 2 ? arguments[2..] : [.. GameDataSet.Instance.WeaponItemDataDictionary.Keys];
         string[] episodes = [.. TrialRun.Episodes.Where(static scene => RoadOffer.Of(ChunkLibrary.Instance, scene).Enemies >= Crowd).Where((_, index) => index % step == 0)];
-        Console.WriteLine($"{episodes.Length} episodes\nweapon     | {string.Join(" | ", Strengths.Select(static strength => $"{strength,3}%: mean, least to most"))}");
-        foreach (var weapon in weapons)
-            Console.WriteLine($"{weapon,-10} | {string.Join(" | ", Strengths.Select(strength => Text([.. episodes.Select(scene => Uses(scene, weapon, seeds, strength / 100f))])))}");
+        Console.WriteLine($"{episodes.Length} episodes\n{string.Join(" | ", Strengths.Select(static strength => $"{strength,3}%: mean, least to most"))} | weapons");
+
+        // Those with the same power run alike.
+        foreach (var alike in weapons.GroupBy(static weapon => string.Join(' ', RunTuning.Instance.Powers.ByWeapon.GetValueOrDefault(weapon) ?? [])).ToArray())
+            Console.WriteLine($"{string.Join(" | ", Strengths.Select(strength => Text([.. episodes.Select(scene => Uses(scene, alike.First(), seeds, strength / 100f))])))} | {string.Join(", ", alike)}");
         return 0;
 
         static string Text(double[] uses) => string.Create(CultureInfo.InvariantCulture, $"{uses.Average(),10:0.0}, {uses.Min(),5:0.0} to {uses.Max(),4:0.0}");
