@@ -142,7 +142,7 @@ public sealed class MainMenuScreen : ScreenDefinition<MainMenuViewModel>
                 Radius = 87,
                 Click = Model.At(m => m.StoryNodeCommand),
                 Place = Place.At(1, 1, -48, -810, 456, 222),
-                Components = [new Breathe()],
+                Components = [new Breathe(), new KeyStart()],
                 Children =
                 [
                     new Picture("Book") { Sprite = "Icon_chapter_1", Place = Place.UpperLeft(-24, 12, 186, 186) },

@@ -22,7 +22,7 @@ public sealed class GameStoryScreen : ScreenDefinition<LevelNodeViewModel>
             Parts.TopBar(),
             .. Volumes.Select(static volume => StoryParts.Volume(LevelNodeViewModel.PageName(volume.ChapterID), volume.ChapterID)),
             Treasure(),
-            Parts.MainButton("ContinueChallenge", "接着讲", Place.At(1, 0, -48, 21, 462, 156), Model.At(m => m.PopStartGameCommand)),
+            Parts.MainButton("ContinueChallenge", Model.At(m => m.WayOn), Place.At(1, 0, -48, 21, 462, 156), Model.At(m => m.PopStartGameCommand)),
         ],
     };
 

@@ -26,6 +26,9 @@ public sealed class LevelNodeViewModel : ScreenModel
 
     public string ChapterName => selected?.ChapterName ?? "";
 
+    /// <summary>What the way on is called; once all is told, it leads to an episode that still lacks stars.</summary>
+    public string WayOn => IsAllTold ? "再讲一遍" : "接着讲";
+
     public string TitleIconName => selected?.TitleIconName ?? "";
 
     public string ChapterStarCountFormat => selected?.ChapterStarCountFormat ?? "";
@@ -55,6 +58,8 @@ public sealed class LevelNodeViewModel : ScreenModel
     public bool ShowRedPoint { get; private set => SetProperty(ref field, value); }
 
     public ObservableList<FriendItemModel> FriendItemList { get; } = [];
+
+    private bool IsAllTold => state.ToldEpisodes >= state.LevelNodeList.Count;
 
     /// <summary>What widgets call a volume: ChapterA, ChapterB…</summary>
     internal static string PageName(int chapterID) => $"Chapter{(char)('A' + chapterID - 1)}";
@@ -129,8 +134,13 @@ public sealed class LevelNodeViewModel : ScreenModel
     private void EnterStartGame()
     {
         if (state.CurrentUnlockedLevelNode is not { } newest) return;
+        if (IsAllTold)
+        {
+            (state.LevelNodeList.FirstOrDefault(static node => node.NodeStarNumber < (int)LevelStarNumber.Three) ?? newest).ClickLevelNode?.Execute();
+            return;
+        }
 
-        // All is told: only stars are missing for the next volume, and those can be paid for.
+        // The volume is told: only stars are missing for the next volume, and those can be paid for.
         if (newest.NodeStarNumber > 0 && Scene.Find<UnlockLevelViewModel>()?.UnlockLevelNode(state.LevelNodeDic.GetValueOrDefault(newest.NodeId + 1)) == true)
             MessageBoxManager.Instance?.Open(UnlockLevelBox.BoxName, new());
         else newest.ClickLevelNode?.Execute();

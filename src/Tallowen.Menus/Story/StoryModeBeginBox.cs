@@ -109,7 +109,7 @@ public sealed class StoryModeBeginBox : ScreenDefinition<LevelBeginViewModel>
                 Radius = 60,
                 Click = Model.At(m => m.StartStoryLevelCommand),
                 Place = Place.UpperLeft(876, 486, 324, 159),
-                Components = [new Breathe()],
+                Components = [new Breathe(), new KeyStart()],
                 Children =
                 [
                     new Label("Caption") { Text = "开讲", Size = 69, Place = Place.UpperLeft(0, 9, 324, 81) },

@@ -37,6 +37,29 @@ public sealed class StoryMapTests
         game.Press(Key.Escape);
         game.Seconds(0.5f);
         Assert.Equal(ScreenStates.MainMenuPanel, ScreenManagerEx.Instance!.GetPeekStateName());
+
+        // From here each golden button is a step into the first episode.
+        for (var step = 0; step < 3; step++)
+        {
+            game.Seconds(0.8f);
+            game.Press(Key.Enter);
+        }
+
+        game.Seconds(3);
+        Assert.Equal("Story01", Scene.Name);
+    }
+
+    [Fact]
+    public void Who_has_told_the_whole_story_is_led_to_an_episode_that_lacks_stars()
+    {
+        using var game = HeadlessGame.AtMenu(WonAll);
+        game.Click("ChallengeButton");
+        game.Seconds(0.5f);
+        Assert.Equal("再讲一遍", Scene.Find<LevelNodeViewModel>()!.WayOn);
+        game.Click("ContinueChallenge");
+        game.Seconds(0.5f);
+        Assert.Equal(5, GameStateManager.Instance.SelectedLevelNode!.NodeId);
+        Assert.Equal(1, Scene.Find<LevelNodeViewModel>()!.SelectedChapterID);
     }
 
     [Fact]
@@ -81,6 +104,17 @@ public sealed class StoryMapTests
     }
 
     /// <summary>All of the first volume, each episode with a single star.</summary>
+    private static void WonAll(string folder)
+    {
+        Saves.AfterEpisode(36)(folder);
+        var files = new SaveFolder(folder);
+        var state = files.State.Load<State>()!;
+        foreach (var level in state.LevelStates.Values) level.BestStarLevel = level.LevelID == 5 ? LevelStarNumber.Two : LevelStarNumber.Three;
+        (state.UnlockedLevels, state.UnlockedLevelChapters) = (36, 3);
+        files.State.Put(state);
+        files.Write();
+    }
+
     private static void WonWithOneStar(string folder)
     {
         Saves.Rich(folder);
