@@ -1,5 +1,6 @@
 using Tallowen.Engine.Art;
 using Tallowen.Engine.Binding;
+using Tallowen.Engine.Binding.Controls;
 using Texture = Tallowen.Engine.Drawing.Texture;
 
 namespace Tallowen.Run.Trials;
@@ -17,7 +18,7 @@ public sealed class Gallery : SceneDefinition
     public override IEnumerable<SceneObject> Build()
     {
         var portrait = new RenderTexture("GalleryPortrait", 320, 320);
-        yield return new("Stage") { Components = [new GalleryStage(), new GalleryModel()], Children = [Turntable(), Fountain(), Orbit(), Sign()] };
+        yield return new("Stage") { Components = [new GalleryStage(), new GalleryModel(), new GalleryBoardModel()], Children = [Turntable(), Fountain(), Orbit(), Sign()] };
 
         // The stage, a portrait of the same figure from its other side, and coins that fly over the widgets.
         yield return Eye("Camera", new(0, 1.45f, -5.9f), new(0, -0.1f, 1), new Camera { fieldOfView = 27, air = Show });
@@ -25,9 +26,18 @@ public sealed class Gallery : SceneDefinition
         yield return Eye("Over", new(0, 0, -10), Vector3.UnitZ, new Camera { fieldOfView = 20, air = Show, mask = 1 << Layers.Stage, clears = CameraClear.Depth, depth = 20 });
         yield return new("OverCoin")
         {
-            Position = new(2.55f, 1.5f, 0), Layer = Layers.Stage, Components = [new ModelRenderer { model = Pickups.CoinGold, detail = 1 }, new GallerySpin()],
+            Position = new(2.55f, 1.5f, 0), Layer = Layers.Stage, Components =
+            [
+                new ModelRenderer { model = Pickups.CoinGold, detail = 1 }, new GallerySpin(),
+                new MeshFilterBinder { sourcePath = GalleryBoard.Chosen, targets = [Pickups.CoinGold, Pickups.CoinSilver, Pickups.Diamond] },
+            ],
         };
-        yield return Widgets(portrait);
+        var (widgets, board) = (Widgets(portrait), GalleryBoard.Build());
+        SceneObject[] first = [.. widgets.Children];
+        widgets.Hang(board);
+        widgets.Hang(GalleryBoard.Turner());
+        widgets.Add(new BoolSelector { path = GalleryBoard.IsShown, targets = [board], inverseTargets = first });
+        yield return widgets;
     }
 
     private static SceneObject Eye(string name, Vector3 at, Vector3 forward, Camera camera) =>

@@ -38,6 +38,28 @@ public sealed class GalleryTests
         }
     }
 
+    [Fact]
+    public void The_second_board_takes_the_place_of_the_first_and_answers()
+    {
+        using var scene = Open();
+        var model = Scene.Find<GalleryBoardModel>()!;
+        scene.Click("Turner");
+        scene.Frames(3);
+        Assert.Equal((true, null), (Scene.Named("Selectors")?.ActiveInScene, Scene.Named("Rows")));
+        Assert.True(model is { View: not null, StarWidth: 60 });
+
+        for (var i = 0; i < 6; i++) scene.Click("Next");
+        scene.Click("Grow");
+        scene.Seconds(2);
+        Assert.Equal((true, 4), (model.Choices[6].IsChosen, model.Lines.Count));
+        Assert.True(Scene.Named("Selected")!.Find("Row")!.Get<ScrollControl>()!.NormalizedPosition.X > 0.2f);
+        Assert.Equal(0, Scene.Named("Growing")!.Find("Down")!.Get<ScrollControl>()!.VerticalNormalizedPosition, 0.01f);
+
+        scene.Click("Turner");
+        scene.Frames(2);
+        Assert.NotNull(Scene.Named("Rows"));
+    }
+
     private static List<(string, Area)> Areas(Action prepare)
     {
         using var scene = Open();

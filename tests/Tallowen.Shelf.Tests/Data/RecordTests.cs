@@ -24,4 +24,21 @@ public sealed class RecordTests
         var whole = new IntDataColumn { entryList = [new() { rowStart = 1, rowEnd = 3, startValue = 10, endValue = 15 }] };
         Assert.Equal(12, whole.GetValue(2));
     }
+
+    [Fact]
+    public void Scores_and_choices_travel_by_their_changes()
+    {
+        var (score, choice) = (new LevelScore(), new AccessoryMessage());
+        Send(new LevelScore { LevelID = 3, BestScore = 700 }, score);
+        Send(new AccessoryMessage { SelectHeadAccessory = "Hat", SelectShoesAccessory = "Boots" }, choice);
+        Assert.Equal((3, 700), (score.LevelID, score.BestScore));
+        Assert.Equal((null, "Hat", null, "Boots"), (choice.SelectFashionAccessory, choice.SelectHeadAccessory, choice.SelectBackAccessory, choice.SelectShoesAccessory));
+
+        static void Send(IMessage sent, IMessage received)
+        {
+            var buffer = new BitBuffer();
+            sent.Serialize(buffer);
+            received.Deserialize(buffer);
+        }
+    }
 }
