@@ -17,9 +17,13 @@ public sealed class AveragePlayer(ServerGame game)
     private const int SerialOpensAt = 7;
     private const int DiamondBox = 7;
 
+    /// <summary>Metres of the serial until another place begins.</summary>
+    private const int PlaceLength = 1500;
+
     private readonly Dictionary<string, RoadOffer> roads = [];
     private readonly RandomStream luck = new(seed: 2);
     private readonly DateTime firstDay = game.Now.Date;
+    private readonly HashSet<string> known = [.. Belongings(game)];
     private long earned;
     private int bestDistance;
     private DateTime lastSerial;
@@ -46,7 +50,7 @@ public sealed class AveragePlayer(ServerGame game)
         Spend();
     }
 
-    /// <summary>One line on the day so far.</summary>
+    /// <summary>One line on the day so far, and one on what it brought for the first time.</summary>
     public string SumUp()
     {
         var levels = game.State.LevelStates.Values;
@@ -55,8 +59,17 @@ public sealed class AveragePlayer(ServerGame game)
             + $"earned {earned} gold, left {game.Player.Gold} gold and {game.Player.Diamond} diamonds, attack {AttackOf(Weapon)} of {frontier.adviceAttack}, "
             + $"hero {Hero.Level}, pet {game.Inventory.GetPetItem(game.Player.SelectedPet)?.Level ?? 0}, serial {bestDistance} m";
         earned = 0;
-        return text;
+        string[] news = [.. Belongings(game).Concat(Enumerable.Range(1, 1 + (bestDistance / PlaceLength)).Select(static place => $"place {place} of the serial")).Where(known.Add)];
+        return $"{text}\n       new: {(news.Length == 0 ? "nothing" : string.Join(", ", news))}";
     }
+
+    /// <summary>All that a player is glad to have for the first time.</summary>
+    private static IEnumerable<string> Belongings(ServerGame game) =>
+    [
+        .. game.State.LevelStates.Values.Where(static level => level.BestStarLevel > 0).Select(static level => $"episode {level.LevelID}"),
+        .. game.Inventory.CharacterItems.Keys, .. game.Inventory.PetItems.Keys, .. game.Inventory.AccessoryItems.Keys,
+        .. game.Inventory.WeaponItems.Values.SelectMany(static weapon => Enumerable.Range(1, weapon.StarLevel).Select(stage => $"{weapon.ItemID} stage {stage}")),
+    ];
 
     private static float AttackOf(WeaponItem weapon) =>
         Tables.GetWeaponItemUpgradeData(weapon.ItemID)!.Attack.GetValue(weapon.Level) + Tables.GetWeaponEvolveUpgradeData(weapon.ItemID)!.Attack.GetValue(weapon.StarLevel);
