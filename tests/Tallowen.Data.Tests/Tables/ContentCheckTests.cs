@@ -27,7 +27,7 @@ public sealed class ContentCheckTests : IDisposable
     [InlineData("Common/CharacterItemData", "\"IconName\"", "\"IkonName\"", "Row: Could not find member 'IkonName'")]
     [InlineData("Common/KPIData", "\"Type\": \"Coin\",", "\"Type\": \"Coin\"", "Table: Common/KPIData, line")]
     [InlineData("Common/LevelData", "\"itemID\": \"FE_Metal\"", "\"itemID\": \"FE_Mettle\"", "Reference: ItemReferenceData.ItemID names FE_Mettle")]
-    [InlineData("Common/LevelData", "\"TargetValueB\": 125", "\"TargetValueB\": 12", "LevelRules: Its targets")]
+    [InlineData("Common/LevelData", "\"TargetValueB\": ", "\"TargetValueB\": -", "LevelRules: Its targets")]
     [InlineData("Common/PetItemData", "\"MaxExp\": 7320", "\"MaxExp\": 7314", "UpgradeRules: MaxExp")]
     [InlineData("Common/AccessoryData", "\"ItemID\": \"HD_Brush\"", "\"ItemID\": \"FA_PAV\"", "Row: another AccessoryItemData has the key FA_PAV")]
     public void A_fault_is_told_with_its_file_and_line(string table, string sound, string faulty, string told)
