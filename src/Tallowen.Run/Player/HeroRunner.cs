@@ -41,6 +41,7 @@ public static class HeroRunner
             carried = [rocket, car, bow], dizzyFx = figure.Get<CharacterBuilder>()!.GetNode(FigureRig.HeadNode).Hang(Dizzy()), bow = bow, arrow = bow.Find("Arrow"), boostFx = rideWake.Get<ParticleEffect>(),
         };
         var voice = new RunnerVoice();
+        var (giantForm, saddle, hunt) = (new GiantForm(), new Saddle(), new Hunt());
         var boosts = new BoostController { attackBox = Box(boost), gaintAttackBox = Box(giant), accelerationAttackBox = Box(pad), boostFx = boostWake.Get<ParticleEffect>() };
 
         SceneObject block = Sensor("BlockSensor", Volume.Box(0.9f, 1.2f, 0.5f), new(0, 0.72f, 0.42f), Tags.Block),
@@ -55,13 +56,13 @@ public static class HeroRunner
             Components =
             [
                 new CapsuleMover { center = new(0, 0.75f, 0), height = 1.5f, radius = 0.32f },
-                config, customization, animators, perfect, slices, counters, weapon, boosts, voice, combo, hurt, goal, moment, taps, buttons,
+                config, customization, animators, perfect, slices, counters, weapon, boosts, voice, combo, hurt, goal, moment, taps, buttons, giantForm, saddle, hunt,
                 new PlayerController
                 {
                     locomotion = locomotion, customization = customization, attributeConfig = config, boostController = boosts, comboController = combo, skillManager = skills, perfectAttackController = perfect,
                     availableTargets = slices, counterController = counters, attackController = weapon, voice = voice, hurtTimeScaleController = hurt, goalZoneScaleController = goal,
                     blockSensor = block.Get<SensorController>()!, footSensor = foot.Get<SensorController>()!, enemySensor = enemies.Get<SensorController>()!,
-                    footObstacleSensor = below.Get<SensorController>()!, laneFocusX = 1.1f,
+                    footObstacleSensor = below.Get<SensorController>()!, laneFocusX = 1.1f, giant = giantForm, saddle = saddle, hunt = hunt,
                     boostFx = padWake.Get<ParticleEffect>(), glideFx = glideWake.Get<ParticleEffect>(), normalGlideFx = glideWake.Get<ParticleEffect>(), airAttackFx = strikeWake.Get<ParticleEffect>(), skillChargeFx = charge.Get<ParticleEffect>(), runFx = pace.Get<ParticleEffect>(),
                     springRide = spring.Get<Animator>(), rocketRide = rocket.GetBelow<Animator>(), carRide = car.GetBelow<Animator>(), engineFx = flame,
                     moveConfig = new() { spline = lane, emotionConfig = [new() { animationTriggerName = Cues.Happy }, new() { animationTriggerName = "LookBack" }] },

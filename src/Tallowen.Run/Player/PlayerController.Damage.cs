@@ -43,7 +43,7 @@ public sealed partial class PlayerController
     /// <summary>The level is won: nothing can take that away any more.</summary>
     internal bool HasWon => Hsm.CurrentState is WonState;
 
-    private bool IsRefusingHits => !State.Allows.HasFlag(Allowed.Hits) || IsSliceAttacking || inGaint || IsDead || isBossBattleAcceleration || IsBoostMoving
+    private bool IsRefusingHits => !State.Allows.HasFlag(Allowed.Hits) || IsSliceAttacking || giant.inGaint || IsDead || isBossBattleAcceleration || IsBoostMoving
         || MoveType is PlayerMoveType.Boost or PlayerMoveType.RideRocket
         || IBossBattle.Instance?.InVictoryWaitState() == true;
 
@@ -55,7 +55,7 @@ public sealed partial class PlayerController
         if (args.attackType == GenericAttackType.EnemyJumpAttack
             && Hsm.CurrentState is JumpState or AirLeap) return false;
         var isFromCar = args.attackType == GenericAttackType.HuntingCar;
-        if (invincibleType != InvincibleType.None && !isHuntingState && !isFromCar) return false;
+        if (invincibleType != InvincibleType.None && !hunt.isHuntingState && !isFromCar) return false;
         if (GameData.Instance is { DataSource: var sheet } && GameDataSourceModel.TestPropbilty(sheet.GetFloatParameter(ModifyDataType.IgnoreEnemyDamagePropobility)))
         {
             ScoreAddController.Instance?.EnableMissItem();
@@ -188,6 +188,21 @@ public sealed partial class PlayerController
         else AutoRevive();
     }
 
+    /// <summary>For as long as the last time.</summary>
+    internal void Protect(InvincibleType type)
+    {
+        invincibleTimer.Reset();
+        ChangeInvincibleType(type);
+    }
+
+    /// <summary>The power-up that protected him is over.</summary>
+    internal void EndInvincibleEffect()
+    {
+        invincibleType = InvincibleType.None;
+        mercy = MostMercy;
+        HasMercy();
+    }
+
     /// <summary>Whether a pet or the second hero can bring him back, and who of them.</summary>
     private bool TakeAutomaticRoute(GameData run)
     {
@@ -228,7 +243,7 @@ public sealed partial class PlayerController
     {
         skillLocked = revertInput = previousIsCounter = false;
         LevelStateMachine.GetInstance()?.ChangeState(LevelStateMachine.Normal);
-        if (!isHuntingState) LookAhead();
+        if (!hunt.isHuntingState) hunt.LookAhead();
         mercy = MostMercy;
         Protect(InvincibleType.Revive, reviveInvincibleTime);
         flickerController.StartFlicker(reviveInvincibleTime);
@@ -265,7 +280,7 @@ public sealed partial class PlayerController
             deadType = DeadType.KnockMoveCar;
             willBackCrash = args.additionalEffect == AdditionalEffect.BackCrash;
             if (willBackCrash) IBossBattle.Instance?.ClearBullet();
-            if (isHuntingState) EnableHuntingState(false, ignoreCameraEffect: true);
+            hunt.Lose();
             Die(PlayerControllerStateName.KnockBackState);
         }
         else if (args.attackType == GenericAttackType.EnemyCounter)
@@ -306,13 +321,8 @@ public sealed partial class PlayerController
     private void Hurt(float points, bool canCarHelp)
     {
         animator.SetTrigger(Cues.StartColor);
-        invincibleTimer.Reset();
-        ChangeInvincibleType(InvincibleType.Normal);
-        if (canCarHelp && isHuntingState && huntingCar.Value is { } car)
-        {
-            car.EnableFastMove();
-        }
-        else
+        Protect(InvincibleType.Normal);
+        if (!canCarHelp || !hunt.LetCarCatchUp())
         {
             attributeConfig.HP -= points;
             GameAudioManager.GetInstance()?.PlaySingleAudio(AudioName.Injured);
@@ -351,14 +361,6 @@ public sealed partial class PlayerController
         if (invincibleType == InvincibleType.Revive && HasMercy()) return;
         if (invincibleType is InvincibleType.Revive or InvincibleType.ShieldEffect) invincibleTimer = new Timer(invincibleTime);
         ChangeInvincibleType(InvincibleType.None);
-    }
-
-    /// <summary>The power-up that protected him is over.</summary>
-    private void EndInvincibleEffect()
-    {
-        invincibleType = InvincibleType.None;
-        mercy = MostMercy;
-        HasMercy();
     }
 
     /// <summary>Protection lasts a little longer while something stands close before him: nobody counts its seconds.</summary>

@@ -3,9 +3,7 @@ namespace Tallowen.Run.Player;
 /// <content>What power-ups, the track, bosses and intros make him do.</content>
 public sealed partial class PlayerController
 {
-    internal bool inGaint;
     internal bool isGlideState;
-    internal bool isHuntingState;
     internal bool isBossBattleAcceleration;
     internal bool previousIsCounter;
 
@@ -16,8 +14,6 @@ public sealed partial class PlayerController
     internal SplineMoveData? splineMovedata;
     internal SplineMoveData? pendingSplineMove;
 
-    /// <summary>What he rides on or flies with.</summary>
-    internal Animator? currentEngineAnimator;
     internal ParticleEffect? victoryFx;
 
     public Animator? springRide;
@@ -42,8 +38,6 @@ public sealed partial class PlayerController
     public CameraRotateAroundEffect.RotateAroundArgs rotateAroundArgs = new() { totalAngle = 180, duration = 0.8f };
 
     private bool skillLocked;
-    private Ref<IHunter> huntingCar;
-    private Ref<PlayerStateEffect> gaintStateEffect;
 
     /// <summary>What a scene that is played before or during a run tells him.</summary>
     public enum IntroMessage
@@ -56,13 +50,14 @@ public sealed partial class PlayerController
     }
 
     /// <summary>A death, a revive or a victory runs its course: nobody may wish him elsewhere.</summary>
-    private bool IsBeyondWishes => !State.Allows.HasFlag(Allowed.Wishes);
+    internal bool IsBeyondWishes => !State.Allows.HasFlag(Allowed.Wishes);
 
     /// <summary>A power-up changes his state.</summary>
     public void EffectStartNotify(BaseEffect effect, StateEffectType effectType)
     {
         if (IsDead || HasWon) return;
-        skillLocked = effectType is not (StateEffectType.Perfect or StateEffectType.DeadBoost);
+        var change = RunnerChange.Of(effectType);
+        skillLocked = change.LocksSkill;
         if (skillLocked && skillManager?.CharacterSkill is { } skill)
         {
             skill.SetEnableSkill(nameof(PlayerController), true);
@@ -70,36 +65,7 @@ public sealed partial class PlayerController
         }
 
         PowerUpItemCreator.Instance?.SetEnableWeaponView(false);
-        switch (effectType)
-        {
-            case StateEffectType.Invincible:
-                invincibleType = InvincibleType.Effect;
-                break;
-            case StateEffectType.Boost:
-                MoveType = PlayerMoveType.SpeedUp;
-                StartBoost(BoostController.AttackType.Boost, GenericAttackType.PlayerBoost);
-                break;
-            case StateEffectType.Perfect:
-                if (perfectAttackController is not null) perfectAttackController.mustPerfect = true;
-                break;
-            case StateEffectType.Gaint:
-                gaintStateEffect = new(effect as PlayerStateEffect);
-                SetGiant(true);
-                break;
-            case StateEffectType.Driving:
-                Hsm.ForceChangeState(PlayerControllerStateName.PrepareDriveState);
-                HintViewModel.AnimationEvent.SetTrigger();
-                HintViewModel.EnableCarHint = true;
-                break;
-            case StateEffectType.Flying:
-                Hsm.ForceChangeState(PlayerControllerStateName.PrepareFlyState);
-                HintViewModel.AnimationEvent.SetTrigger();
-                HintViewModel.EnableFlyHint = true;
-                break;
-            case StateEffectType.Spring:
-                Hsm.ChangeState(PlayerControllerStateName.SpringRunState);
-                break;
-        }
+        change.Begin(this, effect);
     }
 
     public void EffectEndNotify(BaseEffect effect, StateEffectType effectType)
@@ -107,38 +73,7 @@ public sealed partial class PlayerController
         skillLocked = false;
         skillManager?.CharacterSkill?.SetEnableSkill(nameof(PlayerController), false);
         PowerUpItemCreator.Instance?.SetEnableWeaponView(true);
-        if (effectType is StateEffectType.Driving or StateEffectType.Flying or StateEffectType.Spring) EndRide();
-        switch (effectType)
-        {
-            case StateEffectType.Invincible:
-                EndInvincibleEffect();
-                break;
-            case StateEffectType.Boost:
-                MoveType = PlayerMoveType.Normal;
-                boostController?.EndBoost(BoostController.AttackType.Boost);
-                break;
-            case StateEffectType.Perfect:
-                if (perfectAttackController is not null) perfectAttackController.mustPerfect = false;
-                break;
-            case StateEffectType.Gaint:
-                SetGiant(false);
-                break;
-            case StateEffectType.Driving:
-                Wish(PlayerControllerStateName.IdleState);
-                break;
-            case StateEffectType.Flying:
-                Wish(PlayerControllerStateName.FallState);
-                EndFlight();
-                invincibleTimer.Reset();
-                ChangeInvincibleType(InvincibleType.Revive);
-                break;
-            case StateEffectType.Spring:
-                WishToStandOrFall();
-                break;
-            case StateEffectType.DeadBoost:
-                if (!IsBeyondWishes) Die(PlayerControllerStateName.DeadState);
-                break;
-        }
+        RunnerChange.Of(effectType).End(this);
     }
 
     /// <summary>A stretch that drives him on, until <see cref="EndSpeedUp"/>.</summary>
@@ -165,8 +100,8 @@ public sealed partial class PlayerController
     /// <summary>In the car, and before the one that hunts him, energy buys a second of speed.</summary>
     public void SmallBoost()
     {
-        if ((!IsDriving && !isHuntingState) || IsDead || boostController is not { } boost || !boost.CanSmallBoost()) return;
-        MoveSpeed = isHuntingState ? moveConfig.huntingBoostSpeed : moveConfig.boostMoveSpeed;
+        if ((!IsDriving && !hunt.isHuntingState) || IsDead || boostController is not { } boost || !boost.CanSmallBoost()) return;
+        MoveSpeed = hunt.isHuntingState ? moveConfig.huntingBoostSpeed : moveConfig.boostMoveSpeed;
         MoveType = PlayerMoveType.Boost;
         boost.StartSmallBoost();
     }
@@ -311,7 +246,7 @@ public sealed partial class PlayerController
     public void TakeCharacterSkill(bool isCancel)
     {
         if (isCancel) Wish(PlayerControllerStateName.IdleState);
-        else if (!IsDead && !inGaint && !isHuntingState) Wish(PlayerControllerStateName.SkillState);
+        else if (!IsDead && !giant.inGaint && !hunt.isHuntingState) Wish(PlayerControllerStateName.SkillState);
     }
 
     public void StopMove(bool flag)
@@ -327,37 +262,21 @@ public sealed partial class PlayerController
     /// <summary>A way without speeds of its own is taken as fast as he runs.</summary>
     internal float SpeedOn(Spline way, float tf) => HeightMetaData.At(way, tf) is > 0 and var speed ? speed : moveSpeedBackup;
 
-    internal void StartRide(Animator? ride)
-    {
-        EndRide();
-        currentEngineAnimator = ride;
-        if (ride is null) return;
-        ride.Owner.Active = true;
-        ride.Play(Rides.Appear);
-    }
-
-    internal void EndRide()
-    {
-        if (currentEngineAnimator is { } ride) ride.Owner.Active = false;
-        currentEngineAnimator = null;
-        if (engineFx is not null) engineFx.Active = false;
-    }
-
-    /// <summary>Also one that ended before he was up.</summary>
-    internal void EndFlight()
-    {
-        if (MoveType == PlayerMoveType.RideRocket) MoveType = PlayerMoveType.Normal;
-        CameraEffectManager.GetInstance()?.StartScreenEffect(CameraEffectManager.SpeedLine, false);
-    }
-
-    private void Wish(string state)
+    internal void Wish(string state)
     {
         if (!IsBeyondWishes) Hsm.ChangeState(state);
     }
 
-    private void WishToStandOrFall()
+    internal void WishToStandOrFall()
     {
         if (!IsBeyondWishes && !IsDead) StandOrFall();
+    }
+
+    internal void StartBoost(BoostController.AttackType type, GenericAttackType attackType)
+    {
+        if (boostController is not { } boost) return;
+        boost.StartBoost(type);
+        boost.attackBox.damage.attackType = attackType;
     }
 
     private void Ride(SplineMoveData moveData, string state)
@@ -366,70 +285,6 @@ public sealed partial class PlayerController
         ItemEffectManager.Instance?.CancelEffect();
         (splineMovedata, pendingSplineMove) = (moveData, null);
         Hsm.ForceChangeState(state);
-    }
-
-    private void StartBoost(BoostController.AttackType type, GenericAttackType attackType)
-    {
-        if (boostController is not { } boost) return;
-        boost.StartBoost(type);
-        boost.attackBox.damage.attackType = attackType;
-    }
-
-    private void SetGiant(bool enable)
-    {
-        inGaint = revertInput = enable;
-        blockSensor.SetEnable(!enable);
-        characterController.center = enable ? gaintCenter : rollingConfig.srcCenter;
-        MoveType = enable ? PlayerMoveType.Boost : PlayerMoveType.Normal;
-        MoveSpeed = enable ? baseMoveSpeed : moveSpeedBackup;
-        customization.SetEnablePet(!enable);
-        ItemEffectManager.Instance?.SetEffectFxEnable(!enable);
-        if (enable)
-        {
-            StartBoost(BoostController.AttackType.Gaint, GenericAttackType.PlayerSpecialSkill);
-            HintViewModel.AnimationEvent.SetTrigger();
-            HintViewModel.EnableGaintHint = true;
-        }
-        else
-        {
-            boostController?.EndBoost(BoostController.AttackType.Gaint);
-            if (!locomotion.IsSwitching) OnSwitchEnd();
-        }
-    }
-
-    /// <summary>The camera looks back at the car behind him, so left and right change places.</summary>
-    private void EnableHuntingState(bool flag, bool ignoreCameraEffect)
-    {
-        if (!ignoreCameraEffect && CameraEffectManager.GetInstance() is { } effects)
-        {
-            if (flag)
-            {
-                effects.StartEffect(CameraEffectManager.RotateEffect, huntingCameraArgs);
-                rotateAroundArgs.revert = false;
-                effects.StartEffect(CameraEffectManager.RotateAround, rotateAroundArgs);
-            }
-            else
-            {
-                effects.StartResumeCamera();
-                LookAhead();
-            }
-        }
-
-        revertInput = flag;
-        boostController?.EnableCanSmallBoost(flag, BoostController.OwnerType.Player);
-        if (flag) HintViewModel.AnimationEvent.SetTrigger();
-        else InputExtention.DisableDoubleTap(DisableDoubleTapDuration);
-        HintViewModel.EnableHuntHint = flag;
-        GameGUIInstance.Instance?.SetEnableEnemyCounterTargets(!flag);
-    }
-
-    /// <summary>Turns the camera back, if it still looks at what has hunted him: a death on the way may have done that already.</summary>
-    private void LookAhead()
-    {
-        const float quarterTurn = 0.7f;
-        if (CameraEffectManager.GetInstance() is not { cameraPivot.Parent: { } rig } effects || MathF.Abs(rig.Rotation.W) > quarterTurn) return;
-        rotateAroundArgs.revert = true;
-        effects.StartEffect(CameraEffectManager.RotateAround, rotateAroundArgs);
     }
 
     private void EndIntro()

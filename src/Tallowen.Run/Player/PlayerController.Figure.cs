@@ -46,7 +46,7 @@ public sealed partial class PlayerController
     /// <summary>Adapts the run to his pace; without force only when that has changed.</summary>
     public void UpdateRunAnimationSpeed(bool force)
     {
-        if (mainAnimator is not { IsReady: true } || inGaint || ignoreUpdateAnimationSpeed) return;
+        if (mainAnimator is not { IsReady: true } || giant.inGaint || ignoreUpdateAnimationSpeed) return;
         var speed = MoveSpeed;
         var isUsual = MathUtility.Approximately(speed, moveSpeedBackup, 0.001f);
         if (isUsual && !force && mainAnimator.Get(Cues.Speed) == 0) return;
@@ -126,7 +126,7 @@ public sealed partial class PlayerController
     {
         switch (message)
         {
-            case LeftFoot or RightFoot when inGaint: Burst(footFx, 0); break;
+            case LeftFoot or RightFoot when giant.inGaint: Burst(footFx, 0); break;
             case LeftFoot or RightFoot when IsGrounded && MoveSpeed > 1:
                 voice?.Play(RunnerVoice.Move.Foot);
                 Burst(stepFx, 0);
@@ -136,10 +136,7 @@ public sealed partial class PlayerController
     }
 
     [Message]
-    public void FootTrample()
-    {
-        if (gaintStateEffect.Value is { FadeStateProperty: PlayerStateEffect.FadeState.Hold }) CameraEffectManager.GetInstance()?.StartEffect(CameraEffectManager.GaintShake);
-    }
+    public void FootTrample() => giant.Trample();
 
     [Message]
     public void NotifyAnimationEvent(string message) => (skillManager?.CharacterSkill as IAnimationEventReceiver)?.OnNotifyAnimationEvent(message);

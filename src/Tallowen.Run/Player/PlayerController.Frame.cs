@@ -64,7 +64,7 @@ public sealed partial class PlayerController
     public void OnSwitchEnd()
     {
         horizontalFocusOffset = 0;
-        if (inGaint || locomotion.CurrentLane is not { } lane) return;
+        if (giant.inGaint || locomotion.CurrentLane is not { } lane) return;
         if (lane.leftSpline is null) horizontalFocusOffset = laneFocusX;
         else if (lane.rightSpline is null) horizontalFocusOffset = -laneFocusX;
     }
@@ -105,18 +105,8 @@ public sealed partial class PlayerController
 
     public void HandleMessage(ICollideMessageReceiver.Message message, SceneObject sender)
     {
-        switch (message)
-        {
-            case ICollideMessageReceiver.Message.Hunting:
-                isHuntingState = true;
-                huntingCar = new(sender.Get<IHunter>());
-                EnableHuntingState(true, ignoreCameraEffect: false);
-                break;
-            case ICollideMessageReceiver.Message.ExitHunting:
-                if (isHuntingState) EnableHuntingState(false, ignoreCameraEffect: false);
-                isHuntingState = false;
-                break;
-        }
+        if (message == ICollideMessageReceiver.Message.Hunting) hunt.Begin(sender);
+        else if (message == ICollideMessageReceiver.Message.ExitHunting) hunt.End();
     }
 
     protected override void OnUpdate(in FrameTime time)
@@ -157,12 +147,6 @@ public sealed partial class PlayerController
         Owner.Rotation = locomotion.LocalRotation;
     }
 
-    internal void FlyAbove(Vector3 lane)
-    {
-        Owner.Rotation = locomotion.LocalRotation;
-        Owner.WorldPosition = lane + new Vector3(0, engineConfig.flyingHeight, 0);
-    }
-
     /// <summary>Over a hole the last height counts.</summary>
     private void SenseGround()
     {
@@ -174,7 +158,7 @@ public sealed partial class PlayerController
 
     private void UpdateMoveSpeed()
     {
-        if (ignoreUpdateMoveSpeed || inGaint) return;
+        if (ignoreUpdateMoveSpeed || giant.inGaint) return;
         var gain = moveConfig.forwardAcceleration * Clock.Delta;
         if (MoveType == PlayerMoveType.SpeedUp)
         {

@@ -51,8 +51,8 @@ public sealed partial class PlayerController
             case VirtualButton.None: StandOrFall(); break;
             case VirtualButton.Left when locomotion.LeftLaneSwitchable: Accept(PlayerControllerStateName.StepLeftState); break;
             case VirtualButton.Right when locomotion.RightLaneSwitchable: Accept(PlayerControllerStateName.StepRightState); break;
-            case VirtualButton.Up when IsGrounded && !inGaint: Accept(PlayerControllerStateName.JumpState); break;
-            case VirtualButton.Down when !inGaint: Accept(PlayerControllerStateName.SlideState); break;
+            case VirtualButton.Up when IsGrounded && !giant.inGaint: Accept(PlayerControllerStateName.JumpState); break;
+            case VirtualButton.Down when !giant.inGaint: Accept(PlayerControllerStateName.SlideState); break;
         }
 
         ResetPendingMove();
@@ -121,15 +121,6 @@ public sealed partial class PlayerController
         animator.Play(side == SwitchDirection.Left ? Poses.MoveLeft : Poses.MoveRight, Poses.Side);
     }
 
-    internal void FlyAside(SwitchDirection side, bool isFree)
-    {
-        Shift(side);
-        if (!isFree) return;
-        var isLeft = side == SwitchDirection.Left;
-        animator.SetTrigger(isLeft ? Cues.FlyLeft : Cues.FlyRight);
-        currentEngineAnimator?.Play(isLeft ? Rides.TurnLeft : Rides.TurnRight);
-    }
-
     internal void Shift(SwitchDirection side)
     {
         pendingInput.Accept();
@@ -175,17 +166,17 @@ public sealed partial class PlayerController
 
         // Who presses a button of the screen doesn't tap on the road.
         if (Input.Touches is [var finger, ..] && Canvas.IsTaken(finger.Position)) return;
-        if (!inGaint && !IsDriving && !IsBoostMoving && !IsRidingRocket) PowerUpItemCreator.Instance?.TakeWeaponSkill();
+        if (!giant.inGaint && !IsDriving && !IsBoostMoving && !IsRidingRocket) PowerUpItemCreator.Instance?.TakeWeaponSkill();
     }
 
     private void HandleInputUp()
     {
-        if (!inGaint && !IsDead && !HasWon && !isBossBattleAcceleration) State.SwipeUp();
+        if (!giant.inGaint && !IsDead && !HasWon && !isBossBattleAcceleration) State.SwipeUp();
     }
 
     private void HandleInputDown()
     {
-        if (!inGaint && !isGlideState && !IsDead) State.SwipeDown();
+        if (!giant.inGaint && !isGlideState && !IsDead) State.SwipeDown();
     }
 
     private void HandleInputSide(SwitchDirection side)

@@ -28,6 +28,9 @@ public sealed partial class PlayerController : Component, IDamageable, ICameraTa
 
     /// <summary>Notices what he jumps over.</summary>
     public required SensorController footObstacleSensor;
+    public required GiantForm giant;
+    public required Saddle saddle;
+    public required Hunt hunt;
     public RunnerVoice? voice;
     public BoostController? boostController;
     public AvailableTargets? availableTargets;
@@ -130,9 +133,9 @@ public sealed partial class PlayerController : Component, IDamageable, ICameraTa
     public bool IsValidAttackState => State.Allows.HasFlag(Allowed.Shots) && !IsBoostMoving;
 
     /// <summary>He can leap at a target.</summary>
-    public bool CanSlice => !IsBoostMoving && !inGaint && !IsDriving && !IsDead && !IsRidingRocket;
+    public bool CanSlice => !IsBoostMoving && !giant.inGaint && !IsDriving && !IsDead && !IsRidingRocket;
 
-    public bool CanUseSkill => !IsDead && !inGaint && !isHuntingState && State.Allows.HasFlag(Allowed.Skill);
+    public bool CanUseSkill => !IsDead && !giant.inGaint && !hunt.isHuntingState && State.Allows.HasFlag(Allowed.Skill);
 
     public bool InSideStep => Hsm.CurrentState is SideStep;
 

@@ -5,7 +5,7 @@ namespace Tallowen.Run.Player.States;
 /// <summary>Drives through everything; he changes lanes, but can't jump or slide.</summary>
 internal sealed class DrivingCarState(PlayerController owner, HierarchicalStateMachine hsm) : RunnerState(owner, hsm)
 {
-    public override void SwipeAside(LaneLocomotion.SwitchDirection side, bool isFree) => owner.FlyAside(side, isFree);
+    public override void SwipeAside(LaneLocomotion.SwitchDirection side, bool isFree) => owner.saddle.Steer(side, isFree);
 
     public override void OnEnter()
     {
@@ -19,7 +19,7 @@ internal sealed class DrivingCarState(PlayerController owner, HierarchicalStateM
     {
         owner.boostController?.EndBoost(BoostController.AttackType.Boost);
         owner.boostController?.EnableCanSmallBoost(false, BoostController.OwnerType.Car);
-        owner.EndRide();
+        owner.saddle.Leave();
         Animator.Play(Poses.Null, Poses.Arms);
         owner.FreePace();
     }

@@ -5,9 +5,9 @@ namespace Tallowen.Run.Player.States;
 /// <summary>Flies high above the lanes.</summary>
 internal sealed class FlyingState(PlayerController owner, HierarchicalStateMachine hsm) : RunnerState(owner, hsm)
 {
-    public override void SwipeAside(LaneLocomotion.SwitchDirection side, bool isFree) => owner.FlyAside(side, isFree);
+    public override void SwipeAside(LaneLocomotion.SwitchDirection side, bool isFree) => owner.saddle.Steer(side, isFree);
 
-    public override void Follow(Vector3 lane) => owner.FlyAbove(lane);
+    public override void Follow(Vector3 lane) => owner.saddle.FlyAbove(lane);
 
     public override void OnEnter()
     {
@@ -18,8 +18,8 @@ internal sealed class FlyingState(PlayerController owner, HierarchicalStateMachi
     public override void OnExit()
     {
         owner.ignoreUpdateMoveSpeed = owner.ignoreUpdateAnimationSpeed = false;
-        owner.EndFlight();
-        owner.EndRide();
+        owner.saddle.EndFlight();
+        owner.saddle.Leave();
         owner.customization.SetBodyUpright();
         owner.MoveSpeed = owner.moveSpeedBackup;
         owner.SetMoveAnimationSpeed(0);

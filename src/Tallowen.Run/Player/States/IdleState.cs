@@ -45,7 +45,7 @@ internal sealed class IdleState(PlayerController owner, HierarchicalStateMachine
         var isGrounded = owner.characterController.IsGrounded;
         if (!isGrounded && !lastGround) hsm.ChangeState(PlayerControllerStateName.FallState);
         owner.EaseOffset();
-        if (!owner.inGaint && !owner.isGlideState) UpdateMotion();
+        if (!owner.giant.inGaint && !owner.isGlideState) UpdateMotion();
         lastGround = isGrounded;
     }
 

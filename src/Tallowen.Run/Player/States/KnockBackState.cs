@@ -12,7 +12,7 @@ internal sealed class KnockBackState(PlayerController owner, HierarchicalStateMa
         owner.MoveSpeed = 0;
         After(owner.knockConfig.upDuration, PlayerControllerStateName.KnockAirState);
         owner.deadOverridePosition = owner.Owner.WorldPosition;
-        Animator.SetTrigger(owner.isHuntingState || owner.willBackCrash ? Cues.BackCrash : Cues.CollideMoveCar);
+        Animator.SetTrigger(owner.hunt.isHuntingState || owner.willBackCrash ? Cues.BackCrash : Cues.CollideMoveCar);
         if (CameraEffectManager.GetInstance()?.cameraPivot is not { } pivot) return;
         var turn = pivot.Angles * (Vector3.Dot(owner.Owner.Forward, pivot.Forward) < 0 ? -1 : 1);
         owner.Owner.Rotation *= Maths.Rotation(turn);
@@ -30,5 +30,5 @@ internal sealed class KnockBackState(PlayerController owner, HierarchicalStateMa
 
     }
 
-    public override void OnExit() => owner.applyOverridePosition = owner.willBackCrash = owner.isHuntingState = false;
+    public override void OnExit() => owner.applyOverridePosition = owner.willBackCrash = owner.hunt.isHuntingState = false;
 }

@@ -8,6 +8,6 @@ internal sealed class PrepareDriveState(PlayerController owner, HierarchicalStat
     public override void OnEnter()
     {
         After(owner.engineConfig.carPrepareDuration, PlayerControllerStateName.DrivingCarState);
-        owner.StartRide(owner.carRide);
+        owner.saddle.Mount(owner.carRide);
     }
 }

@@ -5,12 +5,12 @@ namespace Tallowen.Run.Player.States;
 /// <summary>Takes off.</summary>
 internal sealed class PrepareFlyState(PlayerController owner, HierarchicalStateMachine hsm) : RunnerState(owner, hsm)
 {
-    public override void Follow(Vector3 lane) => owner.FlyAbove(lane);
+    public override void Follow(Vector3 lane) => owner.saddle.FlyAbove(lane);
 
     public override void OnEnter()
     {
         Animator.SetTrigger(Cues.StartFly);
-        owner.StartRide(owner.rocketRide);
+        owner.saddle.Mount(owner.rocketRide);
         After(owner.engineConfig.prepareDuration, PlayerControllerStateName.FlyingState);
         owner.customization.SetBodyUpright();
         owner.MoveType = PlayerController.PlayerMoveType.RideRocket;

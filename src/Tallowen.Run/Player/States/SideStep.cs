@@ -17,7 +17,7 @@ internal abstract class SideStep(PlayerController owner, HierarchicalStateMachin
         hasSwitched = false;
         timer = new Timer(owner.moveConfig.switchDuration);
         owner.locomotion.switchDuration = owner.moveConfig.switchDuration;
-        Animator.SetFloat(Cues.AnimationSpeed, owner.inGaint ? owner.moveConfig.gaintAnimationSpeed : 1);
+        Animator.SetFloat(Cues.AnimationSpeed, owner.giant.inGaint ? owner.moveConfig.gaintAnimationSpeed : 1);
         if (owner.isGlideState)
         {
             Animator.Play(isLeft ? Poses.GlideMoveLeft : Poses.GlideMoveRight, Poses.Side);

@@ -12,7 +12,7 @@ internal sealed class SpringRunState : CompositeRunnerState
     public override void OnEnter()
     {
         owner.MoveSpeed = owner.baseMoveSpeed;
-        owner.StartRide(owner.springRide);
+        owner.saddle.Mount(owner.springRide);
         base.OnEnter();
         owner.ignoreUpdateMoveSpeed = owner.ignoreUpdateAnimationSpeed = true;
     }
@@ -21,7 +21,7 @@ internal sealed class SpringRunState : CompositeRunnerState
     {
         owner.MoveSpeed = owner.moveSpeedBackup;
         base.OnExit();
-        owner.EndRide();
+        owner.saddle.Leave();
         owner.ignoreUpdateMoveSpeed = owner.ignoreUpdateAnimationSpeed = false;
         owner.animator.Play(Poses.Run, Poses.Legs);
     }
@@ -42,7 +42,7 @@ internal sealed class SpringRunState : CompositeRunnerState
         {
             Animator.SetBool(Cues.SpringMove, true);
             Animator.Play(Poses.SpringMove, Poses.Legs);
-            owner.currentEngineAnimator?.Play(Rides.Move);
+            owner.saddle.Play(Rides.Move);
             owner.switchCount = 0;
             owner.verticalSpeed = 0;
         }
@@ -66,7 +66,7 @@ internal sealed class SpringRunState : CompositeRunnerState
         public override void OnEnter()
         {
             Animator.Play(Poses.SpringJump, Poses.Air);
-            owner.currentEngineAnimator?.Play(Rides.Jump);
+            owner.saddle.Play(Rides.Jump);
             timer = new Timer(owner.jumpConfig.jumpTime);
             (owner.jumpConfig.jumpMovement, owner.jumpConfig.jumpStartHeight) = (0, owner.Owner.WorldPosition.Y);
             (fallFlag, lastHeight) = (false, 0);

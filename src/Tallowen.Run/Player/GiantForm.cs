@@ -1,0 +1,45 @@
+namespace Tallowen.Run.Player;
+
+/// <summary>Lets the runner be a giant: he tramples down what stands in his way, and left is right.</summary>
+public sealed class GiantForm : Component
+{
+    internal bool inGaint;
+
+    private PlayerController runner = null!;
+    private Ref<PlayerStateEffect> gaintStateEffect;
+
+    internal void Begin(PlayerStateEffect? effect)
+    {
+        gaintStateEffect = new(effect);
+        Set(true);
+        runner.StartBoost(BoostController.AttackType.Gaint, GenericAttackType.PlayerSpecialSkill);
+        runner.HintViewModel.AnimationEvent.SetTrigger();
+        runner.HintViewModel.EnableGaintHint = true;
+    }
+
+    internal void End()
+    {
+        Set(false);
+        runner.boostController?.EndBoost(BoostController.AttackType.Gaint);
+        if (!runner.locomotion.IsSwitching) runner.OnSwitchEnd();
+    }
+
+    /// <summary>The ground shakes under each step of one who is fully grown.</summary>
+    internal void Trample()
+    {
+        if (gaintStateEffect.Value is { FadeStateProperty: PlayerStateEffect.FadeState.Hold }) CameraEffectManager.GetInstance()?.StartEffect(CameraEffectManager.GaintShake);
+    }
+
+    protected override void OnCreate() => runner = Owner.Get<PlayerController>()!;
+
+    private void Set(bool enable)
+    {
+        inGaint = runner.revertInput = enable;
+        runner.blockSensor.SetEnable(!enable);
+        runner.characterController.center = enable ? runner.gaintCenter : runner.rollingConfig.srcCenter;
+        runner.MoveType = enable ? PlayerController.PlayerMoveType.Boost : PlayerController.PlayerMoveType.Normal;
+        runner.MoveSpeed = enable ? runner.baseMoveSpeed : runner.moveSpeedBackup;
+        runner.customization.SetEnablePet(!enable);
+        ItemEffectManager.Instance?.SetEffectFxEnable(!enable);
+    }
+}
