@@ -8,8 +8,11 @@ public static class TownSights
 {
     public static readonly Sight[] All =
     [
-        new("Teapot", "茶凉了算我的", static () => new Sculpt().AddAt(Pot("#3E8E6A", "#A8E8B8"), V(-0.9f, 0, 0)).AddAt(Cup(), V(2.9f, 0, 0.2f))
-            .Add(Steam(2.9f, 1.5f), Steam(3.3f, 2.3f, 0.7f), Steam(2.8f, 3.1f, 0.5f))),
+        new("Teapot", "茶凉了算我的", static () => new Sculpt().AddAt(Pot("#3E8E6A", "#A8E8B8"), V(1.2f, 0, 0), 180).AddAt(Cup(), V(-2.7f, 0, 0.8f), 0, 1.2f).Add(
+            Ball(1.15f, 0.35f, 1.15f, 2.1f, 5).Move(1.2f, 3.25f, 0).Colour("#E4F0FF", "#FFFFFF"),
+            Block(0.9f, 0.9f, 0.9f, 0.1f).Turn(20, 30, 15).Move(-2.7f, 1.5f, 0.8f).Colour("#6AC4F4", "#E4FAFF").Glow(0.4f),
+            Icicle(-1.7f, 2.6f, 0, 1.3f), Icicle(-1.25f, 1.6f, 0, 0.9f), Icicle(-0.3f, 1.5f, 1.3f, 1.1f), Icicle(0.6f, 1.5f, 1.85f, 1.4f),
+            Icicle(1.6f, 1.5f, 1.9f, 1.0f), Icicle(2.5f, 1.5f, 1.45f, 1.3f))),
         new("Buns", "龙套也要吃饭", static () =>
         {
             var s = new Sculpt();
@@ -23,10 +26,11 @@ public static class TownSights
             return s.Add(Limb(V(-3.6f, 4.4f, 0.4f), V(0.9f, 2.7f, 1.5f), 0.13f, 0.08f, 6, 1).Colour("#C8323C"),
                 Limb(V(-3.3f, 4.9f, 0.2f), V(1.2f, 3.1f, 1.4f), 0.13f, 0.08f, 6, 1).Colour("#C8323C"));
         }),
-        new("Spout", "这招叫倒茶", static () => new Sculpt().AddAt(Pot("#B8562E", "#FFC08A"), V(-2.5f, 0.6f, 0), 0, 0.72f).AddAt(Cup(), V(3.2f, 0, 0)).Add(
-            Tube([V(-1.2f, 1.6f, 0), V(0.3f, 3.4f, 0), V(1.6f, 4.6f, 0)], static t => new(0.24f - (0.12f * t)), 8, 8).Colour("#B8562E", "#FFC08A"),
-            Tube([V(1.6f, 4.6f, 0), V(2.8f, 4.5f, 0), V(3.2f, 2.6f, 0), V(3.2f, 1.2f, 0)], static _ => new(0.15f), 7, 12).Colour("#FFB43E", "#FFF0A0")
-                .Glow(0.8f))),
+        new("Spout", "这招叫倒茶", static () => new Sculpt().AddAt(new Sculpt()
+            .AddAt(Pot("#B8562E", "#FFC08A").Bend(static part => part.Turn(0, 0, -30)), V(-1.9f, 1.9f, 0), 0, 0.72f).AddAt(Cup(), V(3.1f, 0, 0), 0, 1.2f)
+            .Add(Tube([V(0.7f, 2.4f, 0), V(1.6f, 3.0f, 0), V(2.4f, 3.2f, 0)], static t => new(0.24f - (0.08f * t)), 8, 8).Colour("#B8562E", "#FFC08A"),
+                Tube([V(2.35f, 3.2f, 0), V(2.9f, 3.0f, 0), V(3.1f, 2.2f, 0), V(3.1f, 1.1f, 0)], static _ => new(0.2f), 7, 12).Colour("#FFB43E", "#FFF0A0")
+                    .Glow(0.8f)), default, 180)),
         new("Umbrella", "雨棚不是蹦床",
             static () => new Sculpt().AddAt(Umbrella("#E8364F"), V(0, 0.5f, 0)).AddAt(Umbrella("#2FA8D8"), V(-2.9f, 0, 0.8f), 0, 0.6f)
                 .AddAt(Umbrella("#F79A2E"), V(2.9f, 0, 0.8f), 0, 0.6f)),
@@ -104,6 +108,9 @@ public static class TownSights
 
     internal static Shape Steam(float x, float y, float size = 0.9f) => Ball(0.5f * size, 0.42f * size, 0.5f * size, 2.1f, 4).Move(x, y, 0)
         .Colour("#FFF6E4", "#FFFFFF").Glow(0.6f);
+
+    private static Shape Icicle(float x, float y, float z, float length) => Lathe(6, (0.02f, -length), (0.17f, 0)).Move(x, y, z)
+        .Colour("#8AD0F8", "#F0FCFF").Glow(0.4f);
 
     private static Vector3 V(float x, float y, float z) => new(x, y, z);
 
