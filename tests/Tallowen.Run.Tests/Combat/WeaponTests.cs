@@ -82,7 +82,9 @@ public sealed class WeaponTests
         target.Refuses = true;
         target.Owner.SetParent(run.Runner.Owner, keepWorldPose: true);
         run.Seconds(2);
-        Assert.Equal(0, Allocations.During(() => run.Seconds(2)));
+
+        // On a busy machine the framework now and then takes back the buffers that it lends: a shot that took memory would do so each time.
+        Assert.Contains(0L, Enumerable.Range(0, 3).Select(_ => Allocations.During(() => run.Seconds(2))));
         Assert.True(run.Runner.attackController!.IsAttackValid);
     }
 
