@@ -34,8 +34,9 @@ public sealed class FrameTimes
         if (milliseconds.Count == 0) return "no frames to measure";
         milliseconds.Sort();
         var processors = (Environment.CpuUsage.TotalTime - processorsBefore).TotalMilliseconds / milliseconds.Count;
+        var times = $"median {At(0.5f):0.00} ms, 99 % below {At(0.99f):0.00} ms, worst {milliseconds[^1]:0.00} ms";
         return $"""
-            frames {milliseconds.Count}: median {At(0.5f):0.00} ms, 99 % below {At(0.99f):0.00} ms, worst {milliseconds[^1]:0.00} ms; all processors together {processors:0.0} ms
+            frames {milliseconds.Count}: {times}; all processors together {processors:0.0} ms
             memory {memory >> 20} MB, of which the game's own objects {GC.GetTotalMemory(false) >> 20} MB
             {Profiler.Instance.Report(10, milliseconds.Count)}
             """;

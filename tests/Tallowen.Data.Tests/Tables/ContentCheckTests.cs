@@ -23,7 +23,9 @@ public sealed class ContentCheckTests : IDisposable
     public void Dispose() => folder.Dispose();
 
     [Theory]
-    [InlineData("Common/CharacterItemData", "\"DefaultFashionID\": \"FA_PAV\"", "\"DefaultFashionID\": \"FA_PAW\"", "Reference: CharacterItemData.DefaultFashionID names FA_PAW")]
+    [InlineData(
+        "Common/CharacterItemData", "\"DefaultFashionID\": \"FA_PAV\"", "\"DefaultFashionID\": \"FA_PAW\"",
+        "Reference: CharacterItemData.DefaultFashionID names FA_PAW")]
     [InlineData("Common/CharacterItemData", "\"IconName\"", "\"IkonName\"", "Row: Could not find member 'IkonName'")]
     [InlineData("Common/KPIData", "\"Type\": \"Coin\",", "\"Type\": \"Coin\"", "Table: Common/KPIData, line")]
     [InlineData("Common/LevelData", "\"itemID\": \"FE_Metal\"", "\"itemID\": \"FE_Mettle\"", "Reference: ItemReferenceData.ItemID names FE_Mettle")]

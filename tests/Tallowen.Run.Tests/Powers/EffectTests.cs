@@ -180,7 +180,8 @@ public sealed class EffectTests
     {
         var sheet = GameData.Instance!.DataSource;
         var hero = run.Runner;
-        return string.Join(' ', Enum.GetValues<ModifyDataType>().Select(sheet.GetFloatParameter)) +
-            $" {Clock.NextScale} {hero.Owner.Scale} {hero.MoveSpeed} {hero.MoveType} {hero.shieldEffect} {hero.IsSkillLocked} {hero.IsBoostMoving} {GameInput.Instance!.EnableInput} {run.State} {run.FullHp}";
+        return string.Join(' ', Enum.GetValues<ModifyDataType>().Select(sheet.GetFloatParameter))
+            + $" {Clock.NextScale} {hero.Owner.Scale} {hero.MoveSpeed} {hero.MoveType} {hero.shieldEffect}"
+            + $" {hero.IsSkillLocked} {hero.IsBoostMoving} {GameInput.Instance!.EnableInput} {run.State} {run.FullHp}";
     }
 }

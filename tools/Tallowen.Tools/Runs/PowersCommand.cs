@@ -29,7 +29,11 @@ internal sealed class PowersCommand : IToolCommand
 
         // Those with the same power run alike.
         foreach (var alike in weapons.GroupBy(static weapon => string.Join(' ', RunTuning.Instance.Powers.ByWeapon.GetValueOrDefault(weapon) ?? [])).ToArray())
-            Console.WriteLine($"{string.Join(" | ", Strengths.Select(strength => Text([.. episodes.Select(scene => Uses(scene, alike.First(), seeds, strength / 100f))])))} | {string.Join(", ", alike)}");
+        {
+            var uses = Strengths.Select(strength => Text([.. episodes.Select(scene => Uses(scene, alike.First(), seeds, strength / 100f))]));
+            Console.WriteLine($"{string.Join(" | ", uses)} | {string.Join(", ", alike)}");
+        }
+
         return 0;
 
         static string Text(double[] uses) => string.Create(CultureInfo.InvariantCulture, $"{uses.Average(),10:0.0}, {uses.Min(),5:0.0} to {uses.Max(),4:0.0}");

@@ -27,7 +27,10 @@ internal sealed class SerialCommand : IToolCommand
             var ways = group.Select(static fall => fall.Distance).Order().ToArray();
             Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{group.Key,-7} | falls at {ways[ways.Length / 2]} m, from {ways[0]} to {ways[^1]} | {group.Average(static fall => fall.KeysAMinute):0} keys/min | {group.Average(static fall => fall.Diamonds):0.0} diamonds"));
             foreach (var place in group.SelectMany(static fall => fall.Hurts).GroupBy(static hurt => hurt.Style))
-                Console.WriteLine($"    {place.Key}: {string.Join(", ", place.GroupBy(static hurt => hurt.Piece).OrderByDescending(static hurts => hurts.Count()).Take(8).Select(static hurts => $"{hurts.Key} ×{hurts.Count()}"))}");
+            {
+                var worst = place.GroupBy(static hurt => hurt.Piece).OrderByDescending(static hurts => hurts.Count()).Take(8);
+                Console.WriteLine($"    {place.Key}: {string.Join(", ", worst.Select(static hurts => $"{hurts.Key} ×{hurts.Count()}"))}");
+            }
         }
 
         return 0;

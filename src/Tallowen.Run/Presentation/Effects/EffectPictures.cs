@@ -49,7 +49,7 @@ public static class EffectPictures
             var (sin, cos) = MathF.SinCos((i * 2.39996f) + (i % 3 * 0.05f));
             var from = 118 + (i * 67 % 70);
             float width = 1.6f + (i % 4 * 0.9f), to = 256;
-            b.Fill(FormattableString.Invariant($"M{256 + (cos * from)} {256 + (sin * from)} L{256 + (cos * to) - (sin * width)} {256 + (sin * to) + (cos * width)} L{256 + (cos * to) + (sin * width)} {256 + (sin * to) - (cos * width)} Z"), "#FFFFFF");
+            b.Fill($"M{256 + (cos * from)} {256 + (sin * from)} L{256 + (cos * to) - (sin * width)} {256 + (sin * to) + (cos * width)} L{256 + (cos * to) + (sin * width)} {256 + (sin * to) - (cos * width)} Z", "#FFFFFF");
         }
     });
 }
