@@ -98,8 +98,10 @@ public sealed record Switches
         string Text() => last = next() ?? throw new UsageException($"{name} needs a value");
         T OneOf<T>(string expected)
             where T : struct, Enum => Enum.TryParse<T>(Text(), ignoreCase: true, out var value) && char.IsLetter(last[0]) ? value : throw Wrong(expected);
-        float Positive() => float.TryParse(Text(), CultureInfo.InvariantCulture, out var number) && number > 0 && float.IsFinite(number) ? number : throw Wrong("a number above 0");
-        string Writable() => Directory.Exists(Path.GetDirectoryName(Path.GetFullPath(Text()))) ? last : throw new UsageException($"There is no folder for {last}");
+        float Positive() => float.TryParse(Text(), CultureInfo.InvariantCulture, out var number) && number > 0 && float.IsFinite(number)
+            ? number : throw Wrong("a number above 0");
+        string Writable() =>
+            Directory.Exists(Path.GetDirectoryName(Path.GetFullPath(Text()))) ? last : throw new UsageException($"There is no folder for {last}");
         UsageException Wrong(string expected) => new($"{name} needs {expected}, not '{last}'");
     }
 
@@ -118,6 +120,7 @@ public sealed record Switches
     }
 
     private static (int Width, int Height)? ReadSize(string text) =>
-        text.Split('x') is [var w, var h] && int.TryParse(w, out var width) && int.TryParse(h, out var height) && width is >= 320 and <= 8192 && height is >= 180 and <= 8192
+        text.Split('x') is [var w, var h] && int.TryParse(w, out var width)
+            && int.TryParse(h, out var height) && width is >= 320 and <= 8192 && height is >= 180 and <= 8192
             ? (width, height) : null;
 }

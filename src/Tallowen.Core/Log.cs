@@ -1,5 +1,3 @@
-using System.Runtime.CompilerServices;
-
 namespace Tallowen.Core;
 
 /// <summary>Writes the lines of one class; a text is only made when its level is on.</summary>

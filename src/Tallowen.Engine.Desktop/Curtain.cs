@@ -100,13 +100,16 @@ internal sealed class Curtain(string cover, string rider)
         kept = null;
     }
 
-    private static Texture2D Upload(PaintedTexture texture) => new() { Id = TextureStore.Upload(texture), Width = texture.Width, Height = texture.Height, Mipmaps = 1 };
+    private static Texture2D Upload(PaintedTexture texture) =>
+        new() { Id = TextureStore.Upload(texture), Width = texture.Width, Height = texture.Height, Mipmaps = 1 };
 
     /// <summary>The left part of a texture around a place in the window.</summary>
     private static void Draw(Texture2D texture, float part, Vector2 middle, float scale)
     {
         var size = new Vector2(texture.Width, texture.Height) * scale;
-        Raylib.DrawTexturePro(texture, new(0, 0, texture.Width * part, texture.Height), new(middle.X, middle.Y, size.X * part, size.Y), size / 2, 0, Raylib_cs.Color.White);
+        Raylib.DrawTexturePro(
+            texture, new(0, 0, texture.Width * part, texture.Height),
+            new(middle.X, middle.Y, size.X * part, size.Y), size / 2, 0, Raylib_cs.Color.White);
     }
 
     /// <summary>Its pictures were painted while the window opened.</summary>
@@ -122,8 +125,10 @@ internal sealed class Curtain(string cover, string rider)
 
     private static PaintedTexture?[] Paint(string cover) =>
     [
-        PaintedTexture.Paint(BarWidth, BarHeight, b => b.Box(0, 0, BarWidth, BarHeight, BarHeight / 2, "#2A1A4AD0").Box(4, 4, BarWidth - 8, BarHeight - 8, (BarHeight / 2) - 4, "#FFFFFF30")),
-        PaintedTexture.Paint(BarWidth, BarHeight, b => b.Box(6, 6, BarWidth - 12, BarHeight - 12, (BarHeight / 2) - 6, "#FFE27A", "#FF9A2E").Box(20, 11, BarWidth - 40, 8, 4, "#FFFFFF90")),
+        PaintedTexture.Paint(BarWidth, BarHeight, b => b.Box(0, 0, BarWidth, BarHeight, BarHeight / 2, "#2A1A4AD0")
+            .Box(4, 4, BarWidth - 8, BarHeight - 8, (BarHeight / 2) - 4, "#FFFFFF30")),
+        PaintedTexture.Paint(BarWidth, BarHeight, b => b.Box(6, 6, BarWidth - 12, BarHeight - 12, (BarHeight / 2) - 6, "#FFE27A", "#FF9A2E")
+            .Box(20, 11, BarWidth - 40, 8, 4, "#FFFFFF90")),
         Read(cover),
     ];
 }

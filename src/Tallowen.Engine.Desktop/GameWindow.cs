@@ -218,7 +218,10 @@ public sealed class GameWindow : IDisposable
         if (isClosing | Raylib.WindowShouldClose()) Application.Quit();
     }
 
-    /// <summary>A new scene begins once its models are ready: no time passes for the game meanwhile. False when one more frame has to be played first.</summary>
+    /// <summary>
+    /// A new scene begins once its models are ready: no time passes for the game meanwhile. False when one
+    /// more frame has to be played first.
+    /// </summary>
     private bool PrepareScene()
     {
         if (scene == Scene.Name)
@@ -259,7 +262,8 @@ public sealed class GameWindow : IDisposable
         void Hold(bool atOnce = false)
         {
             most = Math.Max(most, painter.Waiting);
-            if (curtain.IsShown || (painter.Waiting > 0 && start.Elapsed > Patience)) curtain.Show(most > 0 ? float.Lerp(1, SceneShare, painter.Waiting / (float)most) : 1, atOnce);
+            if (curtain.IsShown || (painter.Waiting > 0 && start.Elapsed > Patience))
+                curtain.Show(most > 0 ? float.Lerp(1, SceneShare, painter.Waiting / (float)most) : 1, atOnce);
             else Raylib.PollInputEvents();
             Listen();
         }
@@ -268,7 +272,8 @@ public sealed class GameWindow : IDisposable
     /// <summary>What the making of models has left behind goes now, not in the middle of a run.</summary>
     private static void TidyUp()
     {
-        if (GC.GetTotalMemory(forceFullCollection: false) > MuchMemory) GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
+        if (GC.GetTotalMemory(forceFullCollection: false) > MuchMemory)
+            GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
         SystemMemory.GiveBack();
     }
 

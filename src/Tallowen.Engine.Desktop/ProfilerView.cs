@@ -27,7 +27,8 @@ internal sealed class ProfilerView
         if (!isShown) return;
         if (++pictures == Clock.FramesPerSecond)
         {
-            text = $"{Clock.FramesPerSecond / Stopwatch.GetElapsedTime(since).TotalSeconds:0} pictures a second, {painter.Triangles} triangles, {painter.Calls} calls\n{Profiler.Instance.Report(Lines, pictures)}";
+            text = $"{Clock.FramesPerSecond / Stopwatch.GetElapsedTime(since).TotalSeconds:0} pictures a second, {painter.Triangles} "
+                + $"triangles, {painter.Calls} calls\n{Profiler.Instance.Report(Lines, pictures)}";
             (pictures, since) = (0, Stopwatch.GetTimestamp());
             if (!wasOn) Profiler.Instance.Clear();
         }

@@ -45,7 +45,10 @@ public static class Catalogue
 
     private static string FieldOf<T>(T value)
         where T : class =>
-        StaticFields<T>().Where(field => ValuesOf<T>(field).Any(one => ReferenceEquals(one, value))).Select(static field => $"{field.DeclaringType!.Name}.{field.Name}").First();
+        StaticFields<T>()
+            .Where(field => ValuesOf<T>(field).Any(one => ReferenceEquals(one, value)))
+            .Select(static field => $"{field.DeclaringType!.Name}.{field.Name}")
+            .First();
 
     private static T[] FindInstances<T>()
         where T : class =>

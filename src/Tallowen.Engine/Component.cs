@@ -5,7 +5,8 @@ namespace Tallowen.Engine;
 /// <summary>
 /// A piece of behaviour on a scene object. Calls come in this order: <see cref="OnCreate"/> once, for inactive objects too;
 /// <see cref="OnActivate"/> and <see cref="OnDeactivate"/> with each switch; <see cref="OnStart"/> once before the first update;
-/// then every frame <see cref="OnFrameBegin"/>, triggers, <see cref="OnUpdate"/> and <see cref="OnLateUpdate"/>; <see cref="OnDestroy"/> at the end of the last frame.
+/// then every frame <see cref="OnFrameBegin"/>, triggers, <see cref="OnUpdate"/> and <see cref="OnLateUpdate"/>;
+/// <see cref="OnDestroy"/> at the end of the last frame.
 /// </summary>
 public abstract class Component
 {

@@ -87,7 +87,8 @@ public sealed partial class LocalServerService
     {
         var before = CountMoney();
         var rewards = gameData.achievementActivityMissionDataDictionary.GetValueOrDefault(missionID)?.Rewards;
-        Client.RaiseReplayClaimAchievementActivityMissionEvent(Claim(state.GetAchievementActivityMission(missionID), rewards, "AchievementActivityMissionData"));
+        Client.RaiseReplayClaimAchievementActivityMissionEvent(Claim(
+            state.GetAchievementActivityMission(missionID), rewards, "AchievementActivityMissionData"));
         ReportClaim(before, "AchievementActivityReward", "AchievementActivitySuccess", "成就任务宝箱");
     }
 

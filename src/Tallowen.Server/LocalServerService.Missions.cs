@@ -18,7 +18,9 @@ public sealed partial class LocalServerService
         foreach (var record in state.VipMissions.Values)
             AddMission(record, gameData.GetVipData(record.MissionID), row => (row.Type, row.TargetValue), HandleVipMissionCompleted);
         foreach (var record in state.TutorialMissions.Values)
-            AddMission(record, gameData.GetTutorialData(record.MissionID), row => (row.Type, row.TargetValue), row => HandleTutorialMissionCompleted(row.MissionID));
+            AddMission(
+                record, gameData.GetTutorialData(record.MissionID), row => (row.Type, row.TargetValue),
+                row => HandleTutorialMissionCompleted(row.MissionID));
     }
 
     private void EndMission() => objectiveManager.Reset();

@@ -61,5 +61,6 @@ public sealed partial class LocalServerService
         Client.RaiseReplyVerifyPopupItemEvent(ReplyPopupResult.Success, null);
     }
 
-    private QuestionRewardReplyMessage AnswerFor(QuestionItemData asked) => new() { QuestionItemID = asked.ItemID, Group = questionGroup, rewardItem = rewardItem };
+    private QuestionRewardReplyMessage AnswerFor(QuestionItemData asked) =>
+        new() { QuestionItemID = asked.ItemID, Group = questionGroup, rewardItem = rewardItem };
 }

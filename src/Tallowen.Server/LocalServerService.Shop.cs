@@ -11,7 +11,8 @@ public sealed partial class LocalServerService
         var before = CountMoney();
         var result = itemType switch
         {
-            ItemType.Character => Buy(gameData.GetCharacterItemData(itemID), row => row.Payments, payment, inventory.GetCharacterItem(itemID), AddCharacterItem),
+            ItemType.Character =>
+                Buy(gameData.GetCharacterItemData(itemID), row => row.Payments, payment, inventory.GetCharacterItem(itemID), AddCharacterItem),
             ItemType.Weapon => Buy(gameData.GetWeaponItemData(itemID), row => row.Payments, payment, inventory.GetWeaponItem(itemID), AddWeaponItem),
             ItemType.Pet => Buy(gameData.GetPetItemData(itemID), row => row.Payments, payment, inventory.GetPetItem(itemID), AddPetItem),
 

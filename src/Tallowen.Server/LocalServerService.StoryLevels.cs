@@ -217,7 +217,8 @@ public sealed partial class LocalServerService
 
     private LevelStarNumber EvaluateLevelStarNumber(LevelData row, Dictionary<KPIType, int> values)
     {
-        if (!values.TryGetValue(row.TaskType, out var value) || gameData.GetKPIConfig(row.TaskType) is not { Function: var function }) return LevelStarNumber.None;
+        if (!values.TryGetValue(row.TaskType, out var value) || gameData.GetKPIConfig(row.TaskType) is not { Function: var function })
+            return LevelStarNumber.None;
         return function.Holds(value, row.TargetValueC) ? LevelStarNumber.Three
             : function.Holds(value, row.TargetValueB) ? LevelStarNumber.Two
             : function.Holds(value, row.TargetValueA) ? LevelStarNumber.One

@@ -114,7 +114,8 @@ public sealed partial class LocalServerService
     /// <summary>A bought box has its price; any other costs the minutes that are left.</summary>
     private (CurrencyType Currency, int Price) PriceOf(GachaboxSlotState slot, TimeGachaboxConfig config)
     {
-        if (slot.GachaboxType is TimeGachaboxType.PurchaseGachaboxA or TimeGachaboxType.PurchaseGachaboxB) return (config.payment.Currency, config.payment.Price);
+        if (slot.GachaboxType is TimeGachaboxType.PurchaseGachaboxA or TimeGachaboxType.PurchaseGachaboxB)
+            return (config.payment.Currency, config.payment.Price);
         var wait = slot.State == GachaboxOpenState.Countdown ? RemainingTime(slot) : config.countDown;
         return (config.unitPayment.Currency, (int)MathF.Ceiling((float)wait.TotalMinutes * config.unitPayment.Price));
     }

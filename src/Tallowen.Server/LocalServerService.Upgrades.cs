@@ -92,7 +92,8 @@ public sealed partial class LocalServerService
     private InventoryResult LocalUpgradeWeaponStarLevel(string itemID)
     {
         if (inventory.GetWeaponItem(itemID) is not { } weapon) return InventoryResult.InvalidInstanceID;
-        if (gameData.GetWeaponItemData(itemID) is not { } row || gameData.GetWeaponEvolveUpgradeData(itemID) is not { } stages) return InventoryResult.InvalidItemID;
+        if (gameData.GetWeaponItemData(itemID) is not { } row || gameData.GetWeaponEvolveUpgradeData(itemID) is not { } stages)
+            return InventoryResult.InvalidItemID;
         if (weapon.StarLevel >= stages.MaxStarLevel) return InventoryResult.ReachMaxStarLevel;
 
         var step = weapon.StarLevel - row.InitStarLevel;
@@ -185,7 +186,8 @@ public sealed partial class LocalServerService
 
     /// <summary>What is listed twice must be there twice.</summary>
     private bool CanAffordFragments(IEnumerable<(string ItemID, int Amount)> costs) =>
-        costs.GroupBy(cost => cost.ItemID).All(cost => cost.Sum(part => (long)part.Amount) is var amount && (amount == 0 || CanAffordFragment(cost.Key, amount)));
+        costs.GroupBy(cost => cost.ItemID)
+            .All(cost => cost.Sum(part => (long)part.Amount) is var amount && (amount == 0 || CanAffordFragment(cost.Key, amount)));
 
     private InventoryResult UpgradePickUpLevel(string itemID)
     {

@@ -38,7 +38,8 @@ public sealed class ServerServiceProxy(Action<BitBuffer> send) : IServerService
 
     public void SellItem(ItemType itemType, string itemID, int amount) => Send(ServerServiceMsgType.SellItem, itemType, itemID, amount);
 
-    public void UpgradeItemLevel(ItemType itemType, string itemID, bool finalUpgrade) => Send(ServerServiceMsgType.UpgradeItemLevel, itemType, itemID, finalUpgrade);
+    public void UpgradeItemLevel(ItemType itemType, string itemID, bool finalUpgrade) =>
+        Send(ServerServiceMsgType.UpgradeItemLevel, itemType, itemID, finalUpgrade);
 
     public void UpgradeItemStarLevel(ItemType itemType, string itemID) => Send(ServerServiceMsgType.UpgradeItemStarLevel, itemType, itemID);
 
@@ -54,7 +55,8 @@ public sealed class ServerServiceProxy(Action<BitBuffer> send) : IServerService
 
     public void DischargePet(SelectPetPosition petPosition) => Send(ServerServiceMsgType.DischargePet, petPosition);
 
-    public void UpgradePetLevel(string itemID, PetFoodMessage message, bool finalUpgrade) => Send(ServerServiceMsgType.UpgradePetLevel, itemID, new Record(message), finalUpgrade);
+    public void UpgradePetLevel(string itemID, PetFoodMessage message, bool finalUpgrade) =>
+        Send(ServerServiceMsgType.UpgradePetLevel, itemID, new Record(message), finalUpgrade);
 
     public void SelectEquipment(string itemID, WeaponSlot slot) => Send(ServerServiceMsgType.SelectEquipment, itemID, slot);
 

@@ -63,7 +63,8 @@ public sealed class ServerServiceWrapper(IServerService serverService, Func<Acti
 
     public void SellItem(ItemType itemType, string itemID, int amount) => Defer(() => serverService.SellItem(itemType, itemID, amount));
 
-    public void UpgradeItemLevel(ItemType itemType, string itemID, bool finalUpgrade) => Defer(() => serverService.UpgradeItemLevel(itemType, itemID, finalUpgrade));
+    public void UpgradeItemLevel(ItemType itemType, string itemID, bool finalUpgrade) =>
+        Defer(() => serverService.UpgradeItemLevel(itemType, itemID, finalUpgrade));
 
     public void UpgradeItemStarLevel(ItemType itemType, string itemID) => Defer(() => serverService.UpgradeItemStarLevel(itemType, itemID));
 
@@ -79,7 +80,8 @@ public sealed class ServerServiceWrapper(IServerService serverService, Func<Acti
 
     public void DischargePet(SelectPetPosition petPosition) => Defer(() => serverService.DischargePet(petPosition));
 
-    public void UpgradePetLevel(string itemID, PetFoodMessage message, bool finalUpgrade) => Defer(() => serverService.UpgradePetLevel(itemID, message, finalUpgrade));
+    public void UpgradePetLevel(string itemID, PetFoodMessage message, bool finalUpgrade) =>
+        Defer(() => serverService.UpgradePetLevel(itemID, message, finalUpgrade));
 
     public void SelectEquipment(string itemID, WeaponSlot slot) => Defer(() => serverService.SelectEquipment(itemID, slot));
 

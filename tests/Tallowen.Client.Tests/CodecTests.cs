@@ -1,5 +1,3 @@
-using Tallowen.Server;
-
 namespace Tallowen.Client.Tests;
 
 public sealed class CodecTests

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Tallowen.Core.Tests;
 
 public sealed class MathsTests

@@ -21,7 +21,9 @@ public sealed class GearTests
         var menu = Scene.Find<WeaponViewModel>()!;
         var first = Bag.CurrentWeaponItem!;
         Assert.Same(first, menu.SelectItem);
-        Assert.Equal(menu.WeaponItemList.Count(weapon => weapon.IsOwnItem), menu.WeaponItemList.Where(weapon => weapon.IsOwnItem).Max(weapon => weapon.Index) + 1);
+        Assert.Equal(
+            menu.WeaponItemList.Count(weapon => weapon.IsOwnItem),
+            menu.WeaponItemList.Where(weapon => weapon.IsOwnItem).Max(weapon => weapon.Index) + 1);
 
         // Only looked at: nothing is put into his hand yet.
         var wanted = menu.WeaponItemList.First(static weapon => weapon.IsLock);
@@ -46,7 +48,8 @@ public sealed class GearTests
         Assert.Equal((money - price, level + 1, attack), (Money, wanted.Level, menu.Attack));
 
         // One for whose next stage all materials are there.
-        var evolving = menu.WeaponItemList.First(static weapon => weapon.IsOwnItem && weapon.EvolveCostFragments!.Costs.All(static cost => Bag.GetFragmentItemCount(cost.ItemID) >= cost.Price));
+        var evolving = menu.WeaponItemList.First(static weapon => weapon.IsOwnItem
+            && weapon.EvolveCostFragments!.Costs.All(static cost => Bag.GetFragmentItemCount(cost.ItemID) >= cost.Price));
         evolving.SelectCommand!.Execute();
         game.Frames(3);
         game.Click("Evolve");

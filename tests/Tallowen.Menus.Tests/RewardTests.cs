@@ -10,7 +10,11 @@ public sealed class RewardTests
     {
         using var game = HeadlessGame.AtMenu(Saves.NewPlayer);
         var (first, second) = (0, 0);
-        List<Reward> rewards = [new() { ItemType = ItemType.Currency, ItemID = "DiamondOne", Amount = 5 }, new() { ItemType = ItemType.Fragment, ItemID = "PetFood_Small", Amount = 3 }];
+        List<Reward> rewards =
+        [
+            new() { ItemType = ItemType.Currency, ItemID = "DiamondOne", Amount = 5 },
+            new() { ItemType = ItemType.Fragment, ItemID = "PetFood_Small", Amount = 3 },
+        ];
         IRewardPopup.Instance!.CollectRewardItems(rewards, () => first++);
         IRewardPopup.Instance.CollectRewardItems(rewards, () => second++);
         game.Seconds(1);

@@ -10,7 +10,8 @@ public sealed class ShopTests
         using var game = HeadlessGame.AtMenu(Saves.Rich);
         var shop = Scene.Find<ShopViewModel>()!;
         var player = Data.Saves.DatabaseService.Instance.FindPlayer();
-        var shelves = shop.ShopCoinItemList.Cast<GameShopItemModel>().Concat(shop.ShopDiamondsItemList).Concat(shop.ShopHeartItemList).Concat(BagManager.Instance.PowerUpItemList)
+        var shelves = shop.ShopCoinItemList.Cast<GameShopItemModel>().Concat(shop.ShopDiamondsItemList)
+            .Concat(shop.ShopHeartItemList).Concat(BagManager.Instance.PowerUpItemList)
             .Concat(BagManager.Instance.PackageItemList).ToArray();
         Assert.Equal(GameDataSet.Instance.shopItemDataDictionary.Keys.Order(), shelves.Select(static item => item.ShopItemID).Order());
 
@@ -21,7 +22,8 @@ public sealed class ShopTests
                 // One coin too few, exactly enough, and plenty.
                 foreach (var spare in (ReadOnlySpan<int>)[-1, 0, 100_000])
                 {
-                    (player.PaymentState.CoinSaleDiscount, player.PaymentState.HeartSaleDiscount, player.PaymentState.PackageFlag) = (factor, factor, PackageCategoryFlag.None);
+                    (player.PaymentState.CoinSaleDiscount, player.PaymentState.HeartSaleDiscount, player.PaymentState.PackageFlag) = (
+                        factor, factor, PackageCategoryFlag.None);
                     Push(game);
                     var shown = int.Parse(item.PaymentFormat.Split('>')[1], CultureInfo.InvariantCulture);
                     (player.Gold, player.Diamond) = item.NestedShopItemData.Currency == CurrencyType.Gold ? (shown + spare, 0) : (0, shown + spare);
@@ -52,7 +54,10 @@ public sealed class ShopTests
         game.Click("ShopButton");
         game.Seconds(0.4f);
         var shop = Scene.Find<ShopViewModel>()!;
-        foreach (var (tab, button) in (ReadOnlySpan<(string, string)>)[("GoldTab", "Buy"), ("DiamondTab", "Buy"), ("DiamondTab", "BuyFeatured"), ("TeaTab", "Buy"), ("PackageTab", "BuyFeatured")])
+        foreach (var (tab, button) in (ReadOnlySpan<(string, string)>)
+        [
+            ("GoldTab", "Buy"), ("DiamondTab", "Buy"), ("DiamondTab", "BuyFeatured"), ("TeaTab", "Buy"), ("PackageTab", "BuyFeatured"),
+        ])
         {
             var before = (PlayerCharacter.Instance.Gold, PlayerCharacter.Instance.Diamond);
             var featured = shop.Featured;

@@ -57,13 +57,16 @@ public sealed class AnyRequestTests
         Assert.DoesNotContain(NumbersIn(after), number => number < 0);
         Assert.True(answers.Count(answer => answer.IsReply) <= 1, $"{story} is answered twice");
 
-        var isRefused = answers.Exists(answer => answer is { IsReply: true, Result: Enum and not LadderTournamentGroup } && Convert.ToInt32(answer.Result) != 0);
+        var isRefused = answers.Exists(answer => answer is { IsReply: true, Result: Enum and not LadderTournamentGroup }
+            && Convert.ToInt32(answer.Result) != 0);
         if (isRefused && !RefusesWithTrace.Contains(operation.Name)) Assert.True(before == after, $"{story} is refused and changes something");
         if (game.Player.Gold >= gold && game.Player.Diamond >= diamonds) return;
 
         Assert.False(isRefused, $"{story} is refused and costs money");
         if (PaysForNoGoods.Contains(operation.Name)) return;
-        Assert.True(WithoutMoney(before) != WithoutMoney(after) || game.Player.Gold > gold || game.Player.Diamond > diamonds, $"{story} costs money for nothing");
+        Assert.True(
+            WithoutMoney(before) != WithoutMoney(after) || game.Player.Gold > gold || game.Player.Diamond > diamonds,
+            $"{story} costs money for nothing");
     }
 
     private static IEnumerable<long> NumbersIn(string documents)

@@ -76,7 +76,9 @@ public sealed class BoxTests : ServerTest
         var won = ((LevelEndReplyMessage)Win(level.LevelID).Single(answer => answer.Name == "ReplyEndStoryLevel").Arguments[1]!).FixedRewards;
         Assert.DoesNotContain(won, reward => reward.ItemType == ItemType.Weapon);
         Assert.Contains(won, reward => (reward.ItemID, reward.Amount) == (parts.ItemID, parts.Amount));
-        Assert.Equal(before + won.Where(reward => reward.ItemID == parts.ItemID).Sum(reward => reward.Amount), Game.Inventory.GetFragmentItem(parts.ItemID)!.Count);
+        Assert.Equal(
+            before + won.Where(reward => reward.ItemID == parts.ItemID).Sum(reward => reward.Amount),
+            Game.Inventory.GetFragmentItem(parts.ItemID)!.Count);
 
         void Open()
         {

@@ -66,7 +66,9 @@ public sealed class HostTests : ServerTest
         admin.AdminRPC("UseHeart", new() { obj = "3" });
         admin.AdminRPC2("SelectCharacter", new() { obj = "MC_PAV" }, new() { obj = true });
         admin.AdminRPC("GiveAll", new());
-        Assert.Equal(["PushPlayerData", "ReplyUseHeart Success", "ReplySelectCharacter AlreadySelected SecondPosition"], Game.Frame().Select(answer => $"{answer}"));
+        Assert.Equal(
+            ["PushPlayerData", "ReplyUseHeart Success", "ReplySelectCharacter AlreadySelected SecondPosition"],
+            Game.Frame().Select(answer => $"{answer}"));
     }
 
     [Fact]

@@ -90,7 +90,10 @@ public sealed class OnlineTests : IDisposable
     {
         var before = game.Documents;
         game.Ask(s => s.RedeemGift("code"));
-        online.Raise("ReplyRedeemGiftEvent", GiftResult.Success, new RewardReplyMessage { Rewards = [new(ItemType.Currency, "GoldOne", 500), new(type, itemID!, amount)] });
+        online.Raise("ReplyRedeemGiftEvent", GiftResult.Success, new RewardReplyMessage
+        {
+            Rewards = [new(ItemType.Currency, "GoldOne", 500), new(type, itemID!, amount)],
+        });
         Assert.Equal(GiftResult.InvalidCode, Assert.Single(game.Frame()).Result);
         Assert.Equal(before, game.Documents);
     }

@@ -1,9 +1,5 @@
 using BenchmarkDotNet.Attributes;
-using Tallowen.Core.Binding;
-using Tallowen.Engine;
-using Tallowen.Engine.Binding;
 using Tallowen.Engine.Binding.Controls;
-using Tallowen.Engine.Widgets.Graphics;
 
 namespace Tallowen.Benchmarks;
 

@@ -1,8 +1,4 @@
-using System.Numerics;
 using BenchmarkDotNet.Attributes;
-using Tallowen.Engine;
-using Tallowen.Engine.Inputs;
-using Tallowen.Engine.Widgets;
 
 namespace Tallowen.Benchmarks;
 

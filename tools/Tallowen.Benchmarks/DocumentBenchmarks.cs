@@ -1,6 +1,5 @@
 using BenchmarkDotNet.Attributes;
 using Tallowen.Data.Documents;
-using Tallowen.Data.Messages;
 using Tallowen.Data.Saves;
 
 namespace Tallowen.Benchmarks;

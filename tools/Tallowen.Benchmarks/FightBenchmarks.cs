@@ -1,6 +1,4 @@
 using BenchmarkDotNet.Attributes;
-using Tallowen.Core;
-using Tallowen.Run.Testing;
 
 namespace Tallowen.Benchmarks;
 
@@ -10,7 +8,10 @@ public class FightBenchmarks
 {
     private const int Frames = 30, Enemies = 30, Shots = 60;
 
-    private static readonly EnemyType[] Kinds = [EnemyType.NormalAttack, EnemyType.JumpAttack, EnemyType.ShootAttack, EnemyType.NinjaShootEnemy, EnemyType.TankEnemy];
+    private static readonly EnemyType[] Kinds =
+    [
+        EnemyType.NormalAttack, EnemyType.JumpAttack, EnemyType.ShootAttack, EnemyType.NinjaShootEnemy, EnemyType.TankEnemy,
+    ];
 
     private HeadlessRun run = null!;
 

@@ -1,9 +1,5 @@
 using BenchmarkDotNet.Attributes;
 using BenchmarkDotNet.Engines;
-using Tallowen.Core;
-using Tallowen.Engine;
-using Tallowen.Engine.Hosting;
-using Tallowen.Engine.Inputs;
 
 namespace Tallowen.Benchmarks;
 

@@ -1,11 +1,5 @@
-using System.Numerics;
 using BenchmarkDotNet.Attributes;
-using Tallowen.Core;
-using Tallowen.Engine;
-using Tallowen.Engine.Animation;
 using Tallowen.Engine.Art;
-using Tallowen.Engine.Collisions;
-using Tallowen.Engine.Splines;
 
 namespace Tallowen.Benchmarks;
 
@@ -44,7 +38,11 @@ public class MotionBenchmarks
         }
 
         var spline = new Spline();
-        Scene.Add(new SceneObject("Lane") { Components = [spline], Children = [.. Enumerable.Range(0, 13).Select(i => new SceneObject { Position = new(0, 0, i * 5), Components = [new ControlPoint()] })] });
+        Scene.Add(new SceneObject("Lane")
+        {
+            Components = [spline],
+            Children = [.. Enumerable.Range(0, 13).Select(i => new SceneObject { Position = new(0, 0, i * 5), Components = [new ControlPoint()] })],
+        });
         cursor = new(spline, 0);
         Scene.Add(new SceneObject("Runner") { Components = [runner, animator] });
         GameLoop.RunFrame(input);

@@ -1,7 +1,5 @@
 using BenchmarkDotNet.Attributes;
-using Tallowen.Core;
 using Tallowen.Core.States;
-using Tallowen.Engine;
 using Tallowen.Engine.Pooling;
 
 namespace Tallowen.Benchmarks;

@@ -1,8 +1,4 @@
 using BenchmarkDotNet.Attributes;
-using Tallowen.Core;
-using Tallowen.Data.Enumerations;
-using Tallowen.Data.Messages;
-using Tallowen.Data.Tables;
 using Tallowen.Server;
 using Tallowen.Server.Objectives;
 using Tallowen.Server.Testing;

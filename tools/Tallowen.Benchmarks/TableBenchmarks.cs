@@ -1,7 +1,5 @@
 using BenchmarkDotNet.Attributes;
 using BenchmarkDotNet.Engines;
-using Tallowen.Core;
-using Tallowen.Data.Tables;
 
 namespace Tallowen.Benchmarks;
 

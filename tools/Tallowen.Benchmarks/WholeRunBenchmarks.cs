@@ -1,6 +1,4 @@
 using BenchmarkDotNet.Attributes;
-using Tallowen.Engine;
-using Tallowen.Engine.Inputs;
 
 namespace Tallowen.Benchmarks;
 

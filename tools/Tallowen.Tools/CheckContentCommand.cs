@@ -1,5 +1,4 @@
 using System.Reflection;
-using Tallowen.Core;
 using Tallowen.Data.Tables.Checks;
 
 namespace Tallowen.Tools;

@@ -1,8 +1,3 @@
-using Tallowen.Art.Scenery;
-using Tallowen.Data;
-using Tallowen.Engine.Art;
-using Tallowen.Run.Track.Drawings;
-
 namespace Tallowen.Tools;
 
 /// <summary>Measures whether heroes, coins and warnings can be told from the road in the light of each episode.</summary>

@@ -1,4 +1,3 @@
-using Tallowen.Core;
 using Tallowen.Tools;
 using Tallowen.Tools.Careers;
 using Tallowen.Tools.Runs;

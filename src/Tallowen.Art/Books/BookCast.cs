@@ -84,7 +84,8 @@ internal sealed class BookCast
     }
 
     private static Matrix4x4 Pose(float x, float z, float yaw, float size, float sunk = 0) =>
-        Matrix4x4.CreateScale(size) * Matrix4x4.CreateRotationY(yaw * Maths.ToRadians) * Matrix4x4.CreateTranslation(StoryRoad.OnPage(x, z) - new Vector3(0, sunk, 0));
+        Matrix4x4.CreateScale(size) * Matrix4x4.CreateRotationY(yaw * Maths.ToRadians) * Matrix4x4.CreateTranslation(
+            StoryRoad.OnPage(x, z) - new Vector3(0, sunk, 0));
 
     private void Put(Sculpt thing, float x, float z, float yaw, float size) =>
         things.Add(new(place.New().AddAt(thing, default).Bake(), Pose(x, z, yaw, size, 0.02f)));

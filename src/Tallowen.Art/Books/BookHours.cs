@@ -1,5 +1,3 @@
-using Tallowen.Engine.Drawing;
-
 namespace Tallowen.Art.Books;
 
 /// <summary>On the map too each episode has its own time of day and of the year.</summary>

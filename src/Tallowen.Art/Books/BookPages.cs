@@ -31,7 +31,9 @@ internal sealed class BookPages(BookLook look, int volume, BookHours hours)
         brush.Line(edge, look.Dark + "60", 26).Fill(edge, look.Light, look.Ground).Inside(edge, () =>
         {
             for (var i = 0; i < 90; i++)
-                brush.Oval(Between(left, right), Between(Top, Bottom), 40 + random.Next(150), 16 + random.Next(60), (i % 3 == 0 ? look.Dark : look.Light) + "58");
+                brush.Oval(
+                    Between(left, right), Between(Top, Bottom), 40 + random.Next(150),
+                    16 + random.Next(60), (i % 3 == 0 ? look.Dark : look.Light) + "58");
             foreach (var (stop, air) in hours.All)
             {
                 // As wide as two episodes lie apart.
@@ -68,7 +70,9 @@ internal sealed class BookPages(BookLook look, int volume, BookHours hours)
 
     private void PaintRoad(Brush brush)
     {
-        var way = string.Join(' ', Enumerable.Range(0, 261).Select(i => Point(i / 260f)).Select((point, i) => $"{(i == 0 ? 'M' : 'L')}{point.X:f1} {point.Y:f1}"));
+        var way = string.Join(
+            ' ',
+            Enumerable.Range(0, 261).Select(i => Point(i / 260f)).Select((point, i) => $"{(i == 0 ? 'M' : 'L')}{point.X:f1} {point.Y:f1}"));
         brush.At(0, 12, () => brush.Line(way, look.Shadow + "70", 218)).Line(way, look.Edge, 212).Line(way, look.Road, 180);
         for (var i = 0; i < 74; i++)
         {

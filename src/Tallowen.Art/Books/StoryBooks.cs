@@ -1,6 +1,5 @@
 using SkiaSharp;
 using Tallowen.Engine.Art;
-using Tallowen.Engine.Drawing;
 using static Tallowen.Engine.Art.Shape;
 
 namespace Tallowen.Art.Books;
@@ -45,9 +44,12 @@ public static class StoryBooks
         using var picture = SKImage.FromBitmap(bitmap);
         return PaintedTexture.Paint(StoryRoad.Width, StoryRoad.Height, brush =>
         {
-            brush.Canvas.DrawImage(picture, SKRect.Create(0, 0, StoryRoad.Width, StoryRoad.Height), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
+            brush.Canvas.DrawImage(
+                picture, SKRect.Create(0, 0, StoryRoad.Width, StoryRoad.Height),
+                new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
             // Darker where the screen's own widgets lie.
-            brush.Box(0, 0, StoryRoad.Width, 250, 0, "#2A1650E0", "#2A165000").Box(0, StoryRoad.Height - 190, StoryRoad.Width, 190, 0, "#2A165000", "#2A1650C0");
+            brush.Box(0, 0, StoryRoad.Width, 250, 0, "#2A1650E0", "#2A165000")
+                .Box(0, StoryRoad.Height - 190, StoryRoad.Width, 190, 0, "#2A165000", "#2A1650C0");
         });
     }
 

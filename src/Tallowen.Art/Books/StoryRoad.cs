@@ -1,5 +1,3 @@
-using Tallowen.Engine.Art;
-
 namespace Tallowen.Art.Books;
 
 /// <summary>The road that winds over the two open pages of a story book, with the episodes on it.</summary>

@@ -114,7 +114,8 @@ public static class Extras
     public static readonly Model Bookkeeper = Small("EscapeEnemy", () =>
     {
         var s = Body("#2E3A5E", "#6A7EB4", Makeup.MaskClerk).Add(
-            Box(1.16f, 0.74f, 0.09f, 0.03f).Turn(6).Move(0, 0.66f, -0.40f).Colour("#8A4B2C", "#E8A04E").BackDecal(Makeup.Abacus, 0, 0.66f, 1.10f, 0.70f).On("chest"),
+            Box(1.16f, 0.74f, 0.09f, 0.03f).Turn(6).Move(0, 0.66f, -0.40f).Colour("#8A4B2C", "#E8A04E")
+                .BackDecal(Makeup.Abacus, 0, 0.66f, 1.10f, 0.70f).On("chest"),
             Lathe(14, (0.20f, 0.90f), (0.24f, 0.91f), (0.23f, 1.06f), (0.02f, 1.08f)).Colour("#1E2442", "#3E4A7A").Sharp(45).On("head"),
             Ball(0.035f, 3).Move(0, 1.09f, 0).Colour("#E8364F").Gloss(0.8f).On("head"));
         s.Both(Box(0.26f, 0.035f, 0.10f, 0.015f).Turn(0, 0, 6).Move(0.30f, 0.97f, -0.05f).Colour("#1E2442").On("head")).Both(Arm("#4A5A8E"))
@@ -292,7 +293,9 @@ public static class Extras
             Tube([V(0, 0.40f, 0), V(0, 0.48f, 0)], _ => new(0.385f, 0.345f), 14, 2, 2.4f, 0.3f).Colour("#FFC23D", "#FFE98A").Gloss(0.6f).On("hips"),
             Ball(0.05f, 4).Move(0, 1.02f, 0).Colour("#FFFFFF").On("head"),
             Lathe(14, (0.25f, 0.885f), (0.24f, 0.93f), (0.14f, 1.0f), (0.02f, 1.02f)).Colour("#FFF3DC").On("head"));
-        s.Both(Limb(V(0.10f, 0.96f, 0), V(0.36f, 1.24f, 0), 0.03f, 0.02f, 6, 1).Colour(high).On("head"), Ball(0.15f, 4).Move(0.40f, 1.30f, 0).Colour("#FFE98A", "#FFFFFF").On("head"));
+        s.Both(
+            Limb(V(0.10f, 0.96f, 0), V(0.36f, 1.24f, 0), 0.03f, 0.02f, 6, 1).Colour(high).On("head"),
+            Ball(0.15f, 4).Move(0.40f, 1.30f, 0).Colour("#FFE98A", "#FFFFFF").On("head"));
         s.Both(Arm(high)).Both(Ball(0.05f, 4).Move(0.13f, 0.34f, 0.33f).Colour("#FFF3DC").On("hips"));
         return Grown(Legs(s, "#FFF3DC", low, sock));
     }

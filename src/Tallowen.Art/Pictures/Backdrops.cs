@@ -45,7 +45,8 @@ public static partial class Backdrops
         }
     }
 
-    private static Painting Place(string name, Action<Brush> paint, float light = Left) => new($"Backdrop_{name}", Width, Height, brush => PaintStage(brush, light, paint));
+    private static Painting Place(string name, Action<Brush> paint, float light = Left) =>
+        new($"Backdrop_{name}", Width, Height, brush => PaintStage(brush, light, paint));
 
     private static void PaintStage(Brush brush, float light, Action<Brush>? place)
     {

@@ -13,7 +13,9 @@ public static class FightPictures
     /// <summary>Beside the head of who winds up for a blow.</summary>
     public static readonly Painting Alert = new("Fight_Alert", 160, 160, static b => b
         .Fill("M80 2 L98 34 L134 16 L126 54 L158 70 L128 92 L142 128 L104 122 L88 156 L66 124 L28 138 L34 98 L2 82 L34 60 L22 22 L60 36 Z", "#5A0F2C")
-        .Fill("M80 14 L95 44 L124 30 L118 58 L145 72 L119 88 L130 116 L100 111 L87 140 L70 113 L39 125 L44 95 L16 81 L44 64 L34 34 L64 46 Z", "#FF5A4E", "#E8143C")
+        .Fill(
+            "M80 14 L95 44 L124 30 L118 58 L145 72 L119 88 L130 116 L100 111 L87 140 L70 113 L39 125 L44 95 L16 81 L44 64 L34 34 L64 46 Z",
+            "#FF5A4E", "#E8143C")
         .Text("!", 78, 116, 104, "#FFFFFF", 5, "#8E0F2C"));
 
     /// <summary>On the lane where something comes; the arrows point at the runner. The number is that of the arrows.</summary>
@@ -32,14 +34,17 @@ public static class FightPictures
     {
         b.Oval(128, 128, 112, 112, "#FF2E4C40");
         for (var i = 0; i < 8; i++)
-            b.At(128, 128, () => b.Line("M-34 -106 A112 112 0 0 1 34 -106", "#FFFFFF", 26).Line("M-32 -106 A112 112 0 0 1 32 -106", Danger, 16), turn: (i * 45) + 8, scaleX: 0.82f, scaleY: 1);
+            b.At(
+                128, 128, () => b.Line("M-34 -106 A112 112 0 0 1 34 -106", "#FFFFFF", 26).Line("M-32 -106 A112 112 0 0 1 32 -106", Danger, 16),
+                turn: (i * 45) + 8, scaleX: 0.82f, scaleY: 1);
     });
 
     /// <summary>Brackets around the one whom the runner shoots at.</summary>
     public static readonly Painting Aim = new("Fight_Aim", 256, 256, static b =>
     {
         for (var i = 0; i < 4; i++)
-            b.At(128, 128, () => b.Line("M-104 -58 L-104 -82 Q-104 -104 -82 -104 L-58 -104", "#0E5A5A", 30).Line("M-104 -58 L-104 -82 Q-104 -104 -82 -104 L-58 -104", YoursLight, 18), turn: i * 90);
+            b.At(128, 128, () => b.Line("M-104 -58 L-104 -82 Q-104 -104 -82 -104 L-58 -104", "#0E5A5A", 30)
+                .Line("M-104 -58 L-104 -82 Q-104 -104 -82 -104 L-58 -104", YoursLight, 18), turn: i * 90);
     });
 
     /// <summary>The way of a blow.</summary>
@@ -51,7 +56,8 @@ public static class FightPictures
     public static readonly Painting Whirl = new("Fight_Whirl", 256, 256, static b =>
     {
         for (var i = 0; i < 3; i++)
-            b.At(128, 128, () => b.Fill("M0 -122 C74 -120 122 -68 122 0 C104 -58 62 -94 0 -98 Z", Danger).Fill("M8 -114 C66 -110 110 -62 114 -8 C100 -62 58 -98 8 -104 Z", "#FFFFFF"), turn: i * 120);
+            b.At(128, 128, () => b.Fill("M0 -122 C74 -120 122 -68 122 0 C104 -58 62 -94 0 -98 Z", Danger)
+                .Fill("M8 -114 C66 -110 110 -62 114 -8 C100 -62 58 -98 8 -104 Z", "#FFFFFF"), turn: i * 120);
     });
 
     /// <summary>The air that a fast runner pushes before him.</summary>
@@ -61,7 +67,8 @@ public static class FightPictures
     /// <summary>For bars over heads.</summary>
     public static readonly Painting Plate = new("Fight_Plate", 200, 40, static b => b.Box(0, 0, 200, 40, 16, "#FFFFFF"));
 
-    public static readonly Painting Dizzy = new("Fight_Zzz", 128, 128, static b => b.Text("Z", 44, 110, 84, "#FFFFFF", 8, "#3B2463").Text("z", 94, 60, 56, "#FFFFFF", 7, "#3B2463"));
+    public static readonly Painting Dizzy = new(
+        "Fight_Zzz", 128, 128, static b => b.Text("Z", 44, 110, 84, "#FFFFFF", 8, "#3B2463").Text("z", 94, 60, 56, "#FFFFFF", 7, "#3B2463"));
 
     /// <summary>Written into the air, as in a picture book: a whistle, and a shot that bounces off wood.</summary>
     public static readonly Painting Toot = Shout("Fight_Toot", "嘟!"), Clang = Shout("Fight_Clang", "当!");

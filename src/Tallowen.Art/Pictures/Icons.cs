@@ -106,7 +106,11 @@ public static class Icons
         {
             ("MAGNET", 14f), ("SHIELD", 0), ("BOOST", 0), ("PERFECT", 0), ("COIN", 16), ("SCORE", 10), ("CONVERT", 0), ("LOUD", 0),
         }.Select(p => Photo($"Icon_PU_{p.Item1}", () => Make($"PU_{p.Item1}"), new(4, p.Item2, 0))),
-        Photo("Icon_Spring", () => Make("SpringStick"), new(4, 20, 14)), Photo("Icon_FlyKey", () => Make("FlyKey"), new(0, 14, 8)), Photo("Icon_ItemDriving", () => Make("ItemDriving"), new(0, 24, 8)), Thing("Icon_PowerUp_0", Keepsakes.Firecrackers, new(0, 16, -14)), Photo("Icon_PowerUp_1", () => Make("PU_SHIELD"), new(0, 30, 18)),
+        Photo("Icon_Spring", () => Make("SpringStick"), new(4, 20, 14)),
+        Photo("Icon_FlyKey", () => Make("FlyKey"), new(0, 14, 8)),
+        Photo("Icon_ItemDriving", () => Make("ItemDriving"), new(0, 24, 8)),
+        Thing("Icon_PowerUp_0", Keepsakes.Firecrackers, new(0, 16, -14)),
+        Photo("Icon_PowerUp_1", () => Make("PU_SHIELD"), new(0, 30, 18)),
         Thing("Icon_PowerUp_2", Keepsakes.Spectacles, new(14, 24, 6)),
         Thing("Icon_PowerUp_3", () => Keepsakes.Scroll(Signs.Good), new(6, 20, -8)), Thing("Icon_PowerUp_4", Keepsakes.Socks, new(8, 20, 0)),
         Photo("Icon_PowerUp_5", () => Make("ItemGaint"), new(12, 0, 0)),
@@ -172,7 +176,8 @@ public static class Icons
 
     public static readonly Painting[] Ranks =
     [
-        .. new[] { "Bronze", "Silver", "Gold", "Platinum", "Diamond", "Master", "Ace" }.Select(r => Photo($"Icon_ladder_{r}", () => Make($"Medal_{r}"), new(0, 14, 0))),
+        .. new[] { "Bronze", "Silver", "Gold", "Platinum", "Diamond", "Master", "Ace" }.Select(r => Photo(
+            $"Icon_ladder_{r}", () => Make($"Medal_{r}"), new(0, 14, 0))),
         Thing("Icon_jiangbei_1", () => Keepsakes.Trophy("#8E4A2A", "#F0A878"), new(8, 12, 0)),
         Thing("Icon_jiangbei_2", () => Keepsakes.Trophy("#7E8CB0", "#F4F8FF"), new(8, 12, 0)),
         Thing("Icon_jiangbei_3", () => Keepsakes.Trophy("#E0861E", "#FFEC6E"), new(8, 12, 0)),

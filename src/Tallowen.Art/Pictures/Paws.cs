@@ -17,5 +17,6 @@ public static class Paws
     ];
 
     public static void Paint(Brush brush, float x, float y, float size, string colour) => brush.At(
-        x, y, () => brush.Oval(0, 14, 26, 22, colour).Oval(-32, -10, 10, 14, colour).Oval(-12, -28, 11, 15, colour).Oval(12, -28, 11, 15, colour).Oval(32, -10, 10, 14, colour), size, size);
+        x, y, () => brush.Oval(0, 14, 26, 22, colour).Oval(-32, -10, 10, 14, colour).Oval(-12, -28, 11, 15, colour)
+            .Oval(12, -28, 11, 15, colour).Oval(32, -10, 10, 14, colour), size, size);
 }

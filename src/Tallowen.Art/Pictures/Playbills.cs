@@ -5,7 +5,8 @@ namespace Tallowen.Art.Pictures;
 /// <summary>Paper, wax, cloth and wood of the teahouse: what the menus are dressed with.</summary>
 public static class Playbills
 {
-    private const string Wax = "M48 3 C62 -1 70 9 80 15 C94 25 90 39 92 49 C92 65 80 71 72 81 C60 91 48 85 40 89 C24 89 20 77 12 69 C2 57 8 45 6 35 C8 19 20 17 28 9 C34 3 42 5 48 3 Z";
+    private const string Wax = "M48 3 C62 -1 70 9 80 15 C94 25 90 39 92 49 C92 65 80 71 72 81 C60 91 48 85 40 89 C24 89 20 77 12 69 C2 57 8 45 6 35 "
+        + "C8 19 20 17 28 9 C34 3 42 5 48 3 Z";
     private const string Drop = "M100 232 Q84 196 54 176 A88 88 0 1 1 146 176 Q116 196 100 232 Z";
     private const string CardInside = "M37 10 H167 a27 27 0 0 1 27 27 V311 a27 27 0 0 1 -27 27 H37 a27 27 0 0 1 -27 -27 V37 a27 27 0 0 1 27 -27 Z";
 
@@ -13,14 +14,17 @@ public static class Playbills
     [
         // A pin with room for a face, its point on the episode.
         new("Ui_Pin", 200, 240, static b => b
-            .At(0, 4, () => b.Line(Drop, "#2A165060", 16)).Line(Drop, "#4A2E86", 14).Fill(Drop, "#FFFFFF", "#E9DFFB").Oval(100, 102, 72, 72, "#FFD76A", "#FF9C4E").Rays(100, 102, 72, 10, "#FFFFFF80")),
+            .At(0, 4, () => b.Line(Drop, "#2A165060", 16)).Line(Drop, "#4A2E86", 14).Fill(Drop, "#FFFFFF", "#E9DFFB")
+            .Oval(100, 102, 72, 72, "#FFD76A", "#FF9C4E").Rays(100, 102, 72, 10, "#FFFFFF80")),
         new("Ui_Sting", 240, 8, static b => b.At(0, 0, () => b.Box(0, -240, 8, 240, 0, "#FF2F5C00", "#FF2F5C98"), turn: 90)),
         new("Ui_Needle", 72, 72, static b => b.Oval(38, 44, 24, 20, "#3B246350").Oval(35, 34, 24, 24, "#FF8A9A", "#D0284A").Oval(28, 25, 8, 6, "#FFFFFFC0")),
         new("Ui_Wax", 96, 96, static b => b
-            .At(0, 3, () => b.Fill(Wax, "#5E144060")).Fill(Wax, "#FF7A7A", "#C8203E").Oval(48, 46, 29, 29, "#A8182E", "#E84458").Text("茶", 48, 62, 42, "#FFD8C8")),
+            .At(0, 3, () => b.Fill(Wax, "#5E144060")).Fill(Wax, "#FF7A7A", "#C8203E")
+            .Oval(48, 46, 29, 29, "#A8182E", "#E84458").Text("茶", 48, 62, 42, "#FFD8C8")),
         Ribbon("Ui_Bookmark", "#FF7A8E", "#E0344E"), Ribbon("Ui_BookmarkGold", "#FFE66E", "#FF9C24"), Ribbon("Ui_BookmarkGrey", "#C9C0DE", "#B0A4CC"),
         new("Icon_bookmark", 128, 128, static b => b.At(64, 64, () => b
-            .Fill("M-30 -58 H30 V58 L0 36 L-30 58 Z", "#FFFFFF").Fill("M-23 -51 H23 V44 L0 27 L-23 44 Z", "#FF7A8E", "#D8284A").Oval(0, -34, 8, 8, "#FFFFFF").Text("签", 0, 14, 38, "#FFE9C8"), turn: 8)),
+            .Fill("M-30 -58 H30 V58 L0 36 L-30 58 Z", "#FFFFFF").Fill("M-23 -51 H23 V44 L0 27 L-23 44 Z", "#FF7A8E", "#D8284A")
+            .Oval(0, -34, 8, 8, "#FFFFFF").Text("签", 0, 14, 38, "#FFE9C8"), turn: 8)),
         new("Icon_ticket", 128, 128, static b => b.At(64, 64, () => b
             .Box(-60, -38, 120, 76, 12, "#FFFFFF").Box(-53, -31, 106, 62, 8, "#FFFDF2", "#FFE2A8").Box(-53, -31, 34, 62, 8, "#FF8FB4", "#E8447C")
             .Oval(-19, -34, 7, 7, "#FFFFFF").Oval(-19, 34, 7, 7, "#FFFFFF").Line("M-19 -22 V24", "#C89A5A", 3).Text("捧", 17, 16, 44, "#B8560E"), turn: -10)),
@@ -50,20 +54,27 @@ public static class Playbills
         // One printer's letter, and the place where one is missing.
         new("Ui_Type", 96, 112, static b => b
             .Box(3, 4, 90, 104, 14, "#6E3420").Box(8, 8, 80, 84, 11, "#FFE9C0", "#F0BE80").Box(8, 94, 80, 10, 5, "#B8703E").Box(16, 12, 64, 6, 3, "#FFFFFF90")),
-        new("Ui_TypeOff", 96, 112, static b => b.Box(4, 5, 88, 102, 13, "#D89A66").Box(7, 8, 82, 96, 11, "#6A3A28", "#8E5638").Box(7, 8, 82, 10, 5, "#3A1C1490")),
-        Seal("Ui_Seal", "#D8263E", static b => b.Box(13, 13, 70, 70, 12, "#FFF6EC").Box(18, 18, 60, 60, 9, "#E8364F", "#C81E38").Text("印", 48, 68, 50, "#FFF6EC")),
+        new("Ui_TypeOff", 96, 112, static b => b.Box(4, 5, 88, 102, 13, "#D89A66")
+            .Box(7, 8, 82, 96, 11, "#6A3A28", "#8E5638").Box(7, 8, 82, 10, 5, "#3A1C1490")),
+        Seal("Ui_Seal", "#D8263E", static b => b.Box(13, 13, 70, 70, 12, "#FFF6EC")
+            .Box(18, 18, 60, 60, 9, "#E8364F", "#C81E38").Text("印", 48, 68, 50, "#FFF6EC")),
         Seal("Ui_SealOff", "#CFC0EC", static b => b.Box(11, 11, 74, 74, 14, "#F6F1FF")),
         Seal("Ui_SealNext", "#1FA34A", static b => b.Box(12, 12, 72, 72, 13, "#EAFBE4").Line("M48 30 V66 M30 48 H66", "#1FA34A", 11)),
         new("Ui_Hook", 60, 80, static b => b.Line("M30 6 V26 a13 13 0 1 0 13 13", "#5A2E1E", 13).Line("M30 6 V26 a13 13 0 1 0 13 13", "#FFD27A", 7)),
         new("Ui_TeaTray", 1100, 330, static b => b
             .Box(30, 64, 1040, 250, 70, "#1C0F3850")
-            .Fill("M0 130 a60 60 0 0 1 60 -60 h40 v120 h-40 a60 60 0 0 1 -60 -60 Z M1100 130 a60 60 0 0 0 -60 -60 h-40 v120 h40 a60 60 0 0 0 60 -60 Z", "#8E3A1E")
-            .Oval(52, 130, 22, 30, "#3B246390").Oval(1048, 130, 22, 30, "#3B246390").Box(30, 20, 1040, 280, 70, "#6E2A10").Box(36, 24, 1028, 262, 64, "#E8A060", "#B8642E")
+            .Fill(
+                "M0 130 a60 60 0 0 1 60 -60 h40 v120 h-40 a60 60 0 0 1 -60 -60 Z M1100 130 a60 60 0 0 0 -60 -60 h-40 v120 h40 a60 60 0 0 0 60 -60 Z",
+                "#8E3A1E")
+            .Oval(52, 130, 22, 30, "#3B246390").Oval(1048, 130, 22, 30, "#3B246390")
+            .Box(30, 20, 1040, 280, 70, "#6E2A10").Box(36, 24, 1028, 262, 64, "#E8A060", "#B8642E")
             .Box(62, 48, 976, 214, 46, "#8E3A1E").Box(66, 56, 968, 206, 42, "#C8743C", "#D98A4A")
             .Line("M110 110 H620 M700 96 H980 M150 170 H420 M520 180 H960 M110 226 H760", "#FFFFFF18", 7)),
         new("Ui_RiddleBoard", 1200, 700, static b => b
-            .Line("M300 0 V60 M900 0 V60", "#7A2A12", 12).Box(12, 46, 1176, 644, 64, "#1C0F3850").Box(0, 34, 1200, 650, 64, "#6E2A10").Box(8, 40, 1184, 628, 58, "#E8503E", "#B81E34")
-            .Box(36, 66, 1128, 576, 40, "#8E1420").Box(40, 72, 1120, 570, 38, "#FFFDF2", "#FFEFCB").Oval(300, 56, 24, 24, "#FFD25E", "#E0861E").Oval(900, 56, 24, 24, "#FFD25E", "#E0861E")),
+            .Line("M300 0 V60 M900 0 V60", "#7A2A12", 12).Box(12, 46, 1176, 644, 64, "#1C0F3850")
+            .Box(0, 34, 1200, 650, 64, "#6E2A10").Box(8, 40, 1184, 628, 58, "#E8503E", "#B81E34")
+            .Box(36, 66, 1128, 576, 40, "#8E1420").Box(40, 72, 1120, 570, 38, "#FFFDF2", "#FFEFCB")
+            .Oval(300, 56, 24, 24, "#FFD25E", "#E0861E").Oval(900, 56, 24, 24, "#FFD25E", "#E0861E")),
     ];
 
     public static readonly Painting[] Cloth =
@@ -87,14 +98,16 @@ public static class Playbills
 
     private static Painting Tag(string name, string top, string low, string edge) => new(name, 200, 240, b => b
         .Line("M100 4 L66 46 M100 4 L134 46", "#C8323C", 6).Box(6, 36, 188, 200, 26, edge).Box(12, 42, 176, 184, 21, top, low)
-        .Line("M26 84 q60 -10 148 4 M26 132 q70 12 148 -4 M26 190 q80 -12 148 2", "#FFFFFF38", 5).Oval(66, 56, 7, 7, edge).Oval(134, 56, 7, 7, edge).Box(22, 46, 156, 7, 3, "#FFFFFF70"))
+        .Line("M26 84 q60 -10 148 4 M26 132 q70 12 148 -4 M26 190 q80 -12 148 2", "#FFFFFF38", 5)
+        .Oval(66, 56, 7, 7, edge).Oval(134, 56, 7, 7, edge).Box(22, 46, 156, 7, 3, "#FFFFFF70"))
     {
         Border = new(40, 60, 40, 70),
     };
 
     /// <summary>The arched door of a kennel; who looks out lies over it.</summary>
     private static Painting Door(string name, string top, string low, string edge, string lit, string dim) => new(name, 160, 190, b => b
-        .Fill("M6 184 V82 a74 74 0 0 1 148 0 V184 Z", edge).Fill("M12 176 V82 a68 68 0 0 1 136 0 V176 Z", top, low).Fill("M26 176 V84 a54 54 0 0 1 108 0 V176 Z", lit, dim)
+        .Fill("M6 184 V82 a74 74 0 0 1 148 0 V184 Z", edge).Fill("M12 176 V82 a68 68 0 0 1 136 0 V176 Z", top, low)
+        .Fill("M26 176 V84 a54 54 0 0 1 108 0 V176 Z", lit, dim)
         .Line("M24 66 a58 58 0 0 1 40 -38", "#FFFFFF90", 6).Box(2, 172, 156, 14, 7, edge).Box(5, 173, 150, 8, 4, top));
 
     private static Painting Seal(string name, string edge, Action<Brush> inside) => new(name, 96, 96, b => inside(b.Box(5, 5, 86, 86, 18, edge)));
@@ -120,7 +133,9 @@ public static class Playbills
         for (var i = 0; i < 80; i++)
         {
             var (angle, far) = (random.NextSingle() * MathF.Tau, 190 + (random.NextSingle() * 150));
-            brush.At(350 + (MathF.Cos(angle) * far), 350 + (MathF.Sin(angle) * far), () => brush.Box(-7, -4, 14, 8, 2, colours[i % colours.Length]), turn: random.Next(180));
+            brush.At(
+                350 + (MathF.Cos(angle) * far), 350 + (MathF.Sin(angle) * far),
+                () => brush.Box(-7, -4, 14, 8, 2, colours[i % colours.Length]), turn: random.Next(180));
         }
     }
 
@@ -132,7 +147,8 @@ public static class Playbills
             {
                 for (var i = 0; i < 6; i++)
                     brush.Fill(
-                        $"M{i * 46} 0 H{(i * 46) + 50} C{(i * 40) + 44} 260 {(i * 24) + 30} 420 {(i * 14) + 26} 470 C{(i * 22) + 30} 560 {(i * 30) + 36} 660 {(i * 32) + 40} 720 "
+                        $"M{i * 46} 0 H{(i * 46) + 50} C{(i * 40) + 44} 260 {(i * 24) + 30} 420 {(i * 14) + 26} 470 "
+                            + $"C{(i * 22) + 30} 560 {(i * 30) + 36} 660 {(i * 32) + 40} 720 "
                         + $"H{i * 32} C{i * 30} 640 {i * 20} 560 {i * 12} 470 C{i * 24} 420 {i * 42} 260 {i * 46} 0 Z",
                         i % 2 == 0 ? "#E0303E" : "#B01A34",
                         i % 2 == 0 ? "#A0142E" : "#7E0F28");

@@ -1,6 +1,5 @@
 using SkiaSharp;
 using Tallowen.Engine.Art;
-using Tallowen.Engine.Drawing;
 
 namespace Tallowen.Art.Pictures;
 
@@ -89,7 +88,8 @@ public static class Postcards
     /// <param name="target">What he looks at.</param>
     /// <param name="cast">Who plays, in the light of the stage.</param>
     /// <param name="width">In pixels.</param>
-    public static PaintedTexture Draw(Air air, (Model Scenery, Model Ground)[] road, float start, Vector3 eye, Vector3 target, Func<Actor>[] cast, int width = Width)
+    public static PaintedTexture Draw(
+        Air air, (Model Scenery, Model Ground)[] road, float start, Vector3 eye, Vector3 target, Func<Actor>[] cast, int width = Width)
     {
         var height = width * Height / Width;
         var raster = new Raster(width * 2, height * 2);

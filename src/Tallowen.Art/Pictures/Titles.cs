@@ -27,7 +27,8 @@ public static class Titles
     public static readonly Painting Title = new("Title", 1600, 900, () =>
     {
         var cast = Postcards.Title(1600);
-        return PaintedTexture.Paint(1600, 900, b => b.Picture(cast, 800, 450, 1600).Box(0, 660, 1600, 240, 0, "#1A124000", "#1A1240B0").Picture(Logo.Texture, 800, 165, 800));
+        return PaintedTexture.Paint(
+            1600, 900, b => b.Picture(cast, 800, 450, 1600).Box(0, 660, 1600, 240, 0, "#1A124000", "#1A1240B0").Picture(Logo.Texture, 800, 165, 800));
     })
     {
         IsKept = true,

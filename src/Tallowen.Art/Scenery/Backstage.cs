@@ -30,7 +30,8 @@ public static class Backstage
     {
         const float middle = 1, depth = 16;
         var s = Obstacles.Thing();
-        for (var i = -4; i <= 4; i++) s.Add(Box(1.16f, 0.2f, depth, 0.03f).Move(i * 1.18f, -0.1f, middle).Colour(i % 2 == 0 ? "#3E2018" : "#48281E", i % 2 == 0 ? "#4A281E" : "#543026"));
+        for (var i = -4; i <= 4; i++)
+            s.Add(Box(1.16f, 0.2f, depth, 0.03f).Move(i * 1.18f, -0.1f, middle).Colour(i % 2 == 0 ? "#3E2018" : "#48281E", i % 2 == 0 ? "#4A281E" : "#543026"));
         s.Add(
             Box(11, 0.2f, depth, 0).Move(0, 6.2f, middle).Colour("#4A2A3C"),
             Box(5.8f, 1.5f, 0.3f, 0.05f).Move(0, 5.4f, Length).Colour("#B8182E", "#E8404A").Gloss(0.4f),

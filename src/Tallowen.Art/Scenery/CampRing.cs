@@ -1,6 +1,4 @@
-using Tallowen.Engine;
 using Tallowen.Engine.Art;
-using Tallowen.Engine.Drawing;
 using static Tallowen.Engine.Art.Shape;
 
 namespace Tallowen.Art.Scenery;

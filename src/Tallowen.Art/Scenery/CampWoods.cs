@@ -1,6 +1,4 @@
-using Tallowen.Engine;
 using Tallowen.Engine.Art;
-using Tallowen.Engine.Drawing;
 using static Tallowen.Engine.Art.Shape;
 
 namespace Tallowen.Art.Scenery;
@@ -403,7 +401,10 @@ public sealed class CampWoods() : Landscape("Forest", 8, WoodsSights.All)
         public static readonly Cell Gate = Sheet.Paint(480, 116, b => b.Text("空 营 · 稍后回来", 240, 84, 66, "#FFE9C0"));
 
         /// <summary>Of the episodes that play here.</summary>
-        public static readonly Cell[] Titles = [.. WoodsSights.All.Select(static sight => Sheet.Paint(320, 76, b => sight.PaintTitle(b, "#A6512E", "#FFE9C0")))];
+        public static readonly Cell[] Titles =
+        [
+            .. WoodsSights.All.Select(static sight => Sheet.Paint(320, 76, b => sight.PaintTitle(b, "#A6512E", "#FFE9C0"))),
+        ];
 
         public static readonly Cell Door = Sheet.Paint(150, 230, b => b
             .Fill("M0 230 V80 Q0 0 75 0 Q150 0 150 80 V230 Z", "#4A2E34").Fill("M12 230 V84 Q12 14 75 14 Q138 14 138 84 V230 Z", "#E0924A", "#A8562E")

@@ -1,7 +1,4 @@
-using SkiaSharp;
-using Tallowen.Art.Things;
 using Tallowen.Engine.Art;
-using Tallowen.Engine.Drawing;
 
 namespace Tallowen.Art.Scenery;
 

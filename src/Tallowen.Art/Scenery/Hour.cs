@@ -1,6 +1,4 @@
-using Tallowen.Engine;
 using Tallowen.Engine.Art;
-using Tallowen.Engine.Drawing;
 using Texture = Tallowen.Engine.Drawing.Texture;
 
 namespace Tallowen.Art.Scenery;

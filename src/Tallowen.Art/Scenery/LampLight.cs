@@ -18,7 +18,9 @@ public static class LampLight
                 {
                     // Lamps stand from the start of a piece, and pictures begin at its end.
                     var grey = 0x60 - (ring * 0x13);
-                    brush.Oval(((Width / 2) + (side * 4)) * Metre, (Length - start - (i * Apart)) * Metre, (5.4f - (ring * 0.7f)) * Metre, (5.4f - (ring * 0.7f)) * Metre, $"#{grey:X2}{grey:X2}{grey:X2}");
+                    brush.Oval(
+                        ((Width / 2) + (side * 4)) * Metre, (Length - start - (i * Apart)) * Metre,
+                        (5.4f - (ring * 0.7f)) * Metre, (5.4f - (ring * 0.7f)) * Metre, $"#{grey:X2}{grey:X2}{grey:X2}");
                 }
     }));
 }

@@ -1,6 +1,5 @@
 using SkiaSharp;
 using Tallowen.Engine.Art;
-using Tallowen.Engine.Drawing;
 using static Tallowen.Engine.Art.Shape;
 using Texture = Tallowen.Engine.Drawing.Texture;
 
@@ -29,8 +28,10 @@ public abstract class Landscape
         tile = new(MakeTile);
         air = new(() => Light with { Sky = new Texture(new Painting($"Sky_{style}", 1280, 720, PaintSky)) });
         hours = Hour.All.ToDictionary(
-            hour => hour.Name, hour => new Lazy<Air>(() => hour.Over(Light, new Texture(new Painting($"Sky_{style}_{hour.Name}", 1280, 720, b => hour.Paint(b, Skyline))))));
-        Scenery = [.. Enumerable.Range(1, variants).Select(i => new Model($"{style}_{i}_Scenery", () => Build(i).Bake()) { Paint = () => New().Sheet?.Texture })];
+            hour => hour.Name,
+            hour => new Lazy<Air>(() => hour.Over(Light, new Texture(new Painting($"Sky_{style}_{hour.Name}", 1280, 720, b => hour.Paint(b, Skyline))))));
+        Scenery = [.. Enumerable.Range(1, variants)
+            .Select(i => new Model($"{style}_{i}_Scenery", () => Build(i).Bake()) { Paint = () => New().Sheet?.Texture })];
         Landmarks = [.. Enumerable.Range(1, variants).Select(i => new Model(
             $"{style}_{i}_Landmark", () => New().AddAt(Landmark(i, new Random(i)), default).Bake()))];
         Ground = [.. Enumerable.Range(1, variants).Select(i => new Model($"{style}_{i}_Ground", () => MakeGround(i)) { Paint = () => tile.Value })];
@@ -104,7 +105,10 @@ public abstract class Landscape
     /// <summary>In metres: x from -12 to 12, y from 0 to 12 along the way. It repeats along the way.</summary>
     protected abstract void PaintTile(Brush b);
 
-    /// <summary>Everything that stands on a piece; each variant has a landmark of its own. Long things need a corner every few metres to follow the bend of the world.</summary>
+    /// <summary>
+    /// Everything that stands on a piece; each variant has a landmark of its own. Long things need a corner every few metres
+    /// to follow the bend of the world.
+    /// </summary>
     protected abstract void Build(Sculpt all, int variant, Random random);
 
     /// <summary>The sight of a variant, its front towards +z; arenas have none.</summary>

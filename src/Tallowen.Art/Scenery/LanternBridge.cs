@@ -1,6 +1,4 @@
-using Tallowen.Engine;
 using Tallowen.Engine.Art;
-using Tallowen.Engine.Drawing;
 using static Tallowen.Engine.Art.Shape;
 
 namespace Tallowen.Art.Scenery;
@@ -30,7 +28,8 @@ public sealed class LanternBridge() : Landscape("IceWorldArena", 2)
         }
 
         b.Fill(
-            "M0 330 V286 H60 L90 262 L120 286 H210 V300 H300 L322 280 L344 300 H460 V318 H820 V300 H900 L930 270 L960 300 H1080 V280 H1160 L1184 258 L1208 280 H1280 V340 H0 Z",
+            "M0 330 V286 H60 L90 262 L120 286 H210 V300 H300 L322 280 L344 300 H460 V318 H820 V300 H900 L930 270 L960 300 H1080 V280 H1160 L1184 258 "
+                + "L1208 280 H1280 V340 H0 Z",
             "#5A5EAC");
         for (var i = 0; i < 40; i++) b.Box(random.Next(1270), 292 + random.Next(30), 5, 6, 0, "#FFD98C");
     }

@@ -1,8 +1,6 @@
 using Newtonsoft.Json.Converters;
 using Tallowen.Core.Json;
 using Tallowen.Engine.Art;
-using Tallowen.Engine.Drawing;
-using Tallowen.Engine.Resourcing;
 
 namespace Tallowen.Art.Scenery;
 

@@ -1,6 +1,4 @@
-using Tallowen.Engine;
 using Tallowen.Engine.Art;
-using Tallowen.Engine.Drawing;
 using static Tallowen.Engine.Art.Shape;
 
 namespace Tallowen.Art.Scenery;
@@ -40,7 +38,8 @@ public sealed class SnoringValley() : Landscape("Canyon", 8, ValleySights.All)
     {
         // the sleeper's back, from nose to tail, with his breath above
         b.Fill(
-            "M60 330 Q90 262 180 272 Q230 236 300 262 L318 236 L336 258 L362 226 L380 250 L410 216 L430 244 L462 212 L484 244 L520 220 L540 252 Q640 270 700 300 Q800 326 900 300 Q960 286 980 310 Q960 300 930 330 Z",
+            "M60 330 Q90 262 180 272 Q230 236 300 262 L318 236 L336 258 L362 226 L380 250 L410 216 L430 244 L462 212 L484 244 L520 220 L540 252 "
+                + "Q640 270 700 300 Q800 326 900 300 Q960 286 980 310 Q960 300 930 330 Z",
             far)
             .Fill("M-10 330 L60 290 L190 318 L330 284 L520 322 L700 296 L860 320 L1010 280 L1140 314 L1290 284 V720 H-10 Z", near);
         foreach (var (x, y, r) in new[] { (104, 232, 14), (78, 206, 20), (40, 176, 28) }) b.Oval(x, y, r * 1.3f, r, lights);
@@ -134,7 +133,8 @@ public sealed class SnoringValley() : Landscape("Canyon", 8, ValleySights.All)
         }
 
         static Shape[] Flag(int i) =>
-            [Puff(0.01f, 0.06f, [new(0, -0.34f), new(0.17f, 0), new(-0.17f, 0)]).Turn(0, 90).Colour(i % 4 == 0 ? "#E8506A" : i % 4 == 1 ? "#2FA8A0" : i % 4 == 2 ? "#FFF0D2" : "#FFD25E")];
+            [Puff(0.01f, 0.06f, [new(0, -0.34f), new(0.17f, 0), new(-0.17f, 0)]).Turn(0, 90)
+                .Colour(i % 4 == 0 ? "#E8506A" : i % 4 == 1 ? "#2FA8A0" : i % 4 == 2 ? "#FFF0D2" : "#FFD25E")];
     }
 
     private static Sculpt Cairn(Random random)
@@ -144,7 +144,8 @@ public sealed class SnoringValley() : Landscape("Canyon", 8, ValleySights.All)
         for (var i = 0; i < 4; i++)
         {
             var r = 0.34f - (0.07f * i);
-            s.Add(Ball(r, r * 0.5f, r * 0.9f, 2.3f, 3).Turn(0, random.Next(90)).Move(0.04f * (random.NextSingle() - 0.5f), y + (r * 0.42f), 0).Colour(i % 2 == 0 ? "#B8603E" : "#C88A6A", i % 2 == 0 ? "#F0A878" : "#FFE3C0"));
+            s.Add(Ball(r, r * 0.5f, r * 0.9f, 2.3f, 3).Turn(0, random.Next(90)).Move(0.04f * (random.NextSingle() - 0.5f), y + (r * 0.42f), 0)
+                .Colour(i % 2 == 0 ? "#B8603E" : "#C88A6A", i % 2 == 0 ? "#F0A878" : "#FFE3C0"));
             y += r * 0.84f;
         }
 
@@ -157,7 +158,8 @@ public sealed class SnoringValley() : Landscape("Canyon", 8, ValleySights.All)
         for (var i = 0; i < 5; i++)
         {
             var a = (i * 1.3f) + random.NextSingle();
-            s.Add(Limb(V(0, -0.05f, 0), V(MathF.Sin(a) * 0.32f, 0.42f + (0.2f * random.NextSingle()), MathF.Cos(a) * 0.32f), 0.06f, 0.01f, 4, 1).Colour("#5E8A5A", "#F6D27A"));
+            s.Add(Limb(V(0, -0.05f, 0), V(MathF.Sin(a) * 0.32f, 0.42f + (0.2f * random.NextSingle()), MathF.Cos(a) * 0.32f), 0.06f, 0.01f, 4, 1)
+                .Colour("#5E8A5A", "#F6D27A"));
         }
 
         return s;
@@ -211,9 +213,11 @@ public sealed class SnoringValley() : Landscape("Canyon", 8, ValleySights.All)
     {
         foreach (var x in new[] { -5.4f, 5.4f })
             for (var i = 0; i < 5; i++)
-                all.Add(Block(1.5f - (i % 2 * 0.25f), 1.42f, 1.7f - (i % 2 * 0.2f), 0.24f).Turn(0, i * 23 % 14).Move(x, 0.6f + (i * 1.36f), z).Colour(Bands[i], Bands[(i + 1) % 5]));
+                all.Add(Block(1.5f - (i % 2 * 0.25f), 1.42f, 1.7f - (i % 2 * 0.2f), 0.24f)
+                    .Turn(0, i * 23 % 14).Move(x, 0.6f + (i * 1.36f), z).Colour(Bands[i], Bands[(i + 1) % 5]));
         all.Add(
-            Block(13, 0.9f, 1.9f, 0.3f).Move(0, 7.6f, z).Colour("#B8583C", "#F0A068"), Block(6.4f, 1.6f, 0.16f, 0.05f).Move(0, 7.4f, z - 1.05f).Colour("#7A3E34", "#B8744A"),
+            Block(13, 0.9f, 1.9f, 0.3f).Move(0, 7.6f, z).Colour("#B8583C", "#F0A068"),
+            Block(6.4f, 1.6f, 0.16f, 0.05f).Move(0, 7.4f, z - 1.05f).Colour("#7A3E34", "#B8744A"),
             Panel(6.1f, 1.41f, board).Turn(0, 180).Move(0, 6.7f, z - 1.15f));
     }
 
@@ -427,6 +431,9 @@ public sealed class SnoringValley() : Landscape("Canyon", 8, ValleySights.All)
                 .Fill("M12 210 V62 Q12 12 65 12 Q118 12 118 62 V210 Z", "#C8744A", "#8E4A36").Oval(100, 120, 7, 7, "#FFD98C"));
 
         /// <summary>Of the episodes that play here.</summary>
-        public static readonly Cell[] Titles = [.. ValleySights.All.Select(static sight => Sheet.Paint(320, 74, b => sight.PaintTitle(b, "#2E6F73", "#FFF0D2")))];
+        public static readonly Cell[] Titles =
+        [
+            .. ValleySights.All.Select(static sight => Sheet.Paint(320, 74, b => sight.PaintTitle(b, "#2E6F73", "#FFF0D2"))),
+        ];
     }
 }

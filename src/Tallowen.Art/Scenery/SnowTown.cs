@@ -1,6 +1,4 @@
-using Tallowen.Engine;
 using Tallowen.Engine.Art;
-using Tallowen.Engine.Drawing;
 using static Tallowen.Engine.Art.Shape;
 
 namespace Tallowen.Art.Scenery;
@@ -73,7 +71,8 @@ public sealed class SnowTown() : Landscape("IceWorld", 8, TownSights.All)
         // snow on both sides with a soft edge that repeats
         foreach (var (colour, x) in new[] { ("#8C98D0", 3.72f), ("#C4D0F4", 3.84f), ("#E4ECFF", 4.0f) })
             b.Fill(
-                $"M-12 0 H{-x} q.16 .75 0 1.5 t0 1.5 t0 1.5 t0 1.5 t0 1.5 t0 1.5 t0 1.5 t0 1.5 H-12 Z M12 0 H{x} q-.16 .75 0 1.5 t0 1.5 t0 1.5 t0 1.5 t0 1.5 t0 1.5 t0 1.5 t0 1.5 H12 Z",
+                $"M-12 0 H{-x} q.16 .75 0 1.5 t0 1.5 t0 1.5 t0 1.5 t0 1.5 t0 1.5 t0 1.5 t0 1.5 H-12 Z M12 0 "
+                    + $"H{x} q-.16 .75 0 1.5 t0 1.5 t0 1.5 t0 1.5 t0 1.5 t0 1.5 t0 1.5 t0 1.5 H12 Z",
                 colour);
         Blots(b, random, 40, -11, -5.2f, 1.1f, "#F4F8FF", "#D0DAF6A0");
         Blots(b, random, 40, 5.2f, 11, 1.1f, "#F4F8FF", "#D0DAF6A0");

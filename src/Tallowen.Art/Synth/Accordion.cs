@@ -1,5 +1,3 @@
-using Tallowen.Core;
-
 namespace Tallowen.Art.Synth;
 
 /// <summary>A street accordion: two reeds a hair out of tune and bellows that swell.</summary>

@@ -1,5 +1,3 @@
-using Tallowen.Core;
-
 namespace Tallowen.Art.Synth;
 
 /// <summary>Sounds without an instrument: wind and rustle, whistles, creaks, drops.</summary>
@@ -60,7 +58,8 @@ public static class Breeze
     }
 
     /// <summary>Many small grains of one kind, thrown at random over a time: claps, straw, shards, sparks.</summary>
-    public static void Scatter(Tape tape, float from, float seconds, int count, Func<RandomStream, float[]> grain, Contour gain, float room = 0.15f, int seed = 1)
+    public static void Scatter(
+        Tape tape, float from, float seconds, int count, Func<RandomStream, float[]> grain, Contour gain, float room = 0.15f, int seed = 1)
     {
         const int Kinds = 24;
         var chance = new RandomStream(seed, 9);

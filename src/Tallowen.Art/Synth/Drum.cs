@@ -1,5 +1,3 @@
-using Tallowen.Core;
-
 namespace Tallowen.Art.Synth;
 
 /// <summary>A skin over wood; the tone drops a little after each stroke.</summary>

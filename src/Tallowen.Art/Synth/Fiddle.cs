@@ -1,5 +1,3 @@
-using Tallowen.Core;
-
 namespace Tallowen.Art.Synth;
 
 /// <summary>An erhu: two strings over a snake skin, sliding from tone to tone like a voice.</summary>

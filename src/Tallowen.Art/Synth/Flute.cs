@@ -1,5 +1,3 @@
-using Tallowen.Core;
-
 namespace Tallowen.Art.Synth;
 
 /// <summary>A bamboo flute: breath before the tone, and a paper skin that buzzes when it is blown hard.</summary>

@@ -1,5 +1,3 @@
-using Tallowen.Core;
-
 namespace Tallowen.Art.Synth;
 
 /// <summary>A brass gong: the low tones come at once, the shimmer blooms after the stroke.</summary>

@@ -1,5 +1,3 @@
-using Tallowen.Core;
-
 namespace Tallowen.Art.Synth;
 
 /// <summary>An instrument with one long breath or bow stroke, whose notes flow into each other.</summary>

@@ -1,5 +1,3 @@
-using Tallowen.Core;
-
 namespace Tallowen.Art.Synth;
 
 /// <summary>A suona: a small reed, a wide brass bell and no manners.</summary>

@@ -1,5 +1,3 @@
-using Tallowen.Core;
-
 namespace Tallowen.Art.Synth;
 
 /// <summary>An instrument whose notes sound each by itself: strings that are plucked, wood, drums, gongs.</summary>

@@ -1,5 +1,3 @@
-using Tallowen.Core;
-
 namespace Tallowen.Art.Synth;
 
 /// <summary>A throat and a mouth: says vowels, breathes, sighs.</summary>

@@ -27,7 +27,8 @@ public static class Chests
     ];
 
     /// <summary>The light that something valuable gives before one sees what it is.</summary>
-    public static readonly Model Spark = new("Chest_Spark", static () => Pickups.Thing().Add(Puff(0.1f, 0.4f, Ring(10, static i => i % 2 == 0 ? 0.26f : 0.11f)).Colour("#FFF6C0").Glow()).Bake());
+    public static readonly Model Spark = new("Chest_Spark", static () => Pickups.Thing()
+        .Add(Puff(0.1f, 0.4f, Ring(10, static i => i % 2 == 0 ? 0.26f : 0.11f)).Colour("#FFF6C0").Glow()).Bake());
 
     private static Kind[] Kinds =>
     [
@@ -38,7 +39,9 @@ public static class Chests
     internal static Sculpt Closed() => Body(Kinds[0]).AddAt(Lid(Kinds[0], isHollow: false), default);
 
     private static Sculpt Open(Kind kind) =>
-        Body(kind).AddAt(Lid(kind, isHollow: true).Bend(static shape => shape.Move(-Hinge.X, -Hinge.Y, -Hinge.Z).Turn(-112).Move(Hinge.X, Hinge.Y, Hinge.Z)), default);
+        Body(kind).AddAt(
+            Lid(kind, isHollow: true).Bend(static shape => shape.Move(-Hinge.X, -Hinge.Y, -Hinge.Z).Turn(-112).Move(Hinge.X, Hinge.Y, Hinge.Z)),
+            default);
 
     private static Sculpt Body(Kind kind)
     {
@@ -60,9 +63,11 @@ public static class Chests
 
     /// <summary>The upper half of a lying barrel.</summary>
     private static Shape Vault(float from, float to, float radius, int parts) =>
-        Tube([new(from, 0.06f, 0), new(to, 0.06f, 0)], _ => new(radius, radius + 0.01f), 14, parts, 2.2f, 0.15f, Vector3.UnitY).Map(static p => p.Y < 0.06f ? new(p.X, 0.06f, p.Z) : p);
+        Tube([new(from, 0.06f, 0), new(to, 0.06f, 0)], _ => new(radius, radius + 0.01f), 14, parts, 2.2f, 0.15f, Vector3.UnitY)
+            .Map(static p => p.Y < 0.06f ? new(p.X, 0.06f, p.Z) : p);
 
-    private static Painting Photo(string name, Func<ModelData> model) => new(name, 256, 256, () => new Portrait { Model = model(), Turn = new(14, 26, 0) }.Sticker(256));
+    private static Painting Photo(string name, Func<ModelData> model) =>
+        new(name, 256, 256, () => new Portrait { Model = model(), Turn = new(14, 26, 0) }.Sticker(256));
 
     private sealed record Kind(string Name, string Low, string High, string LidLow, string LidHigh);
 }

@@ -1,4 +1,3 @@
-using Tallowen.Art.Pictures;
 using Tallowen.Engine.Art;
 using static Tallowen.Engine.Art.Shape;
 using static Tallowen.Art.Figures.Person;

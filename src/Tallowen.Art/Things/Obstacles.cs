@@ -19,17 +19,20 @@ public static class Obstacles
     /// <summary>Bound with iron: no shot breaks it.</summary>
     public static readonly Model IronCrate = new("CrateIron", () => Thing().Add(
         Box(1.5f, 1.35f, 1.35f, 0.07f).Move(0, 0.675f, 0).Cover(Signs.Crate, 1.46f),
-        Box(1.58f, 0.2f, 1.43f, 0.03f).Move(0, 0.22f, 0).Colour("#5A5578", "#9A98C0").Gloss(0.7f), Box(1.58f, 0.2f, 1.43f, 0.03f).Move(0, 1.13f, 0).Colour("#5A5578", "#9A98C0").Gloss(0.7f)).Bake());
+        Box(1.58f, 0.2f, 1.43f, 0.03f).Move(0, 0.22f, 0).Colour("#5A5578", "#9A98C0").Gloss(0.7f),
+        Box(1.58f, 0.2f, 1.43f, 0.03f).Move(0, 1.13f, 0).Colour("#5A5578", "#9A98C0").Gloss(0.7f)).Bake());
 
     /// <summary>With a bell on its lid, for whoever waits inside.</summary>
     public static readonly Model BellCrate = new("CrateBell", () => Thing().Add(
         Box(1.5f, 1.35f, 1.35f, 0.07f).Move(0, 0.675f, 0).Cover(Signs.Crate, 1.46f),
-        Lathe(12, (0.26f, 1.35f), (0.22f, 1.45f), (0.18f, 1.62f), (0.02f, 1.7f)).Colour("#D9860E", "#FFE66E").Gloss(0.9f), Ball(0.05f, 0.05f, 0.05f).Move(0, 1.74f, 0).Colour("#C8323C")).Bake());
+        Lathe(12, (0.26f, 1.35f), (0.22f, 1.45f), (0.18f, 1.62f), (0.02f, 1.7f)).Colour("#D9860E", "#FFE66E").Gloss(0.9f),
+        Ball(0.05f, 0.05f, 0.05f).Move(0, 1.74f, 0).Colour("#C8323C")).Bake());
 
     /// <summary>Somebody has put his feet through the bottom, and looks out under the lid.</summary>
     public static readonly Model HopCrate = new("CrateHop", () => Thing()
         .Both(
-            Ball(0.2f, 0.13f, 0.27f, 2.3f).Move(0.32f, 0.12f, -0.08f).Colour("#C8323C", "#FF7A5C").Gloss(0.4f), Limb(new(0.32f, 0.16f, 0), new(0.3f, 0.42f, 0), 0.08f, 0.08f, 6, 1).Colour("#FFD2A8"),
+            Ball(0.2f, 0.13f, 0.27f, 2.3f).Move(0.32f, 0.12f, -0.08f).Colour("#C8323C", "#FF7A5C").Gloss(0.4f),
+            Limb(new(0.32f, 0.16f, 0), new(0.3f, 0.42f, 0), 0.08f, 0.08f, 6, 1).Colour("#FFD2A8"),
             Ball(0.13f, 0.15f, 0.05f).Move(0.24f, 1.17f, -0.6f).Colour("#FFFFFF"), Ball(0.06f, 0.08f, 0.03f).Move(0.22f, 1.16f, -0.66f).Colour("#2B2140"))
         .Add(
             Box(1.4f, 0.76f, 1.25f, 0.07f).Move(0, 0.68f, 0).Cover(Signs.Crate, 1.46f), Box(1.2f, 0.3f, 1.05f, 0.03f).Move(0, 1.17f, 0).Colour("#3A2A44"),
@@ -72,7 +75,8 @@ public static class Obstacles
 
     /// <summary>Cloth of an awning, low enough to be stepped on: it throws the runner up.</summary>
     public static readonly Model AwningCloth = new("AwningCloth", () => Thing().Add(
-        Cloth(2.2f, 1.7f, 0.14f).Turn(75, 0, 0).Move(0, 0.70f, -0.84f).Colour("#2FA8D8").Project((p, _) => Signs.Awning.At((p.X / 2.2f) + 0.5f, 0.5f)).Gloss(0.3f),
+        Cloth(2.2f, 1.7f, 0.14f).Turn(75, 0, 0).Move(0, 0.70f, -0.84f).Colour("#2FA8D8")
+            .Project((p, _) => Signs.Awning.At((p.X / 2.2f) + 0.5f, 0.5f)).Gloss(0.3f),
         Block(2.2f, 0.24f, 0.05f).Move(0, 0.58f, -0.86f).Colour("#2FA8D8").Project((p, _) => Signs.Awning.At((p.X / 2.2f) + 0.5f, 0.5f))).Bake());
 
     /// <summary>The stall below it.</summary>
@@ -85,7 +89,8 @@ public static class Obstacles
     /// <summary>Holds three panes, one a lane; on its way to a shop, and left in the street for a moment.</summary>
     public static readonly Model WindowFrame = new("WindowFrame", () => Thing()
         .Both(
-            Box(0.16f, 3.3f, 0.16f, 0.04f).Move(1.25f, 1.65f, 0).Colour("#8E2E2A", "#E8503E"), Box(0.22f, 3.5f, 0.22f, 0.05f).Move(3.75f, 1.75f, 0).Colour("#8E2E2A", "#E8503E"),
+            Box(0.16f, 3.3f, 0.16f, 0.04f).Move(1.25f, 1.65f, 0).Colour("#8E2E2A", "#E8503E"),
+            Box(0.22f, 3.5f, 0.22f, 0.05f).Move(3.75f, 1.75f, 0).Colour("#8E2E2A", "#E8503E"),
             Ball(0.2f, 0.2f, 0.2f, 2.2f, 4).Move(3.75f, 3.62f, 0).Colour("#FFB82E", "#FFF0A0"))
         .Add(Box(7.7f, 0.24f, 0.24f, 0.05f).Move(0, 3.3f, 0).Colour("#8E2E2A", "#FF7A5C"), Snow(7.4f, 0.08f, 0.26f).Move(0, 3.43f, 0)).Bake());
 
@@ -137,7 +142,8 @@ public static class Obstacles
     /// <summary>Stands over the whole road and carries the log; its beam is 6.5 m up.</summary>
     public static readonly Model SwingFrame = new("SwingFrame", () => Thing()
         .Both(
-            Limb(new(6.1f, 0, 0), new(5.9f, 6.9f, 0), 0.20f, 0.15f, 8, 1).Colour("#6E4640", "#B07A55"), Limb(new(7.3f, 0, 0), new(5.95f, 4.6f, 0), 0.13f, 0.10f, 7, 1).Colour("#6E4640", "#B07A55"),
+            Limb(new(6.1f, 0, 0), new(5.9f, 6.9f, 0), 0.20f, 0.15f, 8, 1).Colour("#6E4640", "#B07A55"),
+            Limb(new(7.3f, 0, 0), new(5.95f, 4.6f, 0), 0.13f, 0.10f, 7, 1).Colour("#6E4640", "#B07A55"),
             Ball(0.5f, 0.22f, 0.5f, 2.4f, 4).Move(6.1f, 0.08f, 0).Colour("#7C8AA4", "#C8D4DC"))
         .Add(Limb(new(-6.4f, 6.5f, 0), new(6.4f, 6.5f, 0), 0.17f, 0.17f, 8, 1).Colour("#8A5A48", "#C98C5A"))
         .Add([.. new[] { -5.93f, 0, 5.93f }.Select(x => Ball(0.24f, 0.24f, 0.24f, 2.4f, 4).Move(x, 6.5f, 0).Colour("#C8A46E", "#F2DCA8"))]).Bake());

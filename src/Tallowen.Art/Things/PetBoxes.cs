@@ -11,8 +11,10 @@ public static class PetBoxes
     public static readonly Model Diamond = new("PetBox_Diamond", static () => Box("#6A3FC0", "#B088F4", "#FFC23D").Bake());
 
     public static readonly Model Closed = new("PetBox_Closed", static () => Box("#6A3FC0", "#B088F4", "#FFC23D").Add(
-        Shape.Box(1.44f, 0.04f, 0.96f, 0.01f).Move(0, 0.34f, 0).Colour("#1E0F40"), Shape.Box(1.36f, 0.5f, 0.04f, 0.01f).Move(0, 0.55f, -0.42f).Colour("#1E0F40"),
-        Ball(0.085f, 0.10f, 0.05f).Move(-0.15f, 0.64f, 0.36f).Colour("#FFF6B0").Glow(), Ball(0.085f, 0.10f, 0.05f).Move(0.15f, 0.64f, 0.36f).Colour("#FFF6B0").Glow(),
+        Shape.Box(1.44f, 0.04f, 0.96f, 0.01f).Move(0, 0.34f, 0).Colour("#1E0F40"),
+        Shape.Box(1.36f, 0.5f, 0.04f, 0.01f).Move(0, 0.55f, -0.42f).Colour("#1E0F40"),
+        Ball(0.085f, 0.10f, 0.05f).Move(-0.15f, 0.64f, 0.36f).Colour("#FFF6B0").Glow(),
+        Ball(0.085f, 0.10f, 0.05f).Move(0.15f, 0.64f, 0.36f).Colour("#FFF6B0").Glow(),
         Ball(0.034f, 0.052f, 0.03f).Move(-0.14f, 0.64f, 0.41f).Colour("#2A1650"), Ball(0.034f, 0.052f, 0.03f).Move(0.16f, 0.64f, 0.41f).Colour("#2A1650"),
         OnHinge(Shape.Box(1.64f, 0.14f, 1.18f, 0.05f, 2)).Colour("#7A4AD8", "#C8A4FF").Gloss(0.5f),
         OnHinge(Shape.Box(0.26f, 0.16f, 1.2f, 0.04f, 2)).Colour("#FFB52E", "#FFE88A").Gloss(0.8f)).Bake());

@@ -68,8 +68,10 @@ public static class Pickups
     public static readonly Model HotTea = new("HotTea", () => Bake(Thing().AddAt(Keepsakes.Tea(), default, 0, 1.15f)));
 
     public static readonly Model Gong = new("TipGong", () => Bake(Thing().Add(
-        Lathe(20, (0.02f, -0.03f), (0.34f, -0.05f), (0.40f, 0), (0.34f, 0.05f), (0.14f, 0.04f), (0.02f, 0.08f)).Turn(90).Colour("#E0861E", "#FFEC6E").Gloss(1).Sharp(35),
-        Tube([new(-0.30f, 0.28f, 0), new(-0.16f, 0.52f, 0), new(0.16f, 0.52f, 0), new(0.30f, 0.28f, 0)], _ => new(0.035f), 6, 10).Colour("#C8323C", "#FF7A5C").Gloss(0.6f),
+        Lathe(20, (0.02f, -0.03f), (0.34f, -0.05f), (0.40f, 0), (0.34f, 0.05f), (0.14f, 0.04f), (0.02f, 0.08f))
+            .Turn(90).Colour("#E0861E", "#FFEC6E").Gloss(1).Sharp(35),
+        Tube([new(-0.30f, 0.28f, 0), new(-0.16f, 0.52f, 0), new(0.16f, 0.52f, 0), new(0.30f, 0.28f, 0)], _ => new(0.035f), 6, 10)
+            .Colour("#C8323C", "#FF7A5C").Gloss(0.6f),
         Ball(0.10f, 0.10f, 0.05f).Move(0, 0, 0.05f).Colour("#C8323C"))));
 
     public static readonly Model Magnet = new("PU_MAGNET", () => Bake(MagnetShape()));
@@ -123,7 +125,9 @@ public static class Pickups
 
     /// <summary>A tied bag; nobody has looked inside.</summary>
     public static readonly Model Surprise = new("ItemSurprise", () => Bake(Thing().Add(
-        Ball(0.35f, 0.31f, 0.27f, 2.3f, 8).Map(static p => p.Y > 0.1f ? p * new Vector3(1 - (0.45f * Smooth(0.1f, 0.32f, p.Y)), 1, 1 - (0.45f * Smooth(0.1f, 0.32f, p.Y))) : p).Move(0, -0.08f, 0)
+        Ball(0.35f, 0.31f, 0.27f, 2.3f, 8)
+            .Map(static p => p.Y > 0.1f ? p * new Vector3(1 - (0.45f * Smooth(0.1f, 0.32f, p.Y)), 1, 1 - (0.45f * Smooth(0.1f, 0.32f, p.Y))) : p)
+            .Move(0, -0.08f, 0)
             .Colour("#8E2FB8", "#E87AE8").Gloss(0.5f).Decal(Signs.Surprise, 0, -0.10f, 0.42f, 0.42f),
         Lathe(14, (0.10f, 0.20f), (0.15f, 0.235f), (0.10f, 0.27f)).Colour("#FFB82E", "#FFEC6E").Gloss(1),
         Lathe(12, (0.07f, 0.24f), (0.13f, 0.33f), (0.21f, 0.43f), (0.17f, 0.42f), (0.03f, 0.31f)).Colour("#8E2FB8", "#FFA8FF").Sharp(50),

@@ -13,18 +13,23 @@ public static class Roadworks
     /// <summary>One a place; a metre long and high, to be stretched.</summary>
     public static readonly Model[] Hills =
     [
-        new("Hill_IceWorld", () => Hill(HillPaint.SledgeRun).Bake()), new("Hill_Forest", () => Hill(HillPaint.WoodenWay).Bake()), new("Hill_Canyon", DragonBack),
+        new("Hill_IceWorld", () => Hill(HillPaint.SledgeRun).Bake()),
+        new("Hill_Forest", () => Hill(HillPaint.WoodenWay).Bake()),
+        new("Hill_Canyon", DragonBack),
     ];
 
     /// <summary>Two metres of low fence along the road, with pale tops.</summary>
     public static readonly Model Fence = new("Fence", () => Thing().Add(
         Box(0.12f, 0.8f, 0.12f, 0.03f).Move(0, 0.4f, -0.9f).Colour("#8E4A36", "#D98A4A"), Ball(0.11f, 4).Move(0, 0.86f, -0.9f).Colour("#FFE9B8"),
-        Box(0.08f, 0.16f, 2.0f, 0.03f).Move(0, 0.62f, 0).Colour("#C8743C", "#FFD9A0"), Box(0.08f, 0.12f, 2.0f, 0.03f).Move(0, 0.3f, 0).Colour("#8E4A36", "#D98A4A")).Bake());
+        Box(0.08f, 0.16f, 2.0f, 0.03f).Move(0, 0.62f, 0).Colour("#C8743C", "#FFD9A0"),
+        Box(0.08f, 0.12f, 2.0f, 0.03f).Move(0, 0.3f, 0).Colour("#8E4A36", "#D98A4A")).Bake());
 
     /// <summary>Two metres of a narrow tent: an army of them parts two lanes.</summary>
     public static readonly Model TentWall = new("TentWall", () => Thing().Add(
-        Puff(1.9f, 0.06f, [new(0, 1.42f), new(-0.1f, 1.36f), new(-0.42f, 0.06f), new(-0.42f, 0), new(0.42f, 0), new(0.42f, 0.06f), new(0.1f, 1.36f)]).Colour("#A88E62", "#F5E4BA"),
-        Box(0.88f, 0.14f, 1.92f, 0.03f).Move(0, 0.09f, 0).Colour("#A6512E", "#E8845A"), Limb(new(0, 1.42f, -0.98f), new(0, 1.42f, 0.98f), 0.05f, 0.05f, 6, 1).Colour("#8A5A48"),
+        Puff(1.9f, 0.06f, [new(0, 1.42f), new(-0.1f, 1.36f), new(-0.42f, 0.06f), new(-0.42f, 0), new(0.42f, 0), new(0.42f, 0.06f), new(0.1f, 1.36f)])
+            .Colour("#A88E62", "#F5E4BA"),
+        Box(0.88f, 0.14f, 1.92f, 0.03f).Move(0, 0.09f, 0).Colour("#A6512E", "#E8845A"),
+        Limb(new(0, 1.42f, -0.98f), new(0, 1.42f, 0.98f), 0.05f, 0.05f, 6, 1).Colour("#8A5A48"),
         Ball(0.08f, 4).Move(0, 1.46f, -0.98f).Colour("#FFE27A")).Bake());
 
     /// <summary>A boulder that rolls down the lane: the ones that lie still are pale, and have no golden sash.</summary>
@@ -55,7 +60,9 @@ public static class Roadworks
         for (var i = 0; i < 9; i++)
         {
             float x = (i - 4) * 0.88f, z = i * 37 % 10 * 0.14f;
-            s.Add(Tube([new(x, 0.02f, z - 1.6f), new(x + 0.1f, 0.06f, z - 0.4f), new(x, 0.02f, z + 0.9f)], t => new(0.075f * MathF.Sin(t * MathF.PI) + 0.01f, 0.02f), 6, 6)
+            s.Add(Tube(
+                    [new(x, 0.02f, z - 1.6f), new(x + 0.1f, 0.06f, z - 0.4f), new(x, 0.02f, z + 0.9f)],
+                    t => new(0.075f * MathF.Sin(t * MathF.PI) + 0.01f, 0.02f), 6, 6)
                 .Colour("#BFEFFF", "#FFFFFF").Glow(0.8f));
         }
 
@@ -64,24 +71,32 @@ public static class Roadworks
 
     /// <summary>A post with a handle on a festoon: hold on, and it takes you along.</summary>
     public static readonly Model RopePost = new("RopePost", () => Thing().Add(
-        Lathe(10, (0.34f, 0), (0.3f, 0.14f), (0.1f, 0.2f), (0.09f, 3.2f), (0.16f, 3.3f), (0.02f, 3.5f)).Move(0.95f, 0, 0).Colour("#8E2E2A", "#FF7A5C").Gloss(0.5f),
+        Lathe(10, (0.34f, 0), (0.3f, 0.14f), (0.1f, 0.2f), (0.09f, 3.2f), (0.16f, 3.3f), (0.02f, 3.5f))
+            .Move(0.95f, 0, 0).Colour("#8E2E2A", "#FF7A5C").Gloss(0.5f),
         Limb(new(0.95f, 3.1f, 0), new(-0.1f, 3.0f, 0), 0.06f, 0.05f, 7, 1).Colour("#8E4A36", "#D98A4A"),
-        Limb(new(0, 3.0f, 0), new(0, 2.35f, 0), 0.02f, 0.02f, 5, 1).Colour("#FFF3DC"), Box(0.6f, 0.08f, 0.08f, 0.03f).Move(0, 2.3f, 0).Colour("#FFB82E", "#FFE27A").Gloss(0.8f)).Bake());
+        Limb(new(0, 3.0f, 0), new(0, 2.35f, 0), 0.02f, 0.02f, 5, 1).Colour("#FFF3DC"),
+        Box(0.6f, 0.08f, 0.08f, 0.03f).Move(0, 2.3f, 0).Colour("#FFB82E", "#FFE27A").Gloss(0.8f)).Bake());
 
     /// <summary>A barrel of a stack.</summary>
     public static readonly Model Barrel = new("Barrel", () => Thing().Add(
-        Lathe(12, (0.02f, 0), (0.34f, 0), (0.42f, 0.2f), (0.44f, 0.4f), (0.42f, 0.6f), (0.34f, 0.8f), (0.3f, 0.78f), (0.02f, 0.76f)).Colour("#C8743C", "#FFC88A").Sharp(50),
-        Lathe(12, (0.42f, 0.16f), (0.45f, 0.2f), (0.43f, 0.26f)).Colour("#5A5578", "#9A98C0").Gloss(0.7f), Lathe(12, (0.43f, 0.54f), (0.45f, 0.6f), (0.42f, 0.64f)).Colour("#5A5578", "#9A98C0").Gloss(0.7f)).Bake());
+        Lathe(12, (0.02f, 0), (0.34f, 0), (0.42f, 0.2f), (0.44f, 0.4f), (0.42f, 0.6f), (0.34f, 0.8f), (0.3f, 0.78f), (0.02f, 0.76f))
+            .Colour("#C8743C", "#FFC88A").Sharp(50),
+        Lathe(12, (0.42f, 0.16f), (0.45f, 0.2f), (0.43f, 0.26f)).Colour("#5A5578", "#9A98C0").Gloss(0.7f),
+        Lathe(12, (0.43f, 0.54f), (0.45f, 0.6f), (0.42f, 0.64f)).Colour("#5A5578", "#9A98C0").Gloss(0.7f)).Bake());
 
     /// <summary>The same with somebody in it.</summary>
     public static readonly Model HopBarrel = new("BarrelHop", () => Thing()
         .Both(
-            Ball(0.17f, 0.11f, 0.24f, 2.3f).Move(0.2f, 0.1f, -0.06f).Colour("#2F6FC4", "#7AB4FF").Gloss(0.4f), Limb(new(0.2f, 0.14f, 0), new(0.2f, 0.34f, 0), 0.07f, 0.07f, 6, 1).Colour("#FFD2A8"),
+            Ball(0.17f, 0.11f, 0.24f, 2.3f).Move(0.2f, 0.1f, -0.06f).Colour("#2F6FC4", "#7AB4FF").Gloss(0.4f),
+            Limb(new(0.2f, 0.14f, 0), new(0.2f, 0.34f, 0), 0.07f, 0.07f, 6, 1).Colour("#FFD2A8"),
             Ball(0.09f, 0.11f, 0.05f).Move(0.13f, 1.22f, -0.2f).Colour("#FFFFFF"), Ball(0.045f, 0.06f, 0.03f).Move(0.12f, 1.21f, -0.25f).Colour("#2B2140"))
         .Add(
-            Lathe(12, (0.02f, 0.26f), (0.34f, 0.26f), (0.42f, 0.46f), (0.44f, 0.66f), (0.42f, 0.86f), (0.34f, 1.06f), (0.3f, 1.04f), (0.02f, 1.02f)).Colour("#C8743C", "#FFC88A").Sharp(50),
-            Lathe(12, (0.42f, 0.42f), (0.45f, 0.46f), (0.43f, 0.52f)).Colour("#5A5578", "#9A98C0").Gloss(0.7f), Lathe(12, (0.43f, 0.8f), (0.45f, 0.86f), (0.42f, 0.88f)).Colour("#5A5578", "#9A98C0").Gloss(0.7f),
-            Ball(0.26f, 0.2f, 0.25f).Move(0, 1.16f, 0).Colour("#FFD2A8"), Lathe(12, (0.3f, 1.27f), (0.3f, 1.31f), (0.02f, 1.38f)).Colour("#C8743C", "#FFC88A")).Bake());
+            Lathe(12, (0.02f, 0.26f), (0.34f, 0.26f), (0.42f, 0.46f), (0.44f, 0.66f), (0.42f, 0.86f), (0.34f, 1.06f), (0.3f, 1.04f), (0.02f, 1.02f))
+                .Colour("#C8743C", "#FFC88A").Sharp(50),
+            Lathe(12, (0.42f, 0.42f), (0.45f, 0.46f), (0.43f, 0.52f)).Colour("#5A5578", "#9A98C0").Gloss(0.7f),
+            Lathe(12, (0.43f, 0.8f), (0.45f, 0.86f), (0.42f, 0.88f)).Colour("#5A5578", "#9A98C0").Gloss(0.7f),
+            Ball(0.26f, 0.2f, 0.25f).Move(0, 1.16f, 0).Colour("#FFD2A8"),
+            Lathe(12, (0.3f, 1.27f), (0.3f, 1.31f), (0.02f, 1.38f)).Colour("#C8743C", "#FFC88A")).Bake());
 
     /// <summary>A paper lantern that somebody has let go.</summary>
     public static readonly Model SkyLantern = new("SkyLantern", () => Thing().Add(SnowTown.Lantern(1.15f, "#FF8A2E", "#FFF0A0")).Bake());
@@ -89,8 +104,10 @@ public static class Roadworks
     /// <summary>A platform over the road's edge from which the bow is shot.</summary>
     public static readonly Model BowTower = new("BowTower", () => Thing()
         .Both(
-            Box(0.4f, 5.2f, 0.4f, 0.06f).Move(4.9f, 2.6f, 0).Colour("#6E4640", "#C98C5A"), Box(1.7f, 0.2f, 1.7f, 0.05f).Move(4.9f, 5.2f, 0).Colour("#8A5A48", "#E8B884"),
-            Lathe(10, (1.3f, 6.9f), (0.7f, 7.6f), (0.05f, 8.4f)).Move(4.9f, 0, 0).Colour("#B8182E", "#FF5C4E"), Limb(new(4.2f, 5.2f, 0.6f), new(4.2f, 7, 0.6f), 0.07f, 0.07f, 6, 1).Colour("#6E4640"),
+            Box(0.4f, 5.2f, 0.4f, 0.06f).Move(4.9f, 2.6f, 0).Colour("#6E4640", "#C98C5A"),
+            Box(1.7f, 0.2f, 1.7f, 0.05f).Move(4.9f, 5.2f, 0).Colour("#8A5A48", "#E8B884"),
+            Lathe(10, (1.3f, 6.9f), (0.7f, 7.6f), (0.05f, 8.4f)).Move(4.9f, 0, 0).Colour("#B8182E", "#FF5C4E"),
+            Limb(new(4.2f, 5.2f, 0.6f), new(4.2f, 7, 0.6f), 0.07f, 0.07f, 6, 1).Colour("#6E4640"),
             Limb(new(5.6f, 5.2f, 0.6f), new(5.6f, 7, 0.6f), 0.07f, 0.07f, 6, 1).Colour("#6E4640"))
         .Add(Box(9.6f, 0.5f, 0.16f, 0.06f).Move(0, 6.3f, 0).Colour("#FFB82E", "#FFE27A")).Bake());
 
@@ -145,7 +162,8 @@ public static class Roadworks
             for (var i = 0; i < spines; i++)
             {
                 var share = (i + 0.5f) / spines;
-                back.Add(Lathe(6, (0.34f, 0), (0.2f, 0.22f), (0.02f, 0.48f)).Scale(1, 1, 0.05f).Move(side * 4.1f, RiseAt(share) - 0.08f, share - 0.5f).Colour("#E2857A", "#FFC8A8"));
+                back.Add(Lathe(6, (0.34f, 0), (0.2f, 0.22f), (0.02f, 0.48f)).Scale(1, 1, 0.05f)
+                    .Move(side * 4.1f, RiseAt(share) - 0.08f, share - 0.5f).Colour("#E2857A", "#FFC8A8"));
             }
 
         return back.Bake();

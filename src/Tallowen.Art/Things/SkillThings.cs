@@ -44,7 +44,8 @@ public static class SkillThings
 
     /// <summary>The lid of the largest pot in the kitchen, carried like a shield; it looks forwards.</summary>
     public static readonly Model Lid = new("Enemy_Lid", static () => Thing().Add(
-        Lathe(18, (0.02f, -0.03f), (0.56f, -0.03f), (0.64f, 0.02f), (0.62f, 0.08f), (0.38f, 0.16f), (0.02f, 0.22f)).Turn(90).Colour("#8A5A3C", "#FFD9A0").Sharp(40),
+        Lathe(18, (0.02f, -0.03f), (0.56f, -0.03f), (0.64f, 0.02f), (0.62f, 0.08f), (0.38f, 0.16f), (0.02f, 0.22f))
+            .Turn(90).Colour("#8A5A3C", "#FFD9A0").Sharp(40),
         Lathe(10, (0.06f, 0.2f), (0.06f, 0.28f), (0.13f, 0.32f), (0.11f, 0.38f), (0.01f, 0.4f)).Turn(90).Colour("#3B2463", "#7A5AC0")).Bake());
 
     /// <summary>The note that bends windows: a ring of 1 m, to be blown up.</summary>
@@ -88,7 +89,8 @@ public static class SkillThings
         Lathe(12, (0.62f, 0), (0.52f, 0.16f), (0.30f, 0.29f), (0.02f, 0.36f))
             .Colour("#1FB8A0")
             .Project((p, _) => Signs.Parasol.At(0.5f + (p.X / 1.26f), 0.5f + (p.Z / 1.26f))).Gloss(0.5f),
-        Lathe(12, (0.02f, -0.33f), (0.30f, -0.26f), (0.52f, -0.14f), (0.62f, 0)).Scale(1, -1, 1).Map(p => p * V(1, -1, 1)).Move(0, 0.02f, 0).Colour("#158A80", "#7CFFE0"),
+        Lathe(12, (0.02f, -0.33f), (0.30f, -0.26f), (0.52f, -0.14f), (0.62f, 0)).Scale(1, -1, 1)
+            .Map(p => p * V(1, -1, 1)).Move(0, 0.02f, 0).Colour("#158A80", "#7CFFE0"),
         Limb(V(0, -0.6f, 0), V(0, 0.48f, 0), 0.022f, 0.018f, 6, 1).Colour("#8A4B2C", "#FFE08A"),
         Tube([V(0, -0.6f, 0), V(0.03f, -0.72f, 0), V(0.12f, -0.70f, 0)], _ => new(0.024f), 6, 6).Colour("#FFC23D")).Bend(p => p.Turn(90)).Bake());
 

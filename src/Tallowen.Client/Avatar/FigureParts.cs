@@ -13,16 +13,25 @@ public static class FigureParts
     {
         foreach (var kind in (ReadOnlySpan<string>)[nameof(CharacterElementType.Head), nameof(CharacterElementType.Body), nameof(CharacterElementType.Feet)])
             if (model.StartsWith(kind + "_", StringComparison.Ordinal)) return [new Template($"{kind}/{model}", () => Skinned(model))];
-        if (model.StartsWith("Hat_", StringComparison.Ordinal)) return [new($"Hat/{model}", () => Rigid(model)), new($"ShowHat/{model}", () => Shown(model, new(0, -0.75f, 0), -12))];
-        if (model.StartsWith("Bag_", StringComparison.Ordinal)) return [new($"Bag/{model}", () => Rigid(model)), new($"ShowBag/{model}", () => Shown(model, new(0, -0.05f, 0.3f), 180))];
+        if (model.StartsWith("Hat_", StringComparison.Ordinal))
+            return [new($"Hat/{model}", () => Rigid(model)), new($"ShowHat/{model}", () => Shown(model, new(0, -0.75f, 0), -12))];
+        if (model.StartsWith("Bag_", StringComparison.Ordinal))
+            return [new($"Bag/{model}", () => Rigid(model)), new($"ShowBag/{model}", () => Shown(model, new(0, -0.05f, 0.3f), 180))];
         return [];
     }
 
     private static SceneObject Skinned(string model)
     {
-        List<Component> parts = [new SkinnedPart { model = Model.Named(model), rig = Person.Bones }, new BoneData { rootBoneName = Bones[0], boneNames = Bones }, new MaterialData()];
+        List<Component> parts =
+        [
+            new SkinnedPart { model = Model.Named(model), rig = Person.Bones },
+            new BoneData { rootBoneName = Bones[0], boneNames = Bones }, new MaterialData(),
+        ];
         if (StageMoves.GreetingOf(model) is { } greeting)
-            parts.Add(new AnimationClipOverrider { configs = [new(CharacterBuilder.BuilderAnimatorType.MainMenu, new Dictionary<string, Clip> { [nameof(StageMoves.Greet)] = greeting })] });
+            parts.Add(new AnimationClipOverrider
+            {
+                configs = [new(CharacterBuilder.BuilderAnimatorType.MainMenu, new Dictionary<string, Clip> { [nameof(StageMoves.Greet)] = greeting })],
+            });
         return new SceneObject(model) { Components = parts };
     }
 

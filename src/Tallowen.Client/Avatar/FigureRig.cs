@@ -25,12 +25,17 @@ public static class FigureRig
     /// <param name="controller">What it can do.</param>
     /// <param name="layer">Of the figure and all that it wears.</param>
     /// <param name="pets">Where pets stand beside him, the left one first.</param>
-    public static SceneObject Build(string name, bool isFemale, CharacterBuilder.BuilderAnimatorType type, AnimatorController controller, int layer, (Vector3 Left, Vector3 Right) pets = default)
+    public static SceneObject Build(
+        string name, bool isFemale, CharacterBuilder.BuilderAnimatorType type,
+        AnimatorController controller, int layer, (Vector3 Left, Vector3 Right) pets = default)
     {
-        SceneObject Hook(string hook, string bone, Vector3 at, Vector3 angles = default) => new(hook) { Layer = layer, Position = at, Angles = angles, Components = [new BoneNode { bone = bone }] };
+        SceneObject Hook(string hook, string bone, Vector3 at, Vector3 angles = default) =>
+            new(hook) { Layer = layer, Position = at, Angles = angles, Components = [new BoneNode { bone = bone }] };
 
         var hand = Person.Bones["handR"] + Person.Grip;
-        SceneObject hat = Hook(HatNode, "head", Person.HatNode), bag = Hook(BagNode, "chest", Person.BagNode), head = Hook(HeadNode, "head", Person.HatNode + new Vector3(0, 0.5f, 0)),
+        SceneObject hat = Hook(HatNode, "head", Person.HatNode),
+            bag = Hook(BagNode, "chest", Person.BagNode),
+            head = Hook(HeadNode, "head", Person.HatNode + new Vector3(0, 0.5f, 0)),
             right = Hook(WeaponSR, "handR", hand, Person.GripAngles), left = Hook(WeaponSL, "handL", hand * OtherSide, Person.GripAngles),
             single = Hook(WeaponDR, "handR", hand, Person.GripAngles), boost = Hook("BoostPoint", "chest", Person.BagNode + new Vector3(0, 0, -0.2f));
         SceneObject petLeft = new(PetLeft) { Layer = layer, Position = pets.Left }, petRight = new(PetRight) { Layer = layer, Position = pets.Right };
@@ -47,7 +52,8 @@ public static class FigureRig
                 builder,
                 new CharactorCustomer
                 {
-                    weaponPoint = single, leftHandWeaponPoint = left, rightHandWeaponPoint = right, headAttachPoint = head, backpackPoint = bag, hatAttackPoint = hat,
+                    weaponPoint = single, leftHandWeaponPoint = left, rightHandWeaponPoint = right,
+                    headAttachPoint = head, backpackPoint = bag, hatAttackPoint = hat,
                     leftPetPoint = petLeft, rightPetPoint = petRight, boostFxAttachPoints = [boost],
                 },
             ],

@@ -42,9 +42,10 @@ public static class StageAnimator
     public static readonly string[] SingleWeapon = [Talk, LookAbout, WatchShoe, Stretch];
     public static readonly string[] DoubleWeapon = [Talk, LookAbout, WatchShoe];
 
-    public static readonly AnimatorController Hero = new(Body(), new AnimatorLayer("Hold", new("Null"), new(ShowWeapon, StageMoves.Show), new(ShowPair, StageMoves.ShowPair))
-        .When("Null", ShowWeapon, static values => values.Is(ShowWeapon), 0.25f).When(ShowWeapon, "Null", static values => !values.Is(ShowWeapon), 0.25f)
-        .When("Null", ShowPair, static values => values.Is(ShowPair), 0.25f).When(ShowPair, "Null", static values => !values.Is(ShowPair), 0.25f));
+    public static readonly AnimatorController Hero = new(
+        Body(), new AnimatorLayer("Hold", new("Null"), new(ShowWeapon, StageMoves.Show), new(ShowPair, StageMoves.ShowPair))
+            .When("Null", ShowWeapon, static values => values.Is(ShowWeapon), 0.25f).When(ShowWeapon, "Null", static values => !values.Is(ShowWeapon), 0.25f)
+            .When("Null", ShowPair, static values => values.Is(ShowPair), 0.25f).When(ShowPair, "Null", static values => !values.Is(ShowPair), 0.25f));
 
     private static readonly string[] PetTricks = [LookAbout, Click];
 
@@ -55,15 +56,18 @@ public static class StageAnimator
     /// <param name="run">Its way to run, played in a run as the state "Run".</param>
     public static AnimatorController Pet(Engine.Art.Clip idle, Engine.Art.Clip run) => new(new AnimatorLayer(
             "Body", new(FigureRig.IdleStart, idle) { Tag = Idle }, new(Click, StageMoves.PetHop), new(LookAbout, StageMoves.PetLook), new(Run, run))
-        .On(Click, Click, fade: 0.06f).On(GetModel, Click, fade: 0.06f).On(Upgrade, Click, fade: 0.06f).On(ChangeModel, Click).On(LookAbout, LookAbout, fade: Soft)
+        .On(Click, Click, fade: 0.06f).On(GetModel, Click, fade: 0.06f)
+        .On(Upgrade, Click, fade: 0.06f).On(ChangeModel, Click).On(LookAbout, LookAbout, fade: Soft)
         .AtEnd(Click, FigureRig.IdleStart, Soft).AtEnd(LookAbout, FigureRig.IdleStart, Soft));
 
     private static AnimatorLayer Body()
     {
         var layer = new AnimatorLayer(
-            "Body", new(FigureRig.IdleStart, Moves.Idle) { Tag = Idle }, new(PlayPersonality, StageMoves.Greet), new(ChangeModel, StageMoves.Turn), new(Upgrade, Moves.Victory),
+            "Body", new(FigureRig.IdleStart, Moves.Idle) { Tag = Idle }, new(PlayPersonality, StageMoves.Greet),
+            new(ChangeModel, StageMoves.Turn), new(Upgrade, Moves.Victory),
             new(ChangeAvatar, StageMoves.Admire), new(GetModel, StageMoves.Arrive), new(Click, StageMoves.Poked), new(Talk, StageMoves.Talk) { Tag = Talk },
-            new(LookAbout, StageMoves.LookAbout), new(Stretch, StageMoves.Stretch), new(Beaten, Moves.Beaten), new(WatchShoe, StageMoves.WatchShoe) { Tag = WatchShoe });
+            new(LookAbout, StageMoves.LookAbout), new(Stretch, StageMoves.Stretch),
+            new(Beaten, Moves.Beaten), new(WatchShoe, StageMoves.WatchShoe) { Tag = WatchShoe });
         foreach (var state in layer.States.Skip(1))
         {
             var fade = state.Name is ChangeModel or GetModel ? 0 : Soft;

@@ -9,5 +9,6 @@ public sealed class MessageBoxPendingItem(string messageBoxName, MessageBoxArgs 
 
     public int Priority => priority;
 
-    public int CompareTo(object? obj) => obj is MessageBoxPendingItem other ? priority.CompareTo(other.Priority) : throw new ArgumentException($"{obj} is no box");
+    public int CompareTo(object? obj) =>
+        obj is MessageBoxPendingItem other ? priority.CompareTo(other.Priority) : throw new ArgumentException($"{obj} is no box");
 }

@@ -14,7 +14,10 @@ public sealed class CharacterItemModel : OwnableItemModel<CharacterItem>, IGrowt
         NestActiveSkillItemData = data.GetActiveSkillItemData(row.SkillID) ?? new() { ItemID = row.SkillID };
         NestAttackData = data.GetAttackData(row.AttackID) ?? new();
         passivitySkillData = data.GetAbilitySkillInfoItemData(row.PassivityID) ?? new();
-        ActiveSkill = new ActiveSkillModel(data.GetActiveSkillInfoItemData(NestActiveSkillItemData.ActiveSkillType), NestActiveSkillItemData) { MaxLevel = MaxLevel };
+        ActiveSkill = new ActiveSkillModel(data.GetActiveSkillInfoItemData(NestActiveSkillItemData.ActiveSkillType), NestActiveSkillItemData)
+        {
+            MaxLevel = MaxLevel,
+        };
     }
 
     public CharacterItemData NestCharacterItemData { get; }
@@ -28,7 +31,8 @@ public sealed class CharacterItemModel : OwnableItemModel<CharacterItem>, IGrowt
     public CharacterItem NestCharacterItemMsg => Record;
 
     /// <summary>The thing met on the road that lasts longer with him.</summary>
-    public GamePickUpItemModel? NestPickUpItemModel => field ??= BagManager.Instance.ShopPickUpItemDic.GetValueOrDefault(NestCharacterItemUpgradeData.AbilityID);
+    public GamePickUpItemModel? NestPickUpItemModel =>
+        field ??= BagManager.Instance.ShopPickUpItemDic.GetValueOrDefault(NestCharacterItemUpgradeData.AbilityID);
 
     public string ItemID => NestCharacterItemData.ItemID;
 
@@ -47,7 +51,8 @@ public sealed class CharacterItemModel : OwnableItemModel<CharacterItem>, IGrowt
     public string Phrase => NestCharacterItemData.Phrase;
 
     /// <summary>The outfit he wears.</summary>
-    public string AssetName => GameDataSet.Instance.GetAccessoryData(IsOwnItem ? Record.SelectedFashion : NestCharacterItemData.DefaultFashionID)?.AssetName ?? "";
+    public string AssetName =>
+        GameDataSet.Instance.GetAccessoryData(IsOwnItem ? Record.SelectedFashion : NestCharacterItemData.DefaultFashionID)?.AssetName ?? "";
 
     public override WeaponSlot ItemGrade => NestCharacterItemData.Grade;
 

@@ -36,7 +36,10 @@ public sealed record ItemText(string Icon, string Name, string Desc, string BagD
             case ItemType.Pet when Data.GetPetItemData(itemID) is { } row:
                 return new(row.IconName, row.NameDesc, row.Description, row.BagDescription, Hint("PetLevelDesc"), row.Grade);
             case ItemType.Fragment when Data.GetFragmentItemData(itemID) is { } row:
-                return new(row.IconName, row.Name, row.Description, row.BagDesc, Hint("FragmentLevelDesc"), row.Grade) { IconBg = row.IconBGName, Glows = row.Type == FragmentType.Pet };
+                return new(row.IconName, row.Name, row.Description, row.BagDesc, Hint("FragmentLevelDesc"), row.Grade)
+                {
+                    IconBg = row.IconBGName, Glows = row.Type == FragmentType.Pet,
+                };
             case ItemType.SpecialItem when Data.GetSpecialItemData(itemID) is { } row:
                 return new(row.IconName, row.Name, row.Description, row.BagDescription, Hint("SpecialItemLevelDesc"));
             case ItemType.Accessory when Data.GetAccessoryData(itemID) is { } row:

@@ -49,5 +49,6 @@ public abstract class OwnableItemModel : BindableObject, IDataModifier, ICollect
         return other.ItemGrade.CompareTo(ItemGrade);
     }
 
-    protected static void Add(GameDataSourceModel sheet, ModifyDataType type, float value) => sheet.SetFloatParameter(sheet.GetFloatParameter(type) + value, type);
+    protected static void Add(GameDataSourceModel sheet, ModifyDataType type, float value) =>
+        sheet.SetFloatParameter(sheet.GetFloatParameter(type) + value, type);
 }

@@ -78,7 +78,8 @@ public sealed class PetItemModel : OwnableItemModel<PetItem>, IGrowthUpItemModel
     public SelectPetPosition Position { get; set => SetProperty(ref field, value); }
 
     /// <summary>Footprints the player has, of those it wants to see.</summary>
-    public string FootprintsDesc => $"{BagManager.Instance.GetFragmentItemCount(NestPetItemData.FragmentPayment.ItemID)}/{NestPetItemData.FragmentPayment.Prices}";
+    public string FootprintsDesc =>
+        $"{BagManager.Instance.GetFragmentItemCount(NestPetItemData.FragmentPayment.ItemID)}/{NestPetItemData.FragmentPayment.Prices}";
 
     public int ClickSelectButton { get; set => SetProperty(ref field, value); }
 

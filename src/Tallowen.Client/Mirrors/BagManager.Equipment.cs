@@ -84,7 +84,10 @@ public sealed partial class BagManager
         // A pet that has moved to the other place was taken off on the way.
         PutOn(currentPetItem);
         PutOn(currentSecondPetItem);
-        foreach (var pet in PetItemList) pet.Position = pet == currentPetItem ? SelectPetPosition.MainPosition : pet == currentSecondPetItem ? SelectPetPosition.SecondPosition : SelectPetPosition.None;
+        foreach (var pet in PetItemList)
+            pet.Position = pet == currentPetItem ? SelectPetPosition.MainPosition
+                : pet == currentSecondPetItem ? SelectPetPosition.SecondPosition
+                : SelectPetPosition.None;
         Sheet?.Refresh();
     }
 
@@ -160,7 +163,9 @@ public sealed partial class BagManager
 
     /// <summary>The first hero as he is dressed.</summary>
     public CharacterConfig CreateCurrentConfig() => CurrentCharacterItem is { } hero
-        ? Dress(hero, shoesAccessoryItem?.GetAssetName(hero.IsFemale), backAccessoryItem?.GetAssetName(hero.IsFemale), headAccessoryItem?.GetAssetName(hero.IsFemale), currentWeaponItem)
+        ? Dress(
+            hero, shoesAccessoryItem?.GetAssetName(hero.IsFemale), backAccessoryItem?.GetAssetName(hero.IsFemale),
+            headAccessoryItem?.GetAssetName(hero.IsFemale), currentWeaponItem)
         : new CharacterConfig();
 
     /// <summary>The second hero as he is dressed, or the first when there is none.</summary>

@@ -237,8 +237,10 @@ public sealed partial class BagManager : BindableObject, IDataModifier
         packageItemDic = [];
         foreach (var (id, offer) in data.shopItemDataDictionary)
         {
-            if (offer is { Category: ShopCategory.PowerUp, Type: ShopType.NormalShop } && data.GetPowerUpItemData(offer.ItemRef.ItemID) is { } powerUp) AddPowerUp(new(id, offer, powerUp));
-            else if (offer.Category == ShopCategory.Package && data.GetPackageItemData(offer.ItemRef.ItemID) is { } package) AddPackage(new(id, offer, package));
+            if (offer is { Category: ShopCategory.PowerUp, Type: ShopType.NormalShop } && data.GetPowerUpItemData(offer.ItemRef.ItemID) is { } powerUp)
+                AddPowerUp(new(id, offer, powerUp));
+            else if (offer.Category == ShopCategory.Package && data.GetPackageItemData(offer.ItemRef.ItemID) is { } package)
+                AddPackage(new(id, offer, package));
         }
     }
 
@@ -310,7 +312,8 @@ public sealed partial class BagManager : BindableObject, IDataModifier
     {
         isBuying = false;
         IWaitingMask.Instance?.StopMaskTask();
-        if (result == InventoryResult.Success && Scene.Find<IGameAnalytics>() is { } analytics && GameDataSet.Instance.GetShopItemData(id) is { } offer) Report(offer, analytics);
+        if (result == InventoryResult.Success && Scene.Find<IGameAnalytics>() is { } analytics && GameDataSet.Instance.GetShopItemData(id) is { } offer)
+            Report(offer, analytics);
     }
 
     /// <summary>The balances are those after the purchase.</summary>

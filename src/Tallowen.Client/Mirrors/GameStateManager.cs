@@ -148,7 +148,8 @@ public sealed partial class GameStateManager
         DailyMissionsItemModelList = [];
         AchievementMissionItemDic = data.achievementMissionDataDictionary.ToDictionary(row => row.Key, row => new AchievementMissionItemModel(row.Value));
         ActivityMissionItemModelDic = data.activityMissionDataDictionary.ToDictionary(row => row.Key, row => new ActivityMissionItemModel(row.Value));
-        AchievementActivityMissionItemDic = data.achievementActivityMissionDataDictionary.ToDictionary(row => row.Key, row => new AchievementActivityMissionItemModel(row.Value));
+        AchievementActivityMissionItemDic = data.achievementActivityMissionDataDictionary.ToDictionary(
+            row => row.Key, row => new AchievementActivityMissionItemModel(row.Value));
         VipItemModelDic = data.vipDataDictionary.ToDictionary(row => row.Key, row => new VipItemModel(row.Value));
         VipItemModelList = [.. VipItemModelDic.Values.Order()];
         StoryTreasureItemModelList = [.. data.starMissionDataDictionary.Values.Select(row => new StoryTreasureItemModel(row))];
@@ -166,9 +167,11 @@ public sealed partial class GameStateManager
         });
         StateMsg.LevelStates.Follow((_, state) => LevelNodeDic.GetValueOrDefault(state.LevelID)?.SetLevelNodeInfoStateMsg(state));
         StateMsg.DailyMissions.Follow((_, mission) => DailyMissionsItemModelList.Add(new DailyMissionsItemModel(mission)), RemoveDailyMission);
-        StateMsg.AchievementMissions.Follow((_, mission) => AchievementMissionItemDic.GetValueOrDefault(mission.MissionID)?.SetAchievementMissionItemModelMsg(mission));
+        StateMsg.AchievementMissions.Follow(
+            (_, mission) => AchievementMissionItemDic.GetValueOrDefault(mission.MissionID)?.SetAchievementMissionItemModelMsg(mission));
         StateMsg.VipMissions.Follow((_, mission) => VipItemModelDic.GetValueOrDefault(mission.MissionID)?.SetVIPItemModelMsg(mission));
-        StateMsg.StarMissions.Follow((_, mission) => StoryTreasureItemModelList.FirstOrDefault(model => model.NestStarMissionData.MissionID == mission.MissionID)?.SetMissionStateMsg(mission));
+        StateMsg.StarMissions.Follow((_, mission) =>
+            StoryTreasureItemModelList.FirstOrDefault(model => model.NestStarMissionData.MissionID == mission.MissionID)?.SetMissionStateMsg(mission));
         StateMsg.ActivityMissions.Follow((key, mission) => ActivityMissionItemModelDic.GetValueOrDefault(key)?.SetMissionMessage(mission));
         StateMsg.AchievementActivityMissions.Follow((key, mission) => AchievementActivityMissionItemDic.GetValueOrDefault(key)?.SetMissionMessage(mission));
         StateMsg.AdItemStates.Follow((key, state) => AdItemModelDic.GetValueOrDefault(key)?.SetItemState(state));
@@ -216,5 +219,6 @@ public sealed partial class GameStateManager
         }
     }
 
-    private void FindTutorialMission() => CurTutorialMission = StateMsg.TutorialMissions.Values.FirstOrDefault(mission => mission.State == MissionState.Uncompleted);
+    private void FindTutorialMission() =>
+        CurTutorialMission = StateMsg.TutorialMissions.Values.FirstOrDefault(mission => mission.State == MissionState.Uncompleted);
 }

@@ -1,6 +1,9 @@
 namespace Tallowen.Client.Online;
 
-/// <summary>Keeps the connection to the online service: each attempt has its time, a lost connection is taken up again, a minimised game lets go of it.</summary>
+/// <summary>
+/// Keeps the connection to the online service: each attempt has its time, a lost connection is taken up again,
+/// a minimised game lets go of it.
+/// </summary>
 public sealed class ConnectionController : Component
 {
     private static readonly ClassLogger Logger = new(typeof(ConnectionController));

@@ -25,7 +25,10 @@ public sealed class NetworkClient : IDisposable
     public NetworkClient(string networkID, bool enableIPv6)
     {
         this.networkID = networkID;
-        manager = new NetManager(listener) { AutoRecycle = true, IPv6Enabled = enableIPv6, MaxFragmentsCount = MostPieces, MaxPacketPerManualReceive = MostPackets };
+        manager = new NetManager(listener)
+        {
+            AutoRecycle = true, IPv6Enabled = enableIPv6, MaxFragmentsCount = MostPieces, MaxPacketPerManualReceive = MostPackets,
+        };
         listener.NetworkReceiveEvent += (_, reader, _, _) => Received?.Invoke(reader.GetRemainingBytesSpan());
         listener.PeerConnectedEvent += _ => Logger.Debug("StatusChanged {0}: {1}", Status, "");
         listener.PeerDisconnectedEvent += (_, info) => Logger.Debug("StatusChanged {0}: {1}", Status, info.Reason);

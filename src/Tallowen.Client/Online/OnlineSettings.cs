@@ -26,5 +26,6 @@ public sealed class OnlineSettings
         }
     }
 
-    private static OnlineSettings Load() => Resources.Load<TextAsset>("online") is { } file ? JsonExtension.FromJson<OnlineSettings>(file.Text) ?? new() : new();
+    private static OnlineSettings Load() =>
+        Resources.Load<TextAsset>("online") is { } file ? JsonExtension.FromJson<OnlineSettings>(file.Text) ?? new() : new();
 }

@@ -18,7 +18,8 @@ public sealed class QuenServiceProvider : Component
 
     /// <summary>Made when it is first needed; it stays for all scenes.</summary>
     public static QuenServiceProvider Instance =>
-        Scene.Find<QuenServiceProvider>() ?? Scene.Add(new SceneObject(nameof(QuenServiceProvider)) { Components = [new QuenServiceProvider()] }).Get<QuenServiceProvider>()!;
+        Scene.Find<QuenServiceProvider>()
+            ?? Scene.Add(new SceneObject(nameof(QuenServiceProvider)) { Components = [new QuenServiceProvider()] }).Get<QuenServiceProvider>()!;
 
     public IPartnerLink Link { get; set; } = new PartnerStandIn();
 
@@ -53,9 +54,11 @@ public sealed class QuenServiceProvider : Component
     public void SetCurrencyReward(string rewardName, double virtualAmount, string reason, double remainingAmount) =>
         SendToJava(nameof(SetCurrencyReward), rewardName, virtualAmount, reason, remainingAmount);
 
-    public void ConsumeItem(string itemName, int consumeCount, string reason, int remainingCount) => SendToJava(nameof(ConsumeItem), itemName, consumeCount, reason, remainingCount);
+    public void ConsumeItem(string itemName, int consumeCount, string reason, int remainingCount) =>
+        SendToJava(nameof(ConsumeItem), itemName, consumeCount, reason, remainingCount);
 
-    public void PurchaseItem(string itemName, int count, double priceInVirtualCurrency) => SendToJava(nameof(PurchaseItem), itemName, count, priceInVirtualCurrency);
+    public void PurchaseItem(string itemName, int count, double priceInVirtualCurrency) =>
+        SendToJava(nameof(PurchaseItem), itemName, count, priceInVirtualCurrency);
 
     public void ReportCurrencyReward(double currencyAmount, string reason) => SendToJava(nameof(ReportCurrencyReward), currencyAmount, reason);
 

@@ -11,7 +11,8 @@ public sealed class AnalyticsManager : Component, IGameAnalytics
 
     /// <summary>Made when it is first needed; it stays for all scenes.</summary>
     public static AnalyticsManager Instance =>
-        Scene.Find<AnalyticsManager>() ?? Scene.Add(new SceneObject(nameof(AnalyticsManager)) { Components = [new AnalyticsManager()] }).Get<AnalyticsManager>()!;
+        Scene.Find<AnalyticsManager>()
+            ?? Scene.Add(new SceneObject(nameof(AnalyticsManager)) { Components = [new AnalyticsManager()] }).Get<AnalyticsManager>()!;
 
     public IAnalyticsProvider Provider { get; set; } = new QuenAnalyticsProvider();
 
@@ -21,11 +22,13 @@ public sealed class AnalyticsManager : Component, IGameAnalytics
 
     public void MissionFailed(string missionID, string reason) => Provider.MissionFailed(missionID, reason);
 
-    public void ConsumeItem(string itemName, int consumeCount, string reason, int remainingCount) => Provider.ConsumeItem(itemName, consumeCount, reason, remainingCount);
+    public void ConsumeItem(string itemName, int consumeCount, string reason, int remainingCount) =>
+        Provider.ConsumeItem(itemName, consumeCount, reason, remainingCount);
 
     public void PurchaseItem(string itemName, int count, double priceInVirtualCurrency) => Provider.PurchaseItem(itemName, count, priceInVirtualCurrency);
 
-    public void CurrencyRecord(string currencyName, double changeAmount, double totalAmount, bool isAdd) => Provider.CurrencyRecord(currencyName, changeAmount, totalAmount, isAdd);
+    public void CurrencyRecord(string currencyName, double changeAmount, double totalAmount, bool isAdd) =>
+        Provider.CurrencyRecord(currencyName, changeAmount, totalAmount, isAdd);
 
     /// <param name="e">A record of its own kind; a bare number says nothing.</param>
     public void SendEvent(object? e)

@@ -25,13 +25,21 @@ public sealed class ClientNetworkService : IClientNetworkService
         RegisterHandler(ClientNetworkServiceMsgType.PushSocialData, m => RaisePushSocialDataEvent(m));
         RegisterHandler(ClientNetworkServiceMsgType.PushSystemEvent, m => RaisePushSystemEventEvent(m.ReadObject<SystemEventMessage>() ?? new()));
         RegisterHandler(ClientNetworkServiceMsgType.ReplyReadMail, m => RaiseReplyReadMailEvent((MailResult)m.ReadInt32(), m.ReadInt32()));
-        RegisterHandler(ClientNetworkServiceMsgType.ReplyClaimMailReward, m => RaiseReplyClaimMailRewardEvent((MailResult)m.ReadInt32(), m.ReadObject<RewardReplyMessage>() ?? new()));
-        RegisterHandler(ClientNetworkServiceMsgType.ReplyStartLadderTournament, m => RaiseReplyStartLadderTournamentEvent((LadderTournamentResult)m.ReadInt32(), m.ReadString()));
+        RegisterHandler(
+            ClientNetworkServiceMsgType.ReplyClaimMailReward,
+            m => RaiseReplyClaimMailRewardEvent((MailResult)m.ReadInt32(), m.ReadObject<RewardReplyMessage>() ?? new()));
+        RegisterHandler(
+            ClientNetworkServiceMsgType.ReplyStartLadderTournament,
+            m => RaiseReplyStartLadderTournamentEvent((LadderTournamentResult)m.ReadInt32(), m.ReadString()));
         RegisterHandler(ClientNetworkServiceMsgType.ReplyEndLadderTournament, m => RaiseReplyEndLadderTournamentEvent((LadderTournamentResult)m.ReadInt32()));
         RegisterHandler(ClientNetworkServiceMsgType.ReplyGetLadderRank, m => RaiseReplyGetLadderRankEvent(m.ReadInt64()));
-        RegisterHandler(ClientNetworkServiceMsgType.ReplyGetLadderLeaderboard, m => RaiseReplyGetLadderLeaderboardEvent((RankResult)m.ReadInt32(), m.ReadObject<LeaderboardReplyMessage>() ?? new()));
+        RegisterHandler(
+            ClientNetworkServiceMsgType.ReplyGetLadderLeaderboard,
+            m => RaiseReplyGetLadderLeaderboardEvent((RankResult)m.ReadInt32(), m.ReadObject<LeaderboardReplyMessage>() ?? new()));
         RegisterHandler(ClientNetworkServiceMsgType.ReplyGetNoticeboard, m => RaiseReplyGetNoticeboardEvent(m.ReadObject<NoticeboardMessage>() ?? new()));
-        RegisterHandler(ClientNetworkServiceMsgType.ReplyRedeemGift, m => RaiseReplyRedeemGiftEvent((GiftResult)m.ReadInt32(), m.ReadObject<RewardReplyMessage>() ?? new()));
+        RegisterHandler(
+            ClientNetworkServiceMsgType.ReplyRedeemGift,
+            m => RaiseReplyRedeemGiftEvent((GiftResult)m.ReadInt32(), m.ReadObject<RewardReplyMessage>() ?? new()));
         RegisterHandler(ClientNetworkServiceMsgType.ResetDailyMission, _ => RaiseResetDailyMissionEvent());
         RegisterHandler(ClientNetworkServiceMsgType.ReplySendServiceMail, m => RaiseReplySendServiceMailEvent((ServiceMailResult)m.ReadInt32()));
     }

@@ -231,15 +231,18 @@ public sealed partial class ClientService
 
     public void RaiseReplyOpenGachaboxEvent(GachaboxResult result, GachaboxReplyMessage? reply) => ReplyOpenGachaboxEvent?.Invoke(result, reply);
 
-    public void RaiseReplyOpenSequenceGachaBoxEvent(GachaboxResult result, SequenceGachaBoxReplyMessage? reply) => ReplyOpenSequenceGachaBoxEvent?.Invoke(result, reply);
+    public void RaiseReplyOpenSequenceGachaBoxEvent(GachaboxResult result, SequenceGachaBoxReplyMessage? reply) =>
+        ReplyOpenSequenceGachaBoxEvent?.Invoke(result, reply);
 
-    public void RaiseReplyGetFreeGachaboxCountdownEvent(GachaboxResult result, FreeGachaboxCountdownMessage? reply) => ReplyGetFreeGachaboxCountdownEvent?.Invoke(result, reply);
+    public void RaiseReplyGetFreeGachaboxCountdownEvent(GachaboxResult result, FreeGachaboxCountdownMessage? reply) =>
+        ReplyGetFreeGachaboxCountdownEvent?.Invoke(result, reply);
 
     public void RaiseReplyClaimDailyMissionEvent(MissionResult result) => ReplyClaimDailyMissionEvent?.Invoke(result);
 
     public void RaiseReplyClaimAllDailyMissionEvent(MissionResult result, RewardReplyMessage? reply) => ReplyClaimAllDailyMissionEvent?.Invoke(result, reply);
 
-    public void RaiseReplyClaimAllAchievementMissionEvent(MissionResult result, RewardReplyMessage? reply) => ReplyClaimAllAchievementMissionEvent?.Invoke(result, reply);
+    public void RaiseReplyClaimAllAchievementMissionEvent(MissionResult result, RewardReplyMessage? reply) =>
+        ReplyClaimAllAchievementMissionEvent?.Invoke(result, reply);
 
     public void RaiseReplyClaimArrestMissionEvent(MissionResult result) => ReplyClaimArrestMissionEvent?.Invoke(result);
 
@@ -251,7 +254,8 @@ public sealed partial class ClientService
 
     public void RaiseReplyClaimVipRewardEvent(MissionResult result) => ReplyClaimVipRewardEvent?.Invoke(result);
 
-    public void RaiseReplyClaimLevelChapterStarTreasureEvent(MissionResult result, int treasureID) => ReplyClaimLevelChapterStarTreasureEvent?.Invoke(result, treasureID);
+    public void RaiseReplyClaimLevelChapterStarTreasureEvent(MissionResult result, int treasureID) =>
+        ReplyClaimLevelChapterStarTreasureEvent?.Invoke(result, treasureID);
 
     public void RaiseReplyStartStoryLevelEvent(LevelResult result) => ReplyStartStoryLevelEvent?.Invoke(result);
 
@@ -277,11 +281,13 @@ public sealed partial class ClientService
 
     public void RaiseReplyReviveCharacterEvent(ReviveResult result) => ReplyReviveCharacterEvent?.Invoke(result);
 
-    public void RaiseReplyGetLadderGroupUpStateEvent(LadderTournamentGroup last, LadderTournamentGroup current) => ReplyGetLadderGroupUpStateEvent?.Invoke(last, current);
+    public void RaiseReplyGetLadderGroupUpStateEvent(LadderTournamentGroup last, LadderTournamentGroup current) =>
+        ReplyGetLadderGroupUpStateEvent?.Invoke(last, current);
 
     public void RaiseReplyClaimMailRewardEvent(MailResult result, RewardReplyMessage? reply) => ReplyClaimMailRewardEvent?.Invoke(result, reply);
 
-    public void RaiseReplyClaimLadderGroupUpRewardEvent(LadderGroupUpResult result, RewardReplyMessage? reply) => ReplyClaimLadderGroupUpRewardEvent?.Invoke(result, reply);
+    public void RaiseReplyClaimLadderGroupUpRewardEvent(LadderGroupUpResult result, RewardReplyMessage? reply) =>
+        ReplyClaimLadderGroupUpRewardEvent?.Invoke(result, reply);
 
     public void RaiseReplyRemoveItemNewFlagEvent(RemoveItemNewFlagResult result, string itemID) => ReplyRemoveItemNewFlagEvent?.Invoke(result, itemID);
 
@@ -293,11 +299,14 @@ public sealed partial class ClientService
 
     public void RaiseReplyStartTimeGachaboxCountdownEvent(GachaboxResult result, int itemID) => ReplyStartTimeGachaboxCountdownEvent?.Invoke(result, itemID);
 
-    public void RaiseReplyGetFreeSlotGachaboxCountDownEvent(bool isCountDown, TimeSpan remainTime) => ReplyGetFreeSlotGachaboxCountDownEvent?.Invoke(isCountDown, remainTime);
+    public void RaiseReplyGetFreeSlotGachaboxCountDownEvent(bool isCountDown, TimeSpan remainTime) =>
+        ReplyGetFreeSlotGachaboxCountDownEvent?.Invoke(isCountDown, remainTime);
 
-    public void RaiseReplyGetNormalSlotGachaboxCountDownEvent(bool isCountDown, TimeSpan remainTime) => ReplyGetNormalSlotGachaboxCountDownEvent?.Invoke(isCountDown, remainTime);
+    public void RaiseReplyGetNormalSlotGachaboxCountDownEvent(bool isCountDown, TimeSpan remainTime) =>
+        ReplyGetNormalSlotGachaboxCountDownEvent?.Invoke(isCountDown, remainTime);
 
-    public void RaiseReplyClaimTimeGachaboxEvent(GachaboxResult result, TimeGachaboxReplyMessage? replyMsg) => ReplyClaimTimeGachaboxEvent?.Invoke(result, replyMsg);
+    public void RaiseReplyClaimTimeGachaboxEvent(GachaboxResult result, TimeGachaboxReplyMessage? replyMsg) =>
+        ReplyClaimTimeGachaboxEvent?.Invoke(result, replyMsg);
 
     public void RaiseReplyPayTimeGachaboxEvent(GachaboxResult result, int itemID) => ReplyPayTimeGachaboxEvent?.Invoke(result, itemID);
 
@@ -309,7 +318,8 @@ public sealed partial class ClientService
 
     public void RaiseNotifyBeginGameEvent() => NotifyBeginGameEvent?.Invoke();
 
-    public void RaiseReplySetTriggerTutorialStateEvent(TutorialResult result, uint triggerState) => ReplySetTriggerTutorialStateEvent?.Invoke(result, triggerState);
+    public void RaiseReplySetTriggerTutorialStateEvent(TutorialResult result, uint triggerState) =>
+        ReplySetTriggerTutorialStateEvent?.Invoke(result, triggerState);
 
     public void RaiseReplyGetTriggerTutorialStateEvent(uint triggerState) => ReplyGetTriggerTutorialStateEvent?.Invoke(triggerState);
 
@@ -319,9 +329,11 @@ public sealed partial class ClientService
 
     public void RaiseReplyGetQuestionItemEvent(PutQuestionResult result, QuestionRewardReplyMessage? reply) => ReplyGetQuestionItemEvent?.Invoke(result, reply);
 
-    public void RaiseReplyClaimQuestionRewardEvent(PutQuestionResult result, QuestionRewardReplyMessage? reply) => ReplyClaimQuestionRewardEvent?.Invoke(result, reply);
+    public void RaiseReplyClaimQuestionRewardEvent(PutQuestionResult result, QuestionRewardReplyMessage? reply) =>
+        ReplyClaimQuestionRewardEvent?.Invoke(result, reply);
 
-    public void RaiseReplyGetQuestionOtherRewardsEvent(PutQuestionResult result, QuestionRewardReplyMessage? reply) => ReplyGetQuestionOtherRewardsEvent?.Invoke(result, reply);
+    public void RaiseReplyGetQuestionOtherRewardsEvent(PutQuestionResult result, QuestionRewardReplyMessage? reply) =>
+        ReplyGetQuestionOtherRewardsEvent?.Invoke(result, reply);
 
     public void RaiseReplySelectAccessoryEvent(SelectionResult result) => ReplySelectAccessoryEvent?.Invoke(result);
 

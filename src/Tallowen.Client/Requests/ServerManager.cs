@@ -19,7 +19,8 @@ public sealed class ServerManager : Component
     public IServer? ServerInstance { get; private set; }
 
     /// <summary>The host with what keeps the online connection. It has to be there before the login begins.</summary>
-    public static SceneObject Build() => new(nameof(ServerManager)) { Components = [new ServerManager(), new ConnectionController(), new SessionController(), new TimeService()] };
+    public static SceneObject Build() =>
+        new(nameof(ServerManager)) { Components = [new ServerManager(), new ConnectionController(), new SessionController(), new TimeService()] };
 
     protected override void OnCreate()
     {
@@ -71,7 +72,9 @@ public sealed class ServerManager : Component
     private void HostRemote()
     {
         var codec = new MessageCodec(OnlineSettings.Instance.PublicKey);
-        var server = new RemoteServer(NetworkCore.Instance, message => ClickGuard.Instance.Follow(() => NetworkCore.Instance.Client!.Send(codec.EncodeMessage(message)))());
+        var server = new RemoteServer(
+            NetworkCore.Instance,
+            message => ClickGuard.Instance.Follow(() => NetworkCore.Instance.Client!.Send(codec.EncodeMessage(message)))());
         ServerInstance = server;
         ClientService.Instance.ServerService = server.Requests;
         NetworkCore.Instance.Handlers.AddHandlers(ClientService.Instance.Handlers);

@@ -1,6 +1,9 @@
 namespace Tallowen.Client.Screens;
 
-/// <summary>The plainer stack of menus: panels open and close at once, and nothing is kept of the way. It can hand all over to <see cref="ScreenManagerEx"/>.</summary>
+/// <summary>
+/// The plainer stack of menus: panels open and close at once, and nothing is kept of the way. It can hand all over to
+/// <see cref="ScreenManagerEx"/>.
+/// </summary>
 [Order(FrameOrder.Screens)]
 public sealed class ScreenManager : Component
 {
@@ -121,7 +124,8 @@ public sealed class ScreenManager : Component
     public SceneObject? GetPanel(string name) => panelNameDictionary.GetValueOrDefault(name);
 
     /// <summary>The open panels from back to front.</summary>
-    public List<SceneObject> GetOpenList() => [.. panelStateDictionary.Where(static state => state.Value).Select(static state => state.Key).OrderBy(static panel => panel.Index)];
+    public List<SceneObject> GetOpenList() =>
+        [.. panelStateDictionary.Where(static state => state.Value).Select(static state => state.Key).OrderBy(static panel => panel.Index)];
 
     public void RegisterStateEvent(string name, Action? enter, Action? exit)
     {

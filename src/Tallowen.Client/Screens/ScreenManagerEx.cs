@@ -27,7 +27,8 @@ public sealed partial class ScreenManagerEx : Component, IResultSource
     public static ScreenManagerEx? Instance => Scene.Find<ScreenManagerEx>();
 
     /// <summary>Where the player has come to, and what he has.</summary>
-    public IEnumerable<(string Name, object Value)> Results => stateStack.Count == 0 ? [] : [("screen", GetPeekStateName()), .. GameStateManager.Instance.Results];
+    public IEnumerable<(string Name, object Value)> Results =>
+        stateStack.Count == 0 ? [] : [("screen", GetPeekStateName()), .. GameStateManager.Instance.Results];
 
     public int StateStackCount => stateStack.Count;
 

@@ -29,5 +29,6 @@ public sealed class ScreenManagerInitState : Component
 
     /// <summary>The way that the player left here; runs and results have screens too, but none of those.</summary>
     internal static StateMemento? SavedWay(ScreenManagerEx screens) =>
-        GameDataManager.Instance?.StateMementtoSave is { stateList: [.., var top] } memento && Array.Exists(screens.screenStates, state => state.name == top) ? memento : null;
+        GameDataManager.Instance?.StateMementtoSave is { stateList: [.., var top] } memento && Array.Exists(screens.screenStates, state => state.name == top)
+            ? memento : null;
 }

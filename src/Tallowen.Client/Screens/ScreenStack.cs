@@ -27,7 +27,10 @@ public static class ScreenStack
                     Components =
                     [
                         new ScreenManagerEx { startState = startState, panels = [.. panels.Values], screenStates = [.. StatesOf(screens, panels)] },
-                        new MessageBoxManager { messageBoxList = [.. screens.Where(static screen => screen.Kind.HasFlag(ScreenKind.Box)).Select(screen => panels[screen.Name])] },
+                        new MessageBoxManager
+                        {
+                            messageBoxList = [.. screens.Where(static screen => screen.Kind.HasFlag(ScreenKind.Box)).Select(screen => panels[screen.Name])],
+                        },
                         new ScreenManagerInitState(),
                         new MirrorSources(),
                         new NearScreens { panels = [.. screens.Where(static screen => screen.IsNear).Select(screen => panels[screen.Name])] },

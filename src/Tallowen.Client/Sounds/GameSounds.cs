@@ -1,4 +1,3 @@
-using Tallowen.Engine;
 using Tallowen.Engine.Sound;
 
 namespace Tallowen.Client.Sounds;

@@ -1,5 +1,3 @@
-using Tallowen.Core;
-
 namespace Tallowen.Client.Sounds;
 
 /// <summary>Remembers where the music of a scene was, so that it goes on when the same scene begins again.</summary>

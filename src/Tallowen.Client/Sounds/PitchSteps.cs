@@ -1,9 +1,9 @@
-using Tallowen.Core;
-using Tallowen.Engine;
-
 namespace Tallowen.Client.Sounds;
 
-/// <summary>Lets a sound that comes again and again climb through the five tones of the music, until there is a pause; a long row goes round in the upper three.</summary>
+/// <summary>
+/// Lets a sound that comes again and again climb through the five tones of the music, until there is a pause; a long row
+/// goes round in the upper three.
+/// </summary>
 public sealed class PitchSteps : Component
 {
     private static readonly float[] Steps = [1, 1.122f, 1.26f, 1.498f, 1.682f, 2];

@@ -1,7 +1,5 @@
 using Tallowen.Art.Synth.Effects;
 using Tallowen.Art.Synth.Music;
-using Tallowen.Core;
-using Tallowen.Engine.Hosting;
 using Tallowen.Engine.Sound;
 
 namespace Tallowen.Client.Sounds;

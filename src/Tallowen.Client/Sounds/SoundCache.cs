@@ -1,5 +1,4 @@
 using Tallowen.Art.Synth;
-using Tallowen.Engine.Hosting;
 using Tallowen.Engine.Sound;
 
 namespace Tallowen.Client.Sounds;

@@ -44,15 +44,23 @@ public static class Saves
     {
         var data = new GameDataSet();
         data.Init();
-        var save = JsonExtension.Clone(DataManager.Instance.Load<NewUserData>("Local/NewUserData") ?? throw new InvalidDataException("There is no template for a new player"))!;
+        var save = JsonExtension.Clone(DataManager.Instance.Load<NewUserData>("Local/NewUserData")
+            ?? throw new InvalidDataException("There is no template for a new player"))!;
         var (player, state) = (save.player, save.state);
         (player.Gold, player.TutorialState, player.TriggerTutorialState) = (player.Gold + (last * 80), 5, (uint)ConditionTutorialStage.OpenFreeTimeBox);
         for (var id = 1; id <= last; id++)
-            state.LevelStates[id] = new() { LevelID = id, BestStarLevel = LevelStarNumber.Two, LastStarLevel = LevelStarNumber.Two, ChallengeCount = data.GetLevelData(id)!.ChallengeCount };
+            state.LevelStates[id] = new()
+            {
+                LevelID = id, BestStarLevel = LevelStarNumber.Two, LastStarLevel = LevelStarNumber.Two,
+                ChallengeCount = data.GetLevelData(id)!.ChallengeCount,
+            };
         (state.LevelStarAmount, state.UnlockedLevels) = (last * 2, last + 1);
         state.UnlockedLevelChapters = data.levelChapterDataDictionary.Values.Count(row => row.levelIDs.Min() <= state.UnlockedLevels);
         foreach (var row in data.levelChapterDataDictionary.Values)
-            state.LevelChapterStates[row.ChapterID] = new() { LevelChapterID = row.ChapterID, LevelChapterStarNumber = row.levelIDs.Count(id => id <= last) * 2 };
+            state.LevelChapterStates[row.ChapterID] = new()
+            {
+                LevelChapterID = row.ChapterID, LevelChapterStarNumber = row.levelIDs.Count(id => id <= last) * 2,
+            };
         Write(folder, save);
     };
 
@@ -67,7 +75,10 @@ public static class Saves
             foreach (var levelID in chapter.levelIDs)
             {
                 var won = levelID % 3 == 0 ? LevelStarNumber.Two : LevelStarNumber.Three;
-                state.LevelStates[levelID] = new() { LevelID = levelID, BestStarLevel = won, LastStarLevel = won, ChallengeCount = data.GetLevelData(levelID)!.ChallengeCount };
+                state.LevelStates[levelID] = new()
+                {
+                    LevelID = levelID, BestStarLevel = won, LastStarLevel = won, ChallengeCount = data.GetLevelData(levelID)!.ChallengeCount,
+                };
                 stars += (int)won;
             }
 

@@ -8,7 +8,8 @@ public static class CounterPictures
     private const string Lamp = "M64 22 C104 22 118 44 118 66 C118 90 100 108 64 108 C28 108 10 90 10 66 C10 44 24 22 64 22 Z";
     private const string ArrowUp = "M100 22 L172 96 H130 V174 H70 V96 H28 Z";
     private const string Sheet = "M-42 -54 H28 L46 -36 V54 H-42 Z";
-    private const string HandShape = "M70 168 C40 150 26 122 22 100 C20 88 34 82 42 92 L56 110 V34 C56 16 82 16 82 34 V80 C86 70 104 70 106 84 C112 74 128 76 130 90 C136 82 152 86 152 100 V132 C152 154 140 168 128 176 Z";
+    private const string HandShape = "M70 168 C40 150 26 122 22 100 C20 88 34 82 42 92 L56 110 V34 C56 16 82 16 82 34 V80 C86 70 104 70 106 84 "
+        + "C112 74 128 76 130 90 C136 82 152 86 152 100 V132 C152 154 140 168 128 176 Z";
 
     public static readonly Painting[] All =
     [

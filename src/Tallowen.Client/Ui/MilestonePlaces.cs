@@ -26,7 +26,8 @@ public sealed class MilestonePlaces : Component
             nextAt = MathF.Min(width * TargetOf(chests[i]) / whole, nextAt - Apart);
             chests[i].Rect!.Place = Place.At(0, 0.5f, nextAt, 0, chests[i].Rect!.Size.X, chests[i].Rect!.Size.Y)
                 .Around(0.5f, 0.5f) with { Position = new(nextAt, 0) };
-            if (chests[i].Find(Chest)?.Get<ImageGraphic>() is { } picture) picture.Sprite = Sprite.Find(Looks[Math.Clamp(Looks.Length - chests.Count + i, 0, Looks.Length - 1)]);
+            if (chests[i].Find(Chest)?.Get<ImageGraphic>() is { } picture)
+                picture.Sprite = Sprite.Find(Looks[Math.Clamp(Looks.Length - chests.Count + i, 0, Looks.Length - 1)]);
         }
     }
 

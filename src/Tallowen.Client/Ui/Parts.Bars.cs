@@ -1,5 +1,3 @@
-using Tallowen.Engine.Binding;
-
 namespace Tallowen.Client.Ui;
 
 /// <content>The bar at the top of the menu screens.</content>

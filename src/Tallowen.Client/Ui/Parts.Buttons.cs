@@ -1,5 +1,3 @@
-using Tallowen.Engine.Binding;
-
 namespace Tallowen.Client.Ui;
 
 /// <content>Buttons in their usual sizes.</content>
@@ -24,7 +22,8 @@ public static partial class Parts
     };
 
     /// <summary>A button of any size that says what it costs, green unless said otherwise.</summary>
-    public static Button PriceButton(string name, Bound<string> currencyIcon, Bound<string> price, SourcePath? click = null, Place? place = null, Skin? skin = null)
+    public static Button PriceButton(
+        string name, Bound<string> currencyIcon, Bound<string> price, SourcePath? click = null, Place? place = null, Skin? skin = null)
     {
         var where = place ?? Place.Center(225, 78);
         var (width, height) = (where.Size.X, where.Size.Y);
@@ -131,7 +130,8 @@ public static partial class Parts
     };
 
     /// <summary>A pink dot without a number.</summary>
-    public static Panel News(SourcePath<bool> hasNews) => new("News") { Skin = Skin.Pink, Radius = 18, Place = Place.At(1, 1, 10, 10, 36, 42), Visible = hasNews };
+    public static Panel News(SourcePath<bool> hasNews) =>
+        new("News") { Skin = Skin.Pink, Radius = 18, Place = Place.At(1, 1, 10, 10, 36, 42), Visible = hasNews };
 
     /// <summary>One of several tabs; give all the same group.</summary>
     public static Toggle Tab(string name, Bound<string> caption, string group, Bound<bool> isOn = default) => new(name)

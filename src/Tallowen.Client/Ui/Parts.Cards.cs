@@ -1,5 +1,3 @@
-using Tallowen.Engine.Binding;
-
 namespace Tallowen.Client.Ui;
 
 /// <content>Cards of things to own and to buy.</content>
@@ -50,7 +48,8 @@ public static partial class Parts
     };
 
     /// <summary>A square with a thing and how many of it, to be tapped: the bag. Any size from 96 up.</summary>
-    public static Button Cell(string name, Bound<string> frame, Bound<string> icon, Bound<string> amount, SourcePath? click = null, float size = 165) => new(name)
+    public static Button Cell(
+        string name, Bound<string> frame, Bound<string> icon, Bound<string> amount, SourcePath? click = null, float size = 165) => new(name)
     {
         Click = click, Place = Place.Center(size, size), Children = [.. ThingIn(frame, icon, size), AmountIn(amount, size)],
     };

@@ -18,7 +18,8 @@ public static partial class Parts
     /// <param name="back">"Ui_Disc", or a plate such as "Ui_PlateGold".</param>
     /// <param name="visible">Always, by default.</param>
     public static Panel RoundCounter(
-        string name, Bound<string> icon, Bound<float> share, Bound<string> text, Place place, Bound<Color> ring = default, string back = "Ui_Disc", Bound<bool> visible = default) => new(name)
+        string name, Bound<string> icon, Bound<float> share, Bound<string> text, Place place,
+        Bound<Color> ring = default, string back = "Ui_Disc", Bound<bool> visible = default) => new(name)
     {
         Place = place,
         Visible = visible,
@@ -59,7 +60,8 @@ public static partial class Parts
     /// <summary>A bar with its number inside: "12/30".</summary>
     public static Bar NumberBar(string name, Bound<float> value, Bound<string> text, Place place, Skin? skin = null) => new(name)
     {
-        Value = value, Skin = skin ?? Skin.Green, Place = place, Children = [new Label("Number") { Text = text, Size = place.Size.Y * 0.78f, Ink = Ink.White.Thin }],
+        Value = value, Skin = skin ?? Skin.Green, Place = place,
+        Children = [new Label("Number") { Text = text, Size = place.Size.Y * 0.78f, Ink = Ink.White.Thin }],
     };
 
     /// <summary>A bar with a star at each third; a star lights when the bar gets there, or as the number of reached ones says.</summary>
@@ -73,7 +75,10 @@ public static partial class Parts
         {
             Sprite = "Ui_StarOff",
             Place = Place.At(number / 3f, 0.5f, 0, 2, starSize, starSize).Around(0.5f, 0.5f) with { Position = new(0, 2) },
-            Children = [new Picture("Lit") { Sprite = "Ui_Star", Visible = reached?.As(count => count >= number) ?? value.As(share => share >= ThirdOf(number)) }],
+            Children = [new Picture("Lit")
+            {
+                Sprite = "Ui_Star", Visible = reached?.As(count => count >= number) ?? value.As(share => share >= ThirdOf(number)),
+            }],
         })],
     };
 

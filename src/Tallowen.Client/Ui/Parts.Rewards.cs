@@ -10,12 +10,19 @@ public static partial class Parts
     private static readonly Source<RewardItemModel> Reward = new();
     private static readonly Template FlyingReward = new("Parts/FlyingReward", MakeFlyingReward);
 
-    /// <summary>The cell of a <see cref="RewardItemModel"/>: what it is, how many, and its description at a tap. From 96 up; flying, its thing goes to the counter when the model says so.</summary>
+    /// <summary>
+    /// The cell of a <see cref="RewardItemModel"/>: what it is, how many, and its description at a tap. From 96 up; flying, its thing
+    /// goes to the counter when the model says so.
+    /// </summary>
     public static Button RewardCell(float size = 165, string name = "RewardCell", bool flies = false) => new(name)
     {
         Click = Reward.At(m => m.ShowRewardDetailCommand),
         Place = Place.Center(size, size),
-        Components = [new PopItemController(), new PopBinder { path = Reward.At(m => m.IsScaleAnimate) }, .. flies ? [FliesToCounter()] : Array.Empty<Component>()],
+        Components =
+        [
+            new PopItemController(), new PopBinder { path = Reward.At(m => m.IsScaleAnimate) },
+            .. flies ? [FliesToCounter()] : Array.Empty<Component>(),
+        ],
         Children =
         [
             .. ThingIn(Reward.At(m => m.FrameName), Reward.At(m => m.IconName), size, Reward.At(m => m.CanUseGlowBg), Reward.At(m => m.IconBGName)),
@@ -52,19 +59,28 @@ public static partial class Parts
 
     /// <summary>Put beside a picture, it lets a few copies of it fly to where the cue says.</summary>
     public static ViewFlyItemBinder Flight(SourcePath cue, SourcePath icon, TargetType target, int most) =>
-        new() { sourcePath = cue, iconNamePath = icon, TargetType = target, prefab = FlyingReward, spawnNumberMin = most, spawnNumberMax = most + 1, holdSpan = 0.08f, positionRange = 20, moveSpeed = 1800 };
+        new()
+        {
+            sourcePath = cue, iconNamePath = icon, TargetType = target, prefab = FlyingReward, spawnNumberMin = most,
+            spawnNumberMax = most + 1, holdSpan = 0.08f, positionRange = 20, moveSpeed = 1800,
+        };
 
     /// <summary>Lets the reward beside it fly at its cue, if there is a screen of counters.</summary>
     public static ViewFlyItemBinder FliesToCounter() => new ViewFlyItemBinder
     {
-        sourcePath = Reward.At(m => m.FlyEvent), callbackPath = Reward.At(m => m.FlyFinishCommand), iconNamePath = Reward.At(m => m.IconName), targetTypePath = Reward.At(m => m.TargetType),
+        sourcePath = Reward.At(m => m.FlyEvent), callbackPath = Reward.At(m => m.FlyFinishCommand),
+        iconNamePath = Reward.At(m => m.IconName), targetTypePath = Reward.At(m => m.TargetType),
         prefab = FlyingReward, spawnNumberMin = 1, neighbourSpan = 0.06f, moveSpeed = 1800,
     };
 
     private static SceneObject MakeFlyingReward()
     {
         var icon = new Picture("FlyingReward") { Place = Place.Center(120, 120) }.Build();
-        icon.Add(new ViewFlyItem { icon = icon.Get<ImageGraphic>(), isDestroy = true, ignoreTimeScale = true, handleInRange = new(-240, 240), constValue = 260, enableScale = true, targetScale = new(0.5f) });
+        icon.Add(new ViewFlyItem
+        {
+            icon = icon.Get<ImageGraphic>(), isDestroy = true, ignoreTimeScale = true,
+            handleInRange = new(-240, 240), constValue = 260, enableScale = true, targetScale = new(0.5f),
+        });
         return icon;
     }
 

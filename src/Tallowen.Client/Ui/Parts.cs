@@ -1,5 +1,4 @@
 using Tallowen.Engine.Art;
-using Tallowen.Engine.Binding;
 
 namespace Tallowen.Client.Ui;
 
@@ -35,7 +34,10 @@ public static partial class Parts
         ],
     };
 
-    /// <summary>The same with a large sticker on its left edge, and as high as the text needs: what leaves is pink and on the left, what stays is green.</summary>
+    /// <summary>
+    /// The same with a large sticker on its left edge, and as high as the text needs: what leaves is pink and on
+    /// the left, what stays is green.
+    /// </summary>
     public static Panel StickerQuestion(
         string name, Bound<string> title, Bound<string> sticker, Bound<string> text, params IReadOnlyList<Widget> buttons) => new(name)
     {

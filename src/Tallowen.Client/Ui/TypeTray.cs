@@ -22,7 +22,8 @@ public sealed class TypeTray(string name) : Widget(name)
         owner.Add(new Shake());
         owner.Add(new PopBinder { path = Refused });
         var inside = Place.Fill(34, 26, 34, 26);
-        var blocks = owner.Hang(new Panel("Blocks") { Place = inside, Children = [.. Enumerable.Range(0, Typesetter.MostBlocks).Select(static _ => Block())] }.Build());
+        var blocks = owner.Hang(
+            new Panel("Blocks") { Place = inside, Children = [.. Enumerable.Range(0, Typesetter.MostBlocks).Select(static _ => Block())] }.Build());
         var caret = blocks.Hang(Caret().Build());
         var line = owner.Hang(new Label("Line") { Size = 60, Ink = Ink.White, PlainText = true, Wraps = true, Place = inside }.Build());
         var setter = new Typesetter { blocks = blocks, caret = caret, line = line.Get<TextGraphic>()! };
@@ -36,7 +37,8 @@ public sealed class TypeTray(string name) : Widget(name)
         owner.Add(new CustomizedBinder { target = setter, configs = [new(Text, nameof(Typesetter.Text))] });
     }
 
-    private static Picture Caret() => new("Caret") { Color = Color.Hex("#FFF3D6"), Place = Place.At(0, 0.5f, width: 6, height: 70), Components = [new Blink()] };
+    private static Picture Caret() =>
+        new("Caret") { Color = Color.Hex("#FFF3D6"), Place = Place.At(0, 0.5f, width: 6, height: 70), Components = [new Blink()] };
 
     private static Panel Block() => new("Block")
     {
@@ -46,7 +48,11 @@ public sealed class TypeTray(string name) : Widget(name)
             new Panel("Type")
             {
                 Components = [new Pop()],
-                Children = [new Picture("Block") { Sprite = "Ui_Type", KeepsAspect = false }, new Label("Letter") { Ink = Ink.Brown, PlainText = true, Place = Place.Fill(0, 10, 0, 0) }],
+                Children =
+                [
+                    new Picture("Block") { Sprite = "Ui_Type", KeepsAspect = false },
+                    new Label("Letter") { Ink = Ink.Brown, PlainText = true, Place = Place.Fill(0, 10, 0, 0) },
+                ],
             },
         ],
     };

@@ -43,7 +43,9 @@ public sealed class Typesetter : Component
         if (caret.Active != isShown) caret.Active = isShown;
         if (!isShown) return;
         var place = PlaceOf(input!.Position, CountLetters());
-        caret.Rect!.Place = Place.UpperLeft(place.Position.X + (input.Position < text.Length ? -Gap : place.Size.X / 2) - 3, -place.Position.Y + (place.Size.Y * 0.2f), 6, place.Size.Y * 0.6f);
+        caret.Rect!.Place = Place.UpperLeft(
+            place.Position.X + (input.Position < text.Length ? -Gap : place.Size.X / 2) - 3,
+            -place.Position.Y + (place.Size.Y * 0.2f), 6, place.Size.Y * 0.6f);
     }
 
     private int CountLetters() => text.EnumerateRunes().Count();

@@ -4,7 +4,8 @@ using System.Diagnostics.CodeAnalysis;
 namespace Tallowen.Core.Binding;
 
 /// <summary>A map that mirrors and screens follow: it tells each pair that comes, goes or is replaced.</summary>
-public sealed class ObservableDictionary<TKey, TValue> : IDictionary<TKey, TValue>, IReadOnlyDictionary<TKey, TValue>, INotifyCollectionChanged, INotifyPropertyChanged
+public sealed class ObservableDictionary<TKey, TValue>
+    : IDictionary<TKey, TValue>, IReadOnlyDictionary<TKey, TValue>, INotifyCollectionChanged, INotifyPropertyChanged
     where TKey : notnull
 {
     private const string SameKey = "An item with the same key has already been added.";

@@ -9,7 +9,10 @@ namespace Tallowen.Core.Json;
 /// <param name="notes">Members that any object may have and that nobody reads.</param>
 public class NotedContract(params string[] notes) : MemberContract
 {
-    private readonly JsonProperty[] passedOver = [.. notes.Select(static note => new JsonProperty { PropertyName = note, UnderlyingName = note, Ignored = true })];
+    private readonly JsonProperty[] passedOver =
+    [
+        .. notes.Select(static note => new JsonProperty { PropertyName = note, UnderlyingName = note, Ignored = true }),
+    ];
 
     protected override IList<JsonProperty> CreateProperties(Type type, MemberSerialization memberSerialization) =>
         [.. base.CreateProperties(type, memberSerialization), .. passedOver];

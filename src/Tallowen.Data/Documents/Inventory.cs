@@ -1,4 +1,3 @@
-using Tallowen.Core;
 using Tallowen.Data.Messages;
 using Tallowen.Data.Tables;
 
@@ -13,13 +12,43 @@ public sealed class Inventory : MarkableObject
 
     private readonly InventoryMessageEx message = new();
 
-    public Dictionary<string, AccessoryItem> AccessoryItems { get => message.AccessoryItems; set { if (Mark(message.AccessoryItems, value, 0)) message.AccessoryItems = value; } }
-    public Dictionary<string, PowerUpItem> PowerUpItems { get => message.PowerUpItems; set { if (Mark(message.PowerUpItems, value, 1)) message.PowerUpItems = value; } }
-    public Dictionary<string, PickUpItem> PickUpItems { get => message.PickUpItems; set { if (Mark(message.PickUpItems, value, 2)) message.PickUpItems = value; } }
-    public Dictionary<string, CharacterItem> CharacterItems { get => message.CharacterItems; set { if (Mark(message.CharacterItems, value, 3)) message.CharacterItems = value; } }
-    public Dictionary<string, WeaponItem> WeaponItems { get => message.WeaponItems; set { if (Mark(message.WeaponItems, value, 4)) message.WeaponItems = value; } }
+    public Dictionary<string, AccessoryItem> AccessoryItems
+    {
+        get => message.AccessoryItems;
+        set { if (Mark(message.AccessoryItems, value, 0)) message.AccessoryItems = value; }
+    }
+
+    public Dictionary<string, PowerUpItem> PowerUpItems
+    {
+        get => message.PowerUpItems;
+        set { if (Mark(message.PowerUpItems, value, 1)) message.PowerUpItems = value; }
+    }
+
+    public Dictionary<string, PickUpItem> PickUpItems
+    {
+        get => message.PickUpItems;
+        set { if (Mark(message.PickUpItems, value, 2)) message.PickUpItems = value; }
+    }
+
+    public Dictionary<string, CharacterItem> CharacterItems
+    {
+        get => message.CharacterItems;
+        set { if (Mark(message.CharacterItems, value, 3)) message.CharacterItems = value; }
+    }
+
+    public Dictionary<string, WeaponItem> WeaponItems
+    {
+        get => message.WeaponItems;
+        set { if (Mark(message.WeaponItems, value, 4)) message.WeaponItems = value; }
+    }
+
     public Dictionary<string, PetItem> PetItems { get => message.PetItems; set { if (Mark(message.PetItems, value, 5)) message.PetItems = value; } }
-    public Dictionary<string, FragmentItem> FragmentItems { get => message.FragmentItems; set { if (Mark(message.FragmentItems, value, 6)) message.FragmentItems = value; } }
+
+    public Dictionary<string, FragmentItem> FragmentItems
+    {
+        get => message.FragmentItems;
+        set { if (Mark(message.FragmentItems, value, 6)) message.FragmentItems = value; }
+    }
 
     public PowerUpItem? GetPowerUpItem(string? itemID) => Find(PowerUpItems, itemID);
 

@@ -43,10 +43,27 @@ public sealed class Player : MarkableObject
     public string? UserIcon { get => message.UserIcon; set { if (Mark(message.UserIcon, value, 2)) message.UserIcon = value; } }
     public long Gold { get => message.Gold; set { if (Mark(message.Gold, value, 3)) message.Gold = value; } }
     public long Diamond { get => message.Diamond; set { if (Mark(message.Diamond, value, 4)) message.Diamond = value; } }
-    public string? SelectedCharacter { get => message.SelectedCharacter; set { if (Mark(message.SelectedCharacter, value, 5)) message.SelectedCharacter = value; } }
+
+    public string? SelectedCharacter
+    {
+        get => message.SelectedCharacter;
+        set { if (Mark(message.SelectedCharacter, value, 5)) message.SelectedCharacter = value; }
+    }
+
     public string? SelectedPet { get => message.SelectedPet; set { if (Mark(message.SelectedPet, value, 6)) message.SelectedPet = value; } }
-    public string? SecondSelectedPet { get => message.SecondSelectedPet; set { if (Mark(message.SecondSelectedPet, value, 7)) message.SecondSelectedPet = value; } }
-    public string? SecondSelectedCharacter { get => message.SecondSelectedCharacter; set { if (Mark(message.SecondSelectedCharacter, value, 8)) message.SecondSelectedCharacter = value; } }
+
+    public string? SecondSelectedPet
+    {
+        get => message.SecondSelectedPet;
+        set { if (Mark(message.SecondSelectedPet, value, 7)) message.SecondSelectedPet = value; }
+    }
+
+    public string? SecondSelectedCharacter
+    {
+        get => message.SecondSelectedCharacter;
+        set { if (Mark(message.SecondSelectedCharacter, value, 8)) message.SecondSelectedCharacter = value; }
+    }
+
     public int Experience { get => message.Experience; set { if (Mark(message.Experience, value, 9)) message.Experience = value; } }
     public int Level { get => message.Level; set { if (Mark(message.Level, value, 10)) message.Level = value; } }
     public int ActivityValue { get => message.ActivityValue; set { if (Mark(message.ActivityValue, value, 11)) message.ActivityValue = value; } }
@@ -56,13 +73,36 @@ public sealed class Player : MarkableObject
     public DailyRewardType SignStage { get => message.SignStage; set { if (Mark(message.SignStage, value, 15)) message.SignStage = value; } }
     public int VipLevel { get => message.VipLevel; set { if (Mark(message.VipLevel, value, 16)) message.VipLevel = value; } }
     public int LevelTicketCount { get => message.LevelTicketCount; set { if (Mark(message.LevelTicketCount, value, 17)) message.LevelTicketCount = value; } }
-    public int LevelChallengeResetMax { get => message.LevelChallengeResetMax; set { if (Mark(message.LevelChallengeResetMax, value, 18)) message.LevelChallengeResetMax = value; } }
-    public int DailyLevelChallengeResetCount { get => message.DailyLevelChallengeResetCount; set { if (Mark(message.DailyLevelChallengeResetCount, value, 19)) message.DailyLevelChallengeResetCount = value; } }
+
+    public int LevelChallengeResetMax
+    {
+        get => message.LevelChallengeResetMax;
+        set { if (Mark(message.LevelChallengeResetMax, value, 18)) message.LevelChallengeResetMax = value; }
+    }
+
+    public int DailyLevelChallengeResetCount
+    {
+        get => message.DailyLevelChallengeResetCount;
+        set { if (Mark(message.DailyLevelChallengeResetCount, value, 19)) message.DailyLevelChallengeResetCount = value; }
+    }
+
     public FeatureUnlockFlag FeatureUnlock { get => message.FeatureUnlock; set { if (Mark(message.FeatureUnlock, value, 20)) message.FeatureUnlock = value; } }
     public long EndlessScore { get => message.EndlessScore; set { if (Mark(message.EndlessScore, value, 21)) message.EndlessScore = value; } }
-    public LadderTournamentGroup CurrentLadderGroup { get => message.CurrentLadderGroup; set { if (Mark(message.CurrentLadderGroup, value, 22)) message.CurrentLadderGroup = value; } }
+
+    public LadderTournamentGroup CurrentLadderGroup
+    {
+        get => message.CurrentLadderGroup;
+        set { if (Mark(message.CurrentLadderGroup, value, 22)) message.CurrentLadderGroup = value; }
+    }
+
     public long LadderScore { get => message.LadderScore; set { if (Mark(message.LadderScore, value, 23)) message.LadderScore = value; } }
-    public int GeneralUpgradeLevel { get => message.GeneralUpgradeLevel; set { if (Mark(message.GeneralUpgradeLevel, value, 24)) message.GeneralUpgradeLevel = value; } }
+
+    public int GeneralUpgradeLevel
+    {
+        get => message.GeneralUpgradeLevel;
+        set { if (Mark(message.GeneralUpgradeLevel, value, 24)) message.GeneralUpgradeLevel = value; }
+    }
+
     public int CacheLevelID { get => message.CacheLevelID; set { if (Mark(message.CacheLevelID, value, 27)) message.CacheLevelID = value; } }
     public PaymentStateMessage PaymentState { get => message.PaymentState; set { if (Mark(message.PaymentState, value, 25)) message.PaymentState = value; } }
     public PlayerHeartMessage PlayerHeart { get => message.PlayerHeart; set { if (Mark(message.PlayerHeart, value, 26)) message.PlayerHeart = value; } }

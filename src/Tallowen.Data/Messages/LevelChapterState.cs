@@ -1,5 +1,3 @@
-using Tallowen.Data.Tables;
-
 namespace Tallowen.Data.Messages;
 
 /// <summary>Stars collected in one chapter and the treasures claimed for them.</summary>

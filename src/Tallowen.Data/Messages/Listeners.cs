@@ -1,5 +1,3 @@
-using Tallowen.Core;
-
 namespace Tallowen.Data.Messages;
 
 /// <summary>Hands on what a message brings: a listener that fails must not keep the rest from arriving.</summary>

@@ -142,7 +142,8 @@ public static class NetBufferExtension
     }
 
     /// <summary>Removed keys, then new entries, then changed ones, each by rising key.</summary>
-    public static void WriteMessageDictionaryDelta<TKey, TValue>(this BitBuffer buffer, IDictionary<TKey, TValue> entries, DictionaryShadow<TKey, TValue> shadow)
+    public static void WriteMessageDictionaryDelta<TKey, TValue>(
+        this BitBuffer buffer, IDictionary<TKey, TValue> entries, DictionaryShadow<TKey, TValue> shadow)
         where TKey : notnull
         where TValue : class, IMessage, IMarkable
     {

@@ -1,5 +1,3 @@
-using Tallowen.Data.Tables;
-
 namespace Tallowen.Data.Messages;
 
 /// <summary>Lasting effects of the bundles the player has bought.</summary>

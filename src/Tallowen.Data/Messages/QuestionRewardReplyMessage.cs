@@ -1,5 +1,3 @@
-using Tallowen.Data.Tables;
-
 namespace Tallowen.Data.Messages;
 
 /// <summary>The quiz question that was drawn, or the reward cell as the claim had named it.</summary>

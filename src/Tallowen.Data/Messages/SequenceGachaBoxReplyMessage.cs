@@ -1,5 +1,3 @@
-using Tallowen.Data.Tables;
-
 namespace Tallowen.Data.Messages;
 
 /// <summary>The results of several draws at once.</summary>

@@ -1,5 +1,3 @@
-using Tallowen.Core;
-
 namespace Tallowen.Data.Saves;
 
 /// <summary>Keeps files that can't be used for whoever may still rescue them.</summary>

@@ -1,4 +1,3 @@
-using Tallowen.Core;
 using Tallowen.Core.Json;
 using Tallowen.Data.Documents;
 using Tallowen.Data.Tables;

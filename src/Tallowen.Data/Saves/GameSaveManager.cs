@@ -1,5 +1,3 @@
-using Tallowen.Core;
-
 namespace Tallowen.Data.Saves;
 
 /// <summary>Brings saves of older formats up to date, one format after the other.</summary>

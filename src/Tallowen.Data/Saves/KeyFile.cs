@@ -1,6 +1,5 @@
 using System.Security.Cryptography;
 using System.Text;
-using Tallowen.Core;
 using Tallowen.Core.Json;
 
 namespace Tallowen.Data.Saves;

@@ -1,5 +1,4 @@
 using Newtonsoft.Json.Linq;
-using Tallowen.Core;
 using Version = Tallowen.Data.Documents.Version;
 
 namespace Tallowen.Data.Saves;

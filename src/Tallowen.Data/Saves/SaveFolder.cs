@@ -1,5 +1,4 @@
 using System.Text;
-using Tallowen.Core;
 
 namespace Tallowen.Data.Saves;
 

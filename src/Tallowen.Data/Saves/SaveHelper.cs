@@ -2,7 +2,6 @@ using System.Collections;
 using System.Security.Cryptography;
 using Newtonsoft.Json;
 using Newtonsoft.Json.Converters;
-using Tallowen.Core;
 using Tallowen.Core.Json;
 using Tallowen.Data.Documents;
 using Version = Tallowen.Data.Documents.Version;

@@ -1,5 +1,3 @@
-using Tallowen.Core;
-
 namespace Tallowen.Data.Saves;
 
 /// <summary>The file of one document, its backup, and the text that waits to be written.</summary>

@@ -1,5 +1,3 @@
-using Tallowen.Core;
-
 namespace Tallowen.Data.Saves;
 
 /// <summary>Runs one piece of work in the background each time it is asked to, and a last time when it is stopped.</summary>

@@ -1,5 +1,3 @@
-using Tallowen.Core;
-
 namespace Tallowen.Data.Tables;
 
 /// <summary>Loads the game's tables, each once; all readers of a table share its rows.</summary>

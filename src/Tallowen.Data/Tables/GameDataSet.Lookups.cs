@@ -1,5 +1,3 @@
-using Tallowen.Core;
-
 namespace Tallowen.Data.Tables;
 
 // A key without a row is told to the log and gives null: the caller decides what that means.
@@ -88,7 +86,8 @@ public sealed partial class GameDataSet
 
     public ActivityMissionData? GetActivityMissionData(int missionID) => Find(activityMissionDataDictionary, missionID, "Invalid mission ID {0}");
 
-    public AchievementActivityMissionData? GetAchievementActivityMissionData(int missionID) => Find(achievementActivityMissionDataDictionary, missionID, "Invalid mission ID {0}");
+    public AchievementActivityMissionData? GetAchievementActivityMissionData(int missionID) =>
+        Find(achievementActivityMissionDataDictionary, missionID, "Invalid mission ID {0}");
 
     public VipData? GetVipData(int level) => Find(vipDataDictionary, level, "Invalid level ID {0}");
 
@@ -116,13 +115,17 @@ public sealed partial class GameDataSet
 
     public TimeGachabox? GetTimeGachabox(TimeGachaboxType type) => Find(timeGachaboxDictionary, type, "Invalid Time Gachabox Type {0}");
 
-    public ActiveSkillItemData? GetActiveSkillItemData(string? itemID) => FindOrTell(activeSkillItemDataDictionary, itemID, "Invalid itemID {0}", LogLevel.Warn);
+    public ActiveSkillItemData? GetActiveSkillItemData(string? itemID) =>
+        FindOrTell(activeSkillItemDataDictionary, itemID, "Invalid itemID {0}", LogLevel.Warn);
 
-    public PassivitySkillItemData? GetAccessorySkillItemData(string? itemID) => FindOrTell(accessorySkillItemDataDictionary, itemID, "Invalid itemID {0}", LogLevel.Warn);
+    public PassivitySkillItemData? GetAccessorySkillItemData(string? itemID) =>
+        FindOrTell(accessorySkillItemDataDictionary, itemID, "Invalid itemID {0}", LogLevel.Warn);
 
-    public ActiveSkillInfoItemData? GetActiveSkillInfoItemData(SkillType type) => FindOrTell(activeSkillInfoDataDictionary, type, "Invalid SkillType {0}", LogLevel.Warn);
+    public ActiveSkillInfoItemData? GetActiveSkillInfoItemData(SkillType type) =>
+        FindOrTell(activeSkillInfoDataDictionary, type, "Invalid SkillType {0}", LogLevel.Warn);
 
-    public AbilitySkillInfoItemData? GetAbilitySkillInfoItemData(ModifyDataType type) => FindOrTell(abilitySkillInfoDataDictionary, type, "Invalid ModifyDataType {0}", LogLevel.Warn);
+    public AbilitySkillInfoItemData? GetAbilitySkillInfoItemData(ModifyDataType type) =>
+        FindOrTell(abilitySkillInfoDataDictionary, type, "Invalid ModifyDataType {0}", LogLevel.Warn);
 
     public AdvertisementItem? GetAdvertisementItemData(AdCategory category) => Find(advertisementItemCategoryDictionary, category, "Invalid AdCategory {0}");
 

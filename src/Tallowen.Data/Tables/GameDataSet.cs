@@ -1,5 +1,3 @@
-using Tallowen.Core;
-
 namespace Tallowen.Data.Tables;
 
 /// <summary>All tables of the game, indexed by what their rows are asked for. Rows are shared: nobody changes them.</summary>

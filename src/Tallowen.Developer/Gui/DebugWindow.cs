@@ -36,7 +36,8 @@ public abstract class DebugWindow : Component
             Components = [new WindowDrag { window = this }],
             Children =
             [
-                new Label("Title") { Text = Title, Size = 24, Place = Place.Top(Head) }, new Panel("View") { Masks = true, Place = Place.Fill(10, 10, 10, Head) },
+                new Label("Title") { Text = Title, Size = 24, Place = Place.Top(Head) },
+                new Panel("View") { Masks = true, Place = Place.Fill(10, 10, 10, Head) },
             ],
         };
         window = panel.Build();

@@ -62,7 +62,9 @@ public sealed class ViewModelTester : BindableComponent
     {
         var all = new List<BindableComponent>();
         Scene.FindAll(all);
-        instances.AddRange(all.Where(static model => model is not ViewModelTester).DistinctBy(static model => model.GetType()).OrderBy(static model => model.GetType().Name, StringComparer.Ordinal));
+        instances.AddRange(all.Where(static model => model is not ViewModelTester)
+            .DistinctBy(static model => model.GetType())
+            .OrderBy(static model => model.GetType().Name, StringComparer.Ordinal));
         InstanceNameList = [.. instances.Select(static model => model.GetType().Name)];
         BindingManager.Instance.AddSource(this, BindName);
         ShowInstance();

@@ -17,12 +17,27 @@ public static class ViewModelTesterView
                 Place = Place.UpperLeft(20, 120, 1240, 900),
                 Children =
                 [
-                    new Dropdown("Models") { Value = Tester.At(m => m.CurrentSelectedInstance), OptionsPath = Tester.At(m => m.InstanceNameList), Place = Place.UpperLeft(20, 20, 590, 60) },
-                    new ListView("Properties") { Items = Tester.At(m => m.PropertyList), Cell = Line, CellSize = 36, HasBar = true, Place = Place.UpperLeft(20, 96, 590, 780) },
-                    new Dropdown("Lists") { Value = Tester.At(m => m.ContainerItemIndex), OptionsPath = Tester.At(m => m.ContainerPropertyList), Place = Place.UpperLeft(630, 20, 430, 60) },
+                    new Dropdown("Models")
+                    {
+                        Value = Tester.At(m => m.CurrentSelectedInstance),
+                        OptionsPath = Tester.At(m => m.InstanceNameList), Place = Place.UpperLeft(20, 20, 590, 60),
+                    },
+                    new ListView("Properties")
+                    {
+                        Items = Tester.At(m => m.PropertyList), Cell = Line, CellSize = 36, HasBar = true, Place = Place.UpperLeft(20, 96, 590, 780),
+                    },
+                    new Dropdown("Lists")
+                    {
+                        Value = Tester.At(m => m.ContainerItemIndex),
+                        OptionsPath = Tester.At(m => m.ContainerPropertyList), Place = Place.UpperLeft(630, 20, 430, 60),
+                    },
                     new Button("Previous") { Caption = "<", Click = Tester.At(m => m.PrevCommand), Place = Place.UpperLeft(1070, 20, 70, 60) },
                     new Button("Next") { Caption = ">", Click = Tester.At(m => m.NextCommand), Place = Place.UpperLeft(1150, 20, 70, 60) },
-                    new ListView("Item") { Items = Tester.At(m => m.CollectionModelList), Cell = Line, CellSize = 36, HasBar = true, Place = Place.UpperLeft(630, 96, 590, 780) },
+                    new ListView("Item")
+                    {
+                        Items = Tester.At(m => m.CollectionModelList), Cell = Line,
+                        CellSize = 36, HasBar = true, Place = Place.UpperLeft(630, 96, 590, 780),
+                    },
                 ],
             }.Build(),
         ],
@@ -32,16 +47,23 @@ public static class ViewModelTesterView
     {
         Children =
         [
-            new Label("Name") { Text = Property.At(m => m.PropertyName), Size = 22, Ink = Ink.Plain, Align = TextAlign.Left, Place = Place.UpperLeft(0, 0, 290, 34) },
+            new Label("Name")
+            {
+                Text = Property.At(m => m.PropertyName), Size = 22, Ink = Ink.Plain, Align = TextAlign.Left, Place = Place.UpperLeft(0, 0, 290, 34),
+            },
             new Label("Value")
             {
-                Text = Property.At(m => m.PropertyValue), Size = 22, Ink = Ink.Plain, Align = TextAlign.Left, PlainText = true, Visible = Property.At(m => m.IsCommandItem).Is(false),
+                Text = Property.At(m => m.PropertyValue), Size = 22, Ink = Ink.Plain, Align = TextAlign.Left,
+                PlainText = true, Visible = Property.At(m => m.IsCommandItem).Is(false),
                 Place = Place.UpperLeft(300, 0, 260, 34),
             },
             new Panel("Runs")
             {
                 Visible = Property.At(m => m.IsCommandItem), Place = Place.UpperLeft(300, 0, 160, 34),
-                Children = [new Button("Run") { Caption = Property.At(m => m.PropertyValue), CaptionSize = 20, Radius = 8, Click = Property.At(m => m.Command) }],
+                Children = [new Button("Run")
+                {
+                    Caption = Property.At(m => m.PropertyValue), CaptionSize = 20, Radius = 8, Click = Property.At(m => m.Command),
+                }],
             },
         ],
     };

@@ -63,7 +63,8 @@ public sealed class BatchTest : Component
         {
             corners.Add(new Corner
             {
-                Position = Vector3.Transform(mesh.Positions[i], place), Normal = Vector3.Normalize(Vector3.TransformNormal(mesh.Normals[i], place)), Uv = mesh.Uvs[i],
+                Position = Vector3.Transform(mesh.Positions[i], place),
+                Normal = Vector3.Normalize(Vector3.TransformNormal(mesh.Normals[i], place)), Uv = mesh.Uvs[i],
                 Tint = new Vector3(mesh.Colours[i * 4], mesh.Colours[(i * 4) + 1], mesh.Colours[(i * 4) + 2]) / 255, Gloss = mesh.Colours[(i * 4) + 3] / 127f,
             });
         }

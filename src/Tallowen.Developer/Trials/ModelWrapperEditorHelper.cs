@@ -8,8 +8,10 @@ public static class ModelWrapperEditorHelper
 {
     private static readonly Dictionary<Type, string> Keywords = new()
     {
-        [typeof(bool)] = "bool", [typeof(byte)] = "byte", [typeof(sbyte)] = "sbyte", [typeof(char)] = "char", [typeof(decimal)] = "decimal", [typeof(double)] = "double",
-        [typeof(float)] = "float", [typeof(int)] = "int", [typeof(uint)] = "uint", [typeof(long)] = "long", [typeof(ulong)] = "ulong", [typeof(object)] = "object",
+        [typeof(bool)] = "bool", [typeof(byte)] = "byte", [typeof(sbyte)] = "sbyte",
+        [typeof(char)] = "char", [typeof(decimal)] = "decimal", [typeof(double)] = "double",
+        [typeof(float)] = "float", [typeof(int)] = "int", [typeof(uint)] = "uint",
+        [typeof(long)] = "long", [typeof(ulong)] = "ulong", [typeof(object)] = "object",
         [typeof(short)] = "short", [typeof(ushort)] = "ushort", [typeof(string)] = "string",
     };
 
@@ -62,5 +64,6 @@ public static class ModelWrapperEditorHelper
         string.Concat(Properties(model).Select(property => $"{indent}public {NameOf(property.PropertyType)} {property.Name} => source.{property.Name};\n"));
 
     private static IEnumerable<PropertyInfo> Properties(Type model) =>
-        model.GetProperties(BindingFlags.Instance | BindingFlags.Public | BindingFlags.DeclaredOnly).Where(static property => property.CanRead && property.GetIndexParameters().Length == 0);
+        model.GetProperties(BindingFlags.Instance | BindingFlags.Public | BindingFlags.DeclaredOnly)
+            .Where(static property => property.CanRead && property.GetIndexParameters().Length == 0);
 }

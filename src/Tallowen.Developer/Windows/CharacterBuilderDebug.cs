@@ -24,7 +24,10 @@ public sealed class CharacterBuilderDebug : DebugWindow
     public static CharacterConfig CreateCharacterConfig()
     {
         var config = new CharacterConfig();
-        foreach (var type in (ReadOnlySpan<CharacterElementType>)[CharacterElementType.Body, CharacterElementType.Feet, CharacterElementType.Head, CharacterElementType.Bag, CharacterElementType.Hat])
+        foreach (var type in (ReadOnlySpan<CharacterElementType>)
+        [
+            CharacterElementType.Body, CharacterElementType.Feet, CharacterElementType.Head, CharacterElementType.Bag, CharacterElementType.Hat,
+        ])
             config.Add(type, "");
         return config;
     }
@@ -39,7 +42,8 @@ public sealed class CharacterBuilderDebug : DebugWindow
             if (items.Length == 0) continue;
             var item = items[Rng.Looks.Next(items.Length)];
             (element.modelName, element.materialName) = (OneOf(item.models), OneOf(item.materials));
-            if (element.elementType is CharacterElementType.Hat or CharacterElementType.Bag && Rng.Looks.Chance(0.5f)) element.modelName = element.materialName = "";
+            if (element.elementType is CharacterElementType.Hat or CharacterElementType.Bag && Rng.Looks.Chance(0.5f))
+                element.modelName = element.materialName = "";
         }
 
         return config;

@@ -11,7 +11,11 @@ public sealed class PrefabConfig
         list =
         [
             .. new[] { CharacterElementType.Body, CharacterElementType.Feet, CharacterElementType.Head, CharacterElementType.Bag, CharacterElementType.Hat }
-                .Select(static type => new Item { elementType = type, models = [.. Engine.Art.Model.Names.Where(name => name.StartsWith($"{type}_", StringComparison.Ordinal)).Order()] }),
+                .Select(static type => new Item
+                {
+                    elementType = type,
+                    models = [.. Engine.Art.Model.Names.Where(name => name.StartsWith($"{type}_", StringComparison.Ordinal)).Order()],
+                }),
         ],
     };
 

@@ -121,7 +121,8 @@ internal sealed class DrawList(TextureStore textures, ModelStore models)
         foreach (var box in boxes)
             for (var corner = 0; corner < 8; corner++)
             {
-                var place = camera.ToViewport(new((corner & 1) == 0 ? box.Min.X : box.Max.X, (corner & 2) == 0 ? box.Min.Y : box.Max.Y, (corner & 4) == 0 ? box.Min.Z : box.Max.Z));
+                var place = camera.ToViewport(new(
+                    (corner & 1) == 0 ? box.Min.X : box.Max.X, (corner & 2) == 0 ? box.Min.Y : box.Max.Y, (corner & 4) == 0 ? box.Min.Z : box.Max.Z));
                 if (place.Z <= camera.near) return new(0, 0, 1, 1);
                 (min, max) = (Vector2.Min(min, new(place.X, place.Y)), Vector2.Max(max, new(place.X, place.Y)));
             }
@@ -172,7 +173,9 @@ internal sealed class DrawList(TextureStore textures, ModelStore models)
         var distance = Vector3.Distance(at.Translation, eye);
         var isNear = IsNear(box, distance);
         if (!isNear) found = models.FindCoarse(model, part.detail, found);
-        figures.Add(new(found, LookOf(part, found, material, part.surface, isNear ? OutlineAt(distance, found.Outline, part.detail) : 0), part, at, ShadeAt(at.Translation), distance));
+        figures.Add(new(
+            found, LookOf(part, found, material, part.surface, isNear ? OutlineAt(distance, found.Outline, part.detail) : 0),
+            part, at, ShadeAt(at.Translation), distance));
     }
 
     private void Add(Renderer thing, GpuModel model, Surface surface, bool castsShadow, Vector3 eye, in Frustum frustum)
@@ -184,7 +187,9 @@ internal sealed class DrawList(TextureStore textures, ModelStore models)
         var detail = thing is ModelRenderer { detail: var own } ? own : 0;
         var isNear = surface != Surface.Figure || IsNear(box, distance);
         if (!isNear && thing is ModelRenderer { model: { } whole }) model = models.FindCoarse(whole, detail, model);
-        var look = LookOf(thing, model, thing.materials.Length > 0 ? thing.materials[0] : Material.Plain, surface, isNear ? OutlineAt(distance, model.Outline, detail) : 0);
+        var look = LookOf(
+            thing, model, thing.materials.Length > 0 ? thing.materials[0] : Material.Plain,
+            surface, isNear ? OutlineAt(distance, model.Outline, detail) : 0);
         castsShadow &= look is { Surface: Surface.Figure, IsClear: false };
 
         // What casts no shadow lies flat on the ground: nothing to hide behind.

@@ -1,6 +1,5 @@
 using System.Runtime.InteropServices;
 using Tallowen.Engine.Widgets.Rendering;
-using Tallowen.Engine.Widgets.Texts;
 
 namespace Tallowen.Engine.Desktop.Graphics;
 

@@ -46,7 +46,8 @@ internal sealed unsafe class GpuMesh : IDisposable
 
         count = mesh.Indices.Length;
         var order = mesh.Indices;
-        if (mesh.Positions.Length > 0 && mesh.Positions.Max(p => p.Z) - (start = mesh.Positions.Min(p => p.Z)) > Long) (order, steps, longest) = SortAlong(mesh, start);
+        if (mesh.Positions.Length > 0 && mesh.Positions.Max(p => p.Z) - (start = mesh.Positions.Min(p => p.Z)) > Long)
+            (order, steps, longest) = SortAlong(mesh, start);
         array = Rlgl.LoadVertexArray();
         Rlgl.EnableVertexArray(array);
         fixed (Corner* first = packed) corners = Rlgl.LoadVertexBuffer(first, packed.Length * sizeof(Corner), false);

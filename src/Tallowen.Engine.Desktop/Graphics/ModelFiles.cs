@@ -28,7 +28,8 @@ internal sealed class ModelFiles
         if (file.ReadInt32() != Mark) return null;
         var model = new ModelData
         {
-            Min = Row<Vector3>(file)[0], Max = Row<Vector3>(file)[0], Outline = file.ReadSingle(), Mesh = ReadMesh(file), Shadow = ReadMesh(file), Shade = ReadShade(file), Paint = paint(),
+            Min = Row<Vector3>(file)[0], Max = Row<Vector3>(file)[0], Outline = file.ReadSingle(),
+            Mesh = ReadMesh(file), Shadow = ReadMesh(file), Shade = ReadShade(file), Paint = paint(),
         };
         return file.ReadInt32() == Mark ? model : null;
     }

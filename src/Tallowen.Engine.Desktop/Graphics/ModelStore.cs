@@ -52,7 +52,8 @@ internal sealed class ModelStore(TextureStore textures, ModelFiles files)
     }
 
     /// <summary>The model with the few steps that are seen from afar; the fine one until that is ready.</summary>
-    public GpuModel FindCoarse(Model model, float detail, GpuModel fine) => HasCoarse(model, detail) ? Find(model, OwnDetail(model, detail) * CoarseShare) ?? fine : fine;
+    public GpuModel FindCoarse(Model model, float detail, GpuModel fine) =>
+        HasCoarse(model, detail) ? Find(model, OwnDetail(model, detail) * CoarseShare) ?? fine : fine;
 
     /// <summary>Null until it is ready.</summary>
     public GpuModel? Find(Model model, float detail)

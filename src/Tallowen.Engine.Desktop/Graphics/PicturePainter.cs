@@ -33,7 +33,13 @@ internal sealed class PicturePainter
         models = new(textures, files);
         world = new(textures, models);
         canvases = new(textures);
-        whole.Upload([new(new(-1, -1), new(0, 0), uint.MaxValue), new(new(-1, 1), new(0, 1), uint.MaxValue), new(new(1, 1), new(1, 1), uint.MaxValue), new(new(1, -1), new(1, 0), uint.MaxValue)]);
+        whole.Upload(
+        [
+            new(new(-1, -1), new(0, 0), uint.MaxValue),
+            new(new(-1, 1), new(0, 1), uint.MaxValue),
+            new(new(1, 1), new(1, 1), uint.MaxValue),
+            new(new(1, -1), new(1, 0), uint.MaxValue),
+        ]);
     }
 
     /// <summary>Models and pictures that workers still make.</summary>
@@ -107,7 +113,10 @@ internal sealed class PicturePainter
         textures.FinishPacking();
     }
 
-    /// <summary>Draws what the first picture of a scene shows, hardly a pixel of it: drivers compile for each thing when it is first drawn, and that would hold up the picture.</summary>
+    /// <summary>
+    /// Draws what the first picture of a scene shows, hardly a pixel of it: drivers compile for each thing when it is first drawn,
+    /// and that would hold up the picture.
+    /// </summary>
     /// <param name="pause">Called after each camera.</param>
     public void Rehearse(Action pause)
     {
@@ -257,7 +266,9 @@ internal sealed class PicturePainter
         TextureStore.Bind(0, picture.Texture);
         var window = new Vector2(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
         Rlgl.EnableScissorTest();
-        Rlgl.Scissor((int)(reach.X * window.X), (int)(reach.Y * window.Y), (int)MathF.Ceiling(reach.Width * window.X) + 1, (int)MathF.Ceiling(reach.Height * window.Y) + 1);
+        Rlgl.Scissor(
+            (int)(reach.X * window.X), (int)(reach.Y * window.Y),
+            (int)MathF.Ceiling(reach.Width * window.X) + 1, (int)MathF.Ceiling(reach.Height * window.Y) + 1);
         whole.Draw(0, 1);
         Rlgl.DisableScissorTest();
     }

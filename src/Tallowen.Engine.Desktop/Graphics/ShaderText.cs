@@ -80,7 +80,10 @@ internal static class ShaderText
         }
         """;
 
-    /// <summary>texture0 is the painted tile, texture1 the baked shadow of the scenery, texture2 the shadows of all that moves, texture3 what the place has baked besides.</summary>
+    /// <summary>
+    /// texture0 is the painted tile, texture1 the baked shadow of the scenery, texture2 the shadows of all that moves, texture3
+    /// what the place has baked besides.
+    /// </summary>
     public const string GroundFragment = """
         #version 330
         in vec4 uvFog; in vec4 masks; in vec3 tint; out vec4 final;

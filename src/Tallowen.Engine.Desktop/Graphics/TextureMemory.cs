@@ -11,7 +11,8 @@ internal static unsafe class TextureMemory
 {
     private const uint Flat = 0x0DE1;
 
-    private static readonly delegate* unmanaged<uint, int, uint, int, int, void> Reserve = (delegate* unmanaged<uint, int, uint, int, int, void>)Driver("glad_glTexStorage2D");
+    private static readonly delegate* unmanaged<uint, int, uint, int, int, void> Reserve = (delegate* unmanaged<uint, int, uint, int, int, void>)Driver(
+        "glad_glTexStorage2D");
 
     private static readonly delegate* unmanaged<uint, int, int, int, int, int, uint, uint, void*, void> Fill =
         (delegate* unmanaged<uint, int, int, int, int, int, uint, uint, void*, void>)Driver("glad_glTexSubImage2D");
@@ -45,5 +46,6 @@ internal static unsafe class TextureMemory
 
     /// <summary>The library has asked the driver where its functions are when the window opened.</summary>
     private static nint Driver(string function) =>
-        NativeLibrary.TryLoad("raylib", typeof(Raylib).Assembly, null, out var library) && NativeLibrary.TryGetExport(library, function, out var place) ? *(nint*)place : 0;
+        NativeLibrary.TryLoad("raylib", typeof(Raylib).Assembly, null, out var library) && NativeLibrary.TryGetExport(library, function, out var place)
+            ? *(nint*)place : 0;
 }

@@ -222,7 +222,10 @@ internal sealed unsafe class TextureStore
         Rlgl.UnloadTexture(id);
     }
 
-    /// <summary>What a picture of low quality shows of models is never as large as they were painted: it does without the largest size, which takes most of the memory.</summary>
+    /// <summary>
+    /// What a picture of low quality shows of models is never as large as they were painted: it does without the largest size,
+    /// which takes most of the memory.
+    /// </summary>
     private static bool HasSizes(PaintedTexture texture) => texture is { IsGrey: false, Width: > PictureLevels.LargestAlone };
 
     private void BeginSoon(PaintedTexture texture)
@@ -252,7 +255,8 @@ internal sealed unsafe class TextureStore
         {
             const int rows = 64;
             fixed (byte* nothing = new byte[SheetPage.Side * rows * 4])
-                for (var row = 0; row < SheetPage.Side; row += rows) Rlgl.UpdateTexture(id, 0, row, SheetPage.Side, rows, PixelFormat.UncompressedR8G8B8A8, nothing);
+                for (var row = 0; row < SheetPage.Side; row += rows)
+                    Rlgl.UpdateTexture(id, 0, row, SheetPage.Side, rows, PixelFormat.UncompressedR8G8B8A8, nothing);
         }
 
         while (page.TakeChange(out var x, out var y, out var width, out var height, out var pixels))
@@ -275,7 +279,10 @@ internal sealed unsafe class TextureStore
 
     private static Texture2D Upload(PaintedTexture texture, int width, int height, byte* pixels, int levels, PixelFormat format)
     {
-        var made = new Texture2D { Id = TextureMemory.Make(pixels, width, height, format, levels), Width = width, Height = height, Mipmaps = levels, Format = format };
+        var made = new Texture2D
+        {
+            Id = TextureMemory.Make(pixels, width, height, format, levels), Width = width, Height = height, Mipmaps = levels, Format = format,
+        };
         Raylib.SetTextureFilter(made, TextureFilter.Bilinear);
         Raylib.SetTextureWrap(made, texture.Repeats ? TextureWrap.Repeat : TextureWrap.Clamp);
         return made;

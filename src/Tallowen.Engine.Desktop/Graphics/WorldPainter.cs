@@ -115,7 +115,13 @@ internal sealed class WorldPainter(TextureStore textures, ModelStore models)
         var turn = view with { M41 = 0, M42 = 0, M43 = 0 };
         var all = turn * camera.Lens;
         if (isMirrored) all *= Matrix4x4.CreateScale(1, -1, 1);
-        ReadOnlySpan<Vector4> columns = [new(all.M11, all.M21, all.M31, all.M41), new(all.M12, all.M22, all.M32, all.M42), new(all.M13, all.M23, all.M33, all.M43), new(all.M14, all.M24, all.M34, all.M44)];
+        ReadOnlySpan<Vector4> columns =
+        [
+            new(all.M11, all.M21, all.M31, all.M41),
+            new(all.M12, all.M22, all.M32, all.M42),
+            new(all.M13, all.M23, all.M33, all.M43),
+            new(all.M14, all.M24, all.M34, all.M44),
+        ];
         ReadOnlySpan<Vector3> axes = [new(turn.M11, turn.M21, turn.M31), new(turn.M12, turn.M22, turn.M32), new(turn.M13, turn.M23, turn.M33)];
         Vector4 size = Shading.Get(Shading.BendSize), bias = Shading.Get(Shading.BendBias), pivot = Shading.Get(Shading.PivotPosition);
         var bend = new Vector4(size.X, size.Y, bias.X, bias.Y);
@@ -243,7 +249,9 @@ internal sealed class WorldPainter(TextureStore textures, ModelStore models)
                 continue;
             }
 
-            while (end < to && list.Copies[list.Order[end]] is var next && next.Model == first.Model && next.Look == first.Look && next.Part == first.Part && filter(next)) end++;
+            while (end < to && list.Copies[list.Order[end]] is var next && next.Model == first.Model
+                && next.Look == first.Look && next.Part == first.Part && filter(next))
+                end++;
             if (isShadow)
             {
                 first.Model.Shadow.Draw(places, start, end - start);

@@ -1,5 +1,4 @@
 using Tallowen.Engine.Art;
-using Tallowen.Engine.Drawing;
 
 namespace Tallowen.Engine.Animation;
 

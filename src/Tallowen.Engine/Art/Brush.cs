@@ -76,7 +76,9 @@ public sealed class Brush(SKCanvas canvas)
         var info = new SKImageInfo(picture.Width, picture.Height, SKColorType.Rgba8888, SKAlphaType.Premul);
         using var image = SKImage.FromPixelCopy(info, picture.Pixels);
         var height = width * picture.Height / picture.Width;
-        canvas.DrawImage(image, SKRect.Create(x - (width / 2), y - (height / 2), width, height), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
+        canvas.DrawImage(
+            image, SKRect.Create(x - (width / 2), y - (height / 2), width, height),
+            new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
         return this;
     }
 

@@ -29,7 +29,8 @@ public sealed class Clip
         {
             var word = line.Split(' ', 4, StringSplitOptions.RemoveEmptyEntries);
             if (word[0] == "!") sent.Add(new(Rig.Number(word[1]) * Seconds, word[2], word.Length > 3 ? word[3] : ""));
-            else if (word[1] == "=") found.AddRange([.. found.Where(t => t.Target == word[2]).Select(t => Mirror(t, word[0], word.Length > 3 ? Rig.Number(word[3]) : 0))]);
+            else if (word[1] == "=")
+                found.AddRange([.. found.Where(t => t.Target == word[2]).Select(t => Mirror(t, word[0], word.Length > 3 ? Rig.Number(word[3]) : 0))]);
             else found.AddRange(line[word[0].Length..].Split('|').Select(part => Read(word[0], part)));
         }
 

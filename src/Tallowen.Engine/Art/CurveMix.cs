@@ -1,5 +1,3 @@
-using Tallowen.Core;
-
 namespace Tallowen.Engine.Art;
 
 /// <summary>

@@ -7,7 +7,8 @@ public static class MergedModels
 {
     private static readonly ConcurrentDictionary<string, Model> Known = new();
 
-    public static Model Of(Model[] parts) => Known.GetOrAdd(string.Join('+', parts.Select(p => p.Name)), static (name, all) => new Model(name, () => Merge(all)), parts);
+    public static Model Of(Model[] parts) =>
+        Known.GetOrAdd(string.Join('+', parts.Select(p => p.Name)), static (name, all) => new Model(name, () => Merge(all)), parts);
 
     private static ModelData Merge(Model[] models)
     {

@@ -1,6 +1,4 @@
 using SkiaSharp;
-using Tallowen.Core;
-using Tallowen.Engine.Drawing;
 
 namespace Tallowen.Engine.Art;
 
@@ -117,7 +115,8 @@ public sealed class Portrait
     /// <summary>A place, as it looks in an air: lit from all sides, and in the colours of the season.</summary>
     public static Vector3 Scenery(Air air, PaintedTexture? paint, in Fragment f)
     {
-        var light = Vector3.Lerp(air.Light.Ground, air.Light.Sky, (f.Normal.Y * 0.5f) + 0.5f) + (air.Light.Sun * Shape.Smooth(-0.1f, 0.6f, Vector3.Dot(f.Normal, air.Light.ToSun)));
+        var light = Vector3.Lerp(air.Light.Ground, air.Light.Sky, (f.Normal.Y * 0.5f) + 0.5f)
+            + (air.Light.Sun * Shape.Smooth(-0.1f, 0.6f, Vector3.Dot(f.Normal, air.Light.ToSun)));
         var clay = f with { Tint = air.InSeason(f.Tint, 1 - MathF.Min(f.Gloss, 1)) };
         return Painted(paint, clay) * Vector3.Lerp(light * air.Surroundings, new(1.15f), Maths.Clamp01(f.Gloss - 1));
     }

@@ -1,5 +1,3 @@
-using Tallowen.Core;
-
 namespace Tallowen.Engine.Art;
 
 /// <summary>The current pose of one figure: clips are mixed in, then the bones' matrices are made once a frame.</summary>

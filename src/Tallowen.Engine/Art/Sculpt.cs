@@ -136,8 +136,10 @@ public sealed class Sculpt(Rig? rig = null)
         public static readonly SameCorner Instance = new();
 
         public bool Equals(Corner a, Corner b) =>
-            a.Position == b.Position && a.Normal == b.Normal && a.Uv == b.Uv && a.Tint == b.Tint && a.Gloss == b.Gloss && a.BoneA == b.BoneA && a.BoneB == b.BoneB && a.Share == b.Share;
+            a.Position == b.Position && a.Normal == b.Normal && a.Uv == b.Uv && a.Tint == b.Tint
+                && a.Gloss == b.Gloss && a.BoneA == b.BoneA && a.BoneB == b.BoneB && a.Share == b.Share;
 
-        public int GetHashCode(Corner corner) => HashCode.Combine(corner.Position.X, corner.Position.Y, corner.Position.Z, corner.Normal.X, corner.Normal.Z, corner.Uv.X);
+        public int GetHashCode(Corner corner) =>
+            HashCode.Combine(corner.Position.X, corner.Position.Y, corner.Position.Z, corner.Normal.X, corner.Normal.Z, corner.Uv.X);
     }
 }

@@ -1,5 +1,3 @@
-using Tallowen.Core;
-
 namespace Tallowen.Engine.Art;
 
 /// <summary>The forms that a part begins with.</summary>
@@ -117,7 +115,8 @@ public sealed partial class Shape
     /// Tube along a smooth curve through the points. radius gets 0..1 and gives the two half axes;
     /// square > 2 makes the section boxy. Ends are closed with a dome as deep as the end radius.
     /// </summary>
-    public static Shape Tube(Vector3[] path, Func<float, Vector2> radius, int sides = 10, int steps = 8, float square = 2, float dome = 1, Vector3 side = default)
+    public static Shape Tube(
+        Vector3[] path, Func<float, Vector2> radius, int sides = 10, int steps = 8, float square = 2, float dome = 1, Vector3 side = default)
     {
         var s = new Shape();
         (sides, steps) = (Steps(sides, 4), Steps(steps, 1));
@@ -193,7 +192,9 @@ public sealed partial class Shape
         s.crease = 75;
         return s;
         Vector3 On(Vector2 d, float k) => centre + radii * k * new Vector3(
-            MathF.Sin(d.X * Maths.ToRadians) * MathF.Cos(d.Y * Maths.ToRadians), MathF.Sin(d.Y * Maths.ToRadians), MathF.Cos(d.X * Maths.ToRadians) * MathF.Cos(d.Y * Maths.ToRadians));
+            MathF.Sin(d.X * Maths.ToRadians) * MathF.Cos(d.Y * Maths.ToRadians),
+            MathF.Sin(d.Y * Maths.ToRadians),
+            MathF.Cos(d.X * Maths.ToRadians) * MathF.Cos(d.Y * Maths.ToRadians));
     }
 
     /// <summary>Outline with a slanted rim and a ridge in the middle: blades, stars, crystals. It must be seen whole from its centre.</summary>

@@ -1,5 +1,4 @@
 using System.Globalization;
-using Tallowen.Core;
 
 namespace Tallowen.Engine.Art;
 
@@ -266,6 +265,7 @@ public sealed partial class Shape
         var i = Math.Min((int)x, last - 1);
         x -= i;
         Vector3 a = path[i], b = path[i + 1], before = i > 0 ? path[i - 1] : (a * 2) - b, after = i + 2 <= last ? path[i + 2] : (b * 2) - a;
-        return 0.5f * ((2 * a) + ((b - before) * x) + (((2 * before) - (5 * a) + (4 * b) - after) * x * x) + (((3 * a) - before - (3 * b) + after) * x * x * x));
+        return 0.5f * ((2 * a) + ((b - before) * x) + (((2 * before) - (5 * a) + (4 * b) - after) * x * x)
+            + (((3 * a) - before - (3 * b) + after) * x * x * x));
     }
 }

@@ -94,7 +94,8 @@ public sealed class Binding : IBinding
     {
         if (source is null) BindingLog.Warning("Unbound", target);
         else if (converter is DefaultConverter) (toTarget ??= PropertyJoin.Between(sourceProperty!, targetProperty!)).Copy(source, target!);
-        else if (converter is EqualityConverter equality && targetProperty is PropertyAccess<bool> flag) flag.Write(target!, sourceProperty!.Has(source, equality.Expected));
+        else if (converter is EqualityConverter equality && targetProperty is PropertyAccess<bool> flag)
+            flag.Write(target!, sourceProperty!.Has(source, equality.Expected));
         else if (converter is not IDirectConverter direct || !direct.TryCopy(sourceProperty!, source, targetProperty!, target!))
             targetProperty!.Set(target!, converter is null ? sourceProperty!.Get(source) : converter.Convert(sourceProperty!.Get(source), targetProperty.Type));
     }
@@ -104,7 +105,10 @@ public sealed class Binding : IBinding
     {
         if (source is null) BindingLog.Warning("Unbound", target);
         else if (converter is DefaultConverter) (toSource ??= PropertyJoin.Between(targetProperty!, sourceProperty!)).Copy(target!, source);
-        else sourceProperty!.Set(source, converter is null ? targetProperty!.Get(target!) : converter.ConvertBack(targetProperty!.Get(target!), sourceProperty.Type));
+        else
+            sourceProperty!.Set(
+                source,
+                converter is null ? targetProperty!.Get(target!) : converter.ConvertBack(targetProperty!.Get(target!), sourceProperty.Type));
     }
 
     public override string ToString() => $"Binding ({GetHashCode():X8})";

@@ -17,7 +17,8 @@ internal static class PathText
         if (arrow >= 0)
         {
             var parameter = lambda[..arrow].Replace("static", "", StringComparison.Ordinal).Trim(' ', '(', ')');
-            var steps = lambda[(arrow + 2)..].Replace("!", "", StringComparison.Ordinal).Replace("?", "", StringComparison.Ordinal).Split('.', StringSplitOptions.TrimEntries);
+            var steps = lambda[(arrow + 2)..].Replace("!", "", StringComparison.Ordinal)
+                .Replace("?", "", StringComparison.Ordinal).Split('.', StringSplitOptions.TrimEntries);
             if (steps.Length > 1 && steps[0] == parameter && steps.Skip(1).All(IsName)) return string.Join('.', steps[1..]);
         }
 

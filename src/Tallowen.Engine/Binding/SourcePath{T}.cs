@@ -7,7 +7,8 @@ public sealed record SourcePath<T>(string Path, string? SourceName = null) : Sou
     public SourcePath Is(T value) => new(Path, SourceName) { Converter = new EqualityConverter(value) };
 
     /// <summary>What a function makes of the value: <c>Visible = Run.At(m => m.News).As(count => count > 0)</c>.</summary>
-    public SourcePath As<TResult>(Func<T, TResult> convert) => new(Path, SourceName) { Format = Format, Converter = new FunctionConverter<T, TResult>(convert) };
+    public SourcePath As<TResult>(Func<T, TResult> convert) =>
+        new(Path, SourceName) { Format = Format, Converter = new FunctionConverter<T, TResult>(convert) };
 
     public override string ToString() => base.ToString();
 }

@@ -51,7 +51,9 @@ public static class Physics
         foreach (var (first, second) in pairs)
         {
             NarrowPhase.Overlap(first, second, JQuaternion.Identity, JQuaternion.Identity, default, new(1, 0.2f, 0.1f));
-            NarrowPhase.Sweep(first, second, JQuaternion.Identity, JQuaternion.Identity, default, new(3, 0.2f, 0.1f), default, new(-3, 0, 0), out _, out _, out _, out _);
+            NarrowPhase.Sweep(
+                first, second, JQuaternion.Identity, JQuaternion.Identity, default,
+                new(3, 0.2f, 0.1f), default, new(-3, 0, 0), out _, out _, out _, out _);
             NarrowPhase.MprEpa(first, second, JQuaternion.Identity, JQuaternion.Identity, default, new(1, 0.2f, 0.1f), out _, out _, out _, out _);
             first.RayCast(Quaternion.Identity, new(-3, 0, 0), new(3, 0, 0), out _, out _);
             second.RayCast(Quaternion.Identity, new(-3, 0, 0), new(3, 0, 0), out _, out _);

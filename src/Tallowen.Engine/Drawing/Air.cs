@@ -38,7 +38,10 @@ public sealed record Air
     /// <summary>Multiplies the ground where a shadow lies.</summary>
     public Color Shadow { get; set; } = Color.Hex("#968CC4");
 
-    /// <summary>Multiplies the light on all that lies beside the lanes. Those, and whoever plays on them, keep the light of the stage: at night too everything that matters stands out.</summary>
+    /// <summary>
+    /// Multiplies the light on all that lies beside the lanes. Those, and whoever plays on them, keep the light of the stage: at
+    /// night too everything that matters stands out.
+    /// </summary>
     public Vector3 Surroundings { get; set; } = Vector3.One;
 
     /// <summary>The colour that a season finds in scenery and ground: the one that has more of it than of the rest is changed most.</summary>

@@ -47,7 +47,10 @@ public sealed class Camera : Component
     /// <summary>Width of the picture by its height.</summary>
     public float Aspect => target is { } texture ? (float)texture.Width / texture.Height : Display.CanvasSize.X / Display.CanvasSize.Y;
 
-    /// <summary>The slope of the view's upper edge. A window that is higher than wide screens are shows more above and below, and as much to the sides.</summary>
+    /// <summary>
+    /// The slope of the view's upper edge. A window that is higher than wide screens are shows more above and
+    /// below, and as much to the sides.
+    /// </summary>
     public float Slope => MathF.Tan(fieldOfView * Maths.ToRadians / 2) * (target is null ? MathF.Max(1, WideScreen / Aspect) : 1);
 
     /// <summary>From the world to the space before the eye: z is the distance.</summary>

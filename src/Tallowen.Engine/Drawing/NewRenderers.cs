@@ -1,6 +1,9 @@
 namespace Tallowen.Engine.Drawing;
 
-/// <summary>Tells the window what has entered the game, shown or not, so that models and pictures are ready when they are needed. Headless nobody listens.</summary>
+/// <summary>
+/// Tells the window what has entered the game, shown or not, so that models and pictures are ready when they are
+/// needed. Headless nobody listens.
+/// </summary>
 internal sealed class NewRenderers
 {
     private readonly List<Renderer> waiting = [];

@@ -8,8 +8,10 @@ public sealed class Sprite(string name, Texture texture) : INamedAsset
 {
     private static readonly Log Log = new(typeof(Sprite));
     private static readonly ConcurrentDictionary<string, Sprite?> Known = new();
-    private static readonly ConcurrentDictionary<string, Sprite?>.AlternateLookup<ReadOnlySpan<char>> KnownBySpan = Known.GetAlternateLookup<ReadOnlySpan<char>>();
-    private static readonly Sprite Missing = new("Missing", new Texture(new Painting("Missing", 64, 64, static brush => brush.Box(4, 4, 56, 56, 14, "#B9AEDC80").Text("?", 32, 46, 40, "#FFFFFF"))));
+    private static readonly ConcurrentDictionary<string, Sprite?>.AlternateLookup<ReadOnlySpan<char>> KnownBySpan =
+        Known.GetAlternateLookup<ReadOnlySpan<char>>();
+    private static readonly Sprite Missing = new("Missing", new Texture(new Painting(
+        "Missing", 64, 64, static brush => brush.Box(4, 4, 56, 56, 14, "#B9AEDC80").Text("?", 32, 46, 40, "#FFFFFF"))));
 
     public string Name => name;
 

@@ -18,7 +18,8 @@ public sealed class BuildCache(string folder)
             using var file = new BinaryReader(new FileStream(path, FileMode.Open, FileAccess.Read, FileShare.ReadWrite | FileShare.Delete, bufferSize: 0));
             return read(file);
         }
-        catch (Exception exception) when (exception is IOException or InvalidDataException or UnauthorizedAccessException or ArgumentException or IndexOutOfRangeException or OverflowException)
+        catch (Exception exception) when (exception is IOException or InvalidDataException or UnauthorizedAccessException or ArgumentException
+            or IndexOutOfRangeException or OverflowException)
         {
             Log.Debug($"{path} can't be read: {exception.Message}");
             return null;

@@ -1,5 +1,3 @@
-using Tallowen.Core;
-
 namespace Tallowen.Engine.Sound;
 
 /// <summary>A named sound of known length; its samples are made on a worker when it is first heard.</summary>

@@ -29,7 +29,9 @@ internal sealed class AudioState
         {
             if (source is not { IsPlaying: true, clip: { } clip }) continue;
             if (count < voices.Length)
-                voices[count++] = new(source.Voice, clip, source.mute ? 0 : source.volume * source.share, source.pitch, source.loop, IsPaused && !source.playsInPause, source.Time);
+                voices[count++] = new(
+                    source.Voice, clip, source.mute ? 0 : source.volume * source.share,
+                    source.pitch, source.loop, IsPaused && !source.playsInPause, source.Time);
             if (source.Step(time.RealDelta)) playing[kept++] = source;
         }
 

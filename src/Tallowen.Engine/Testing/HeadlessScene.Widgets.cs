@@ -1,5 +1,3 @@
-using Tallowen.Engine.Widgets.Pointers;
-
 namespace Tallowen.Engine.Testing;
 
 /// <content>Uses widgets by their names, as a player does.</content>

@@ -1,5 +1,3 @@
-using Tallowen.Engine.Widgets.Pointers;
-
 namespace Tallowen.Engine.Testing;
 
 /// <summary>An empty canvas that hears clicks, for tests of widgets.</summary>

@@ -51,7 +51,8 @@ public static class Leftovers
     private static Component? OwnerOf(Delegate listener) => listener.Target switch
     {
         Component component => component,
-        { } closure when closure.GetType().Name.StartsWith("<>", StringComparison.Ordinal) => closure.GetType().GetFields().Select(field => field.GetValue(closure)).OfType<Component>().FirstOrDefault(),
+        { } closure when closure.GetType().Name.StartsWith("<>", StringComparison.Ordinal) =>
+            closure.GetType().GetFields().Select(field => field.GetValue(closure)).OfType<Component>().FirstOrDefault(),
         _ => null,
     };
 }

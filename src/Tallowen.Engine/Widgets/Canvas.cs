@@ -1,4 +1,3 @@
-using Tallowen.Engine.Widgets.Pointers;
 using Tallowen.Engine.Widgets.Rendering;
 
 namespace Tallowen.Engine.Widgets;

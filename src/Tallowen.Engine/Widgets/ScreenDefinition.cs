@@ -3,7 +3,8 @@ namespace Tallowen.Engine.Widgets;
 /// <summary>A screen of the game, found by its name.</summary>
 public abstract class ScreenDefinition
 {
-    private static readonly Lazy<Dictionary<string, ScreenDefinition>> All = new(static () => Catalogue.InstancesByName<ScreenDefinition, string>(static screen => screen.Name));
+    private static readonly Lazy<Dictionary<string, ScreenDefinition>> All = new(
+        static () => Catalogue.InstancesByName<ScreenDefinition, string>(static screen => screen.Name));
 
     public abstract string Name { get; }
 

@@ -1,5 +1,4 @@
 using System.Reflection.Metadata;
-using Tallowen.Engine.Widgets;
 
 [assembly: MetadataUpdateHandler(typeof(ScreenReload))]
 

@@ -41,7 +41,11 @@ public sealed class AdvertisementBox : ScreenDefinition<AdvertisementViewModel>
                 },
                 new Picture("Rays") { Sprite = "Ui_Rays", Color = Color.Hex("#FFE9A080"), Place = Place.UpperLeft(36, 76, 300, 300) },
                 new Picture("Gift") { Sprite = gift, Place = Place.UpperLeft(86, 112, 200, 200) },
-                new Label("Amount") { Text = row.At(m => m.RewardCount).As(static count => count == 0 ? "一箱" : $"+{count}"), Size = 62, Ink = Ink.Gold, Place = Place.UpperLeft(0, 296, 372, 74) },
+                new Label("Amount")
+                {
+                    Text = row.At(m => m.RewardCount).As(static count => count == 0 ? "一箱" : $"+{count}"),
+                    Size = 62, Ink = Ink.Gold, Place = Place.UpperLeft(0, 296, 372, 74),
+                },
                 new Label("Text") { Text = row.At(m => m.Description), Size = 32, Ink = Ink.Brown, Place = Place.UpperLeft(0, 366, 372, 48) },
                 new Picture("TearLine") { Sprite = "Ui_TearLine", KeepsAspect = false, Place = Place.UpperLeft(-4, 410, 380, 36) },
                 Parts.Action("View", "没人来演", Skin.Green, click, Place.UpperLeft(46, 448, 280, 82)),

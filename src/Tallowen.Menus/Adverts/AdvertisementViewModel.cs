@@ -110,7 +110,8 @@ public sealed class AdvertisementViewModel : ScreenModel, IAdverts
         StopMask(closes: true);
         if (result != ViewAdResult.Finished || reply is null) return;
         if (reply.Category == AdCategory.ClearLevelFailed) state.ClearLevelFailedCount = 0;
-        else if (reply.Category is AdCategory.FreeHeart or AdCategory.FreeGold && state.GetAdvertisementItemModel(reply.Category) is { NestData.RewardItems: { Count: > 0 } rewards })
+        else if (reply.Category is AdCategory.FreeHeart or AdCategory.FreeGold
+            && state.GetAdvertisementItemModel(reply.Category) is { NestData.RewardItems: { Count: > 0 } rewards })
             IRewardPopup.Instance?.CollectRewardItems(rewards, exit: null);
         CheckSlots();
         NotifyAllPropertiesChanged();

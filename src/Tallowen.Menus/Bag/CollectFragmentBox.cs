@@ -28,8 +28,16 @@ public sealed class CollectFragmentBox : ScreenDefinition<CollectFragmentViewMod
                         new Picture("Frame") { Sprite = Model.At(m => m.FrameName), Place = Place.UpperLeft(36, 30, 260, 260) },
                         new Picture("Icon") { Sprite = Model.At(m => m.IconName), Place = Place.UpperLeft(60, 42, 212, 212) },
                         new Label("Name") { Text = Model.At(m => m.FragmentName), Size = 50, Ink = Ink.Plain, Place = Place.UpperLeft(6, 300, 320, 66) },
-                        new Label("Text") { Text = Model.At(m => m.Description), Size = 33, Ink = Ink.Plain, Align = TextAlign.TopLeft, Wraps = true, Place = Place.UpperLeft(42, 368, 270, 110) },
-                        new Column("Ways") { Items = Model.At(m => m.ItemCollectList), Cell = Row, CellSize = new(760, 194), Spacing = 24, Hugs = true, Place = Place.UpperLeft(352, 30, 760, 194) }),
+                        new Label("Text")
+                        {
+                            Text = Model.At(m => m.Description), Size = 33, Ink = Ink.Plain,
+                            Align = TextAlign.TopLeft, Wraps = true, Place = Place.UpperLeft(42, 368, 270, 110),
+                        },
+                        new Column("Ways")
+                        {
+                            Items = Model.At(m => m.ItemCollectList), Cell = Row, CellSize = new(760, 194),
+                            Spacing = 24, Hugs = true, Place = Place.UpperLeft(352, 30, 760, 194),
+                        }),
                 ],
             },
         ],
@@ -46,7 +54,8 @@ public sealed class CollectFragmentBox : ScreenDefinition<CollectFragmentViewMod
             new Label("Text") { Text = Way.At(m => m.Desc), Size = 33, Ink = Ink.Plain, Align = TextAlign.Left, Place = Place.UpperLeft(190, 104, 400, 60) },
             new Panel("Open")
             {
-                Visible = Way.At(m => m.EnableGotoButton), Children = [Parts.Action("Go", "这就去", Skin.Gold, Way.At(m => m.GotoCommand), Place.UpperLeft(556, 44, 184, 104))],
+                Visible = Way.At(m => m.EnableGotoButton),
+                Children = [Parts.Action("Go", "这就去", Skin.Gold, Way.At(m => m.GotoCommand), Place.UpperLeft(556, 44, 184, 104))],
             },
             new Panel("Closed")
             {

@@ -22,7 +22,11 @@ public sealed class GameBagScreen : ScreenDefinition<GameBagViewModel>
         [
             Parts.ScreenHead("百宝箱", Model.At(m => m.ExitBagPanelCommand)),
             Parts.TopBar(),
-            new Picture("Standing") { Sprite = Model.At(m => m.StandingIcon), Visible = Model.At(m => m.StandingIcon).As(static icon => icon.Length > 0), Place = Place.UpperLeft(190, 380, 400, 400) },
+            new Picture("Standing")
+            {
+                Sprite = Model.At(m => m.StandingIcon), Visible = Model.At(m => m.StandingIcon).As(static icon => icon.Length > 0),
+                Place = Place.UpperLeft(190, 380, 400, 400),
+            },
             About(),
             Parts.Paper(
                 Parts.WidePaperPlace,
@@ -40,7 +44,11 @@ public sealed class GameBagScreen : ScreenDefinition<GameBagViewModel>
                     Visible = Model.At(m => m.SelectedItem).As(static entry => entry is { SellPrices: > 0 }),
                     Children =
                     [
-                        new Label("Each") { Text = Model.At(m => m.SelectedItem!.SellPrices, "一个卖 <quad name=Icon_jinbi /> {0}"), Size = 42, Ink = Ink.Plain, Align = TextAlign.Left, Place = Place.UpperLeft(44, 762, 500, 60) },
+                        new Label("Each")
+                        {
+                            Text = Model.At(m => m.SelectedItem!.SellPrices, "一个卖 <quad name=Icon_jinbi /> {0}"),
+                            Size = 42, Ink = Ink.Plain, Align = TextAlign.Left, Place = Place.UpperLeft(44, 762, 500, 60),
+                        },
                         Parts.Action("Sell", "卖掉", Skin.Gold, Model.At(m => m.SellOneCommand), Place.UpperLeft(690, 744, 360, 104)),
                     ],
                 },
@@ -57,7 +65,8 @@ public sealed class GameBagScreen : ScreenDefinition<GameBagViewModel>
     {
         if (itemID is null) return WeaponSlot.C;
         var data = GameDataSet.Instance;
-        return data.fragmentItemDataDictionary.GetValueOrDefault(itemID)?.Grade ?? data.WeaponItemDataDictionary.GetValueOrDefault(itemID)?.Grade ?? WeaponSlot.C;
+        return data.fragmentItemDataDictionary.GetValueOrDefault(itemID)?.Grade
+            ?? data.WeaponItemDataDictionary.GetValueOrDefault(itemID)?.Grade ?? WeaponSlot.C;
     }
 
     /// <summary>What is looked at, and how many there are.</summary>
@@ -69,10 +78,22 @@ public sealed class GameBagScreen : ScreenDefinition<GameBagViewModel>
         Visible = Model.At(m => m.SelectedItem).As(static entry => entry is not null),
         Children =
         [
-            new Picture("Grade") { Sprite = Model.At(m => m.SelectedItem).As(static entry => PlayerCharacter.GetGradeIconName(GradeOf((entry as IItem)?.ItemID))), Place = Place.UpperLeft(16, 30, 118, 92) },
+            new Picture("Grade")
+            {
+                Sprite = Model.At(m => m.SelectedItem).As(static entry => PlayerCharacter.GetGradeIconName(GradeOf((entry as IItem)?.ItemID))),
+                Place = Place.UpperLeft(16, 30, 118, 92),
+            },
             new Label("Name") { Text = Model.At(m => m.SelectedBagItemInfo.Name), Size = 52, Align = TextAlign.Left, Place = Place.UpperLeft(148, 8, 330, 68) },
-            new Label("Count") { Text = Model.At(m => m.SelectedItem!.Count, "有{0}个"), Size = 42, Ink = Ink.Gold, Align = TextAlign.Right, Place = Place.UpperLeft(470, 12, 176, 62) },
-            new Label("Text") { Text = Model.At(m => m.SelectedBagItemInfo.BagDesc), Size = 31, Align = TextAlign.TopLeft, Wraps = true, Place = Place.UpperLeft(148, 78, 500, 82) },
+            new Label("Count")
+            {
+                Text = Model.At(m => m.SelectedItem!.Count, "有{0}个"), Size = 42, Ink = Ink.Gold,
+                Align = TextAlign.Right, Place = Place.UpperLeft(470, 12, 176, 62),
+            },
+            new Label("Text")
+            {
+                Text = Model.At(m => m.SelectedBagItemInfo.BagDesc), Size = 31,
+                Align = TextAlign.TopLeft, Wraps = true, Place = Place.UpperLeft(148, 78, 500, 82),
+            },
         ],
     };
 
@@ -88,8 +109,14 @@ public sealed class GameBagScreen : ScreenDefinition<GameBagViewModel>
                 Components = [new GrowWith { part = "Things", least = TrayHeight }],
                 Children =
                 [
-                    new Grid("Places") { CellSize = new(Cell), Spacing = Gap, Padding = 20, Children = [.. Enumerable.Range(0, Places).Select(static _ => Slot())] },
-                    new Grid("Things") { Items = items, Cell = cell, CellSize = new(Cell), Spacing = Gap, Padding = 20, Hugs = true, Place = Place.Top(TrayHeight) },
+                    new Grid("Places")
+                    {
+                        CellSize = new(Cell), Spacing = Gap, Padding = 20, Children = [.. Enumerable.Range(0, Places).Select(static _ => Slot())],
+                    },
+                    new Grid("Things")
+                    {
+                        Items = items, Cell = cell, CellSize = new(Cell), Spacing = Gap, Padding = 20, Hugs = true, Place = Place.Top(TrayHeight),
+                    },
                 ],
             },
         ],
@@ -138,12 +165,32 @@ public sealed class GameBagScreen : ScreenDefinition<GameBagViewModel>
                 Place.Center(900, 690),
                 new Picture("Slot") { Sprite = "Ui_Slot", Place = Place.UpperLeft(36, 20, 230, 230) },
                 new Picture("Icon") { Sprite = Model.At(m => m.SelectedBagItemInfo.IconName), Place = Place.UpperLeft(62, 40, 178, 178) },
-                new Label("Name") { Text = Model.At(m => m.SelectedBagItemInfo.Name), Size = 54, Ink = Ink.Plain, Align = TextAlign.Left, Place = Place.UpperLeft(302, 20, 500, 70) },
-                new Label("Own") { Text = Model.At(m => m.SelectedItem!.Count, "有{0}个"), Size = 36, Ink = Ink.Plain, Align = TextAlign.Left, Place = Place.UpperLeft(302, 92, 170, 60) },
-                new Label("Each") { Text = Model.At(m => m.SelectedItem!.SellPrices, "一个 <quad name=Icon_jinbi /> {0}"), Size = 36, Ink = Ink.Plain, Align = TextAlign.Left, Place = Place.UpperLeft(472, 92, 340, 60) },
-                new Label("Text") { Text = Model.At(m => m.SelectedBagItemInfo.BagDesc), Size = 32, Ink = Ink.Plain, Align = TextAlign.TopLeft, Wraps = true, Place = Place.UpperLeft(302, 156, 530, 100) },
-                Parts.Stepper("Amount", Model.At(m => m.SellBagItemCount), Model.At(m => m.LessCommand), Model.At(m => m.AddSellBagItemCountCommnad), Place.UpperLeft(126, 284, 600, 116)),
-                Parts.BuyButton("ConfirmSell", "卖掉", "Icon_jinbi", Model.At(m => m.SellBagItemPrices, "{0:#,0}"), Model.At(m => m.ConfirmSellItemCommand), Place.UpperLeft(206, 442, 440, 112))),
+                new Label("Name")
+                {
+                    Text = Model.At(m => m.SelectedBagItemInfo.Name), Size = 54, Ink = Ink.Plain,
+                    Align = TextAlign.Left, Place = Place.UpperLeft(302, 20, 500, 70),
+                },
+                new Label("Own")
+                {
+                    Text = Model.At(m => m.SelectedItem!.Count, "有{0}个"), Size = 36, Ink = Ink.Plain,
+                    Align = TextAlign.Left, Place = Place.UpperLeft(302, 92, 170, 60),
+                },
+                new Label("Each")
+                {
+                    Text = Model.At(m => m.SelectedItem!.SellPrices, "一个 <quad name=Icon_jinbi /> {0}"),
+                    Size = 36, Ink = Ink.Plain, Align = TextAlign.Left, Place = Place.UpperLeft(472, 92, 340, 60),
+                },
+                new Label("Text")
+                {
+                    Text = Model.At(m => m.SelectedBagItemInfo.BagDesc), Size = 32, Ink = Ink.Plain,
+                    Align = TextAlign.TopLeft, Wraps = true, Place = Place.UpperLeft(302, 156, 530, 100),
+                },
+                Parts.Stepper(
+                    "Amount", Model.At(m => m.SellBagItemCount), Model.At(m => m.LessCommand),
+                    Model.At(m => m.AddSellBagItemCountCommnad), Place.UpperLeft(126, 284, 600, 116)),
+                Parts.BuyButton(
+                    "ConfirmSell", "卖掉", "Icon_jinbi", Model.At(m => m.SellBagItemPrices, "{0:#,0}"),
+                    Model.At(m => m.ConfirmSellItemCommand), Place.UpperLeft(206, 442, 440, 112))),
         ],
     };
 }

@@ -118,7 +118,8 @@ public sealed class GameBagViewModel : ScreenModel
     private static BagManager Bag => BagManager.Instance;
 
     /// <summary>What the open tab shows, where things can be sold.</summary>
-    private IEnumerable<IBagItemCollect> Entries => EnableFragmentTab ? Bag.FragmentItemList : EnablePropTab ? Bag.PowerUpAlreadHaveItemList : Bag.BagItemCollectList;
+    private IEnumerable<IBagItemCollect> Entries =>
+        EnableFragmentTab ? Bag.FragmentItemList : EnablePropTab ? Bag.PowerUpAlreadHaveItemList : Bag.BagItemCollectList;
 
     public void EnterBagPanel() => ShowAll();
 
@@ -167,7 +168,8 @@ public sealed class GameBagViewModel : ScreenModel
         BagWeaponModel weapon => (weapon.AssetName, 0.2f, 1),
         { ItemID: "PetFood_Small" } => ("DogFood", 0.45f, 1.1f),
         { ItemID: "PetFood_Big" or "PowerUp_0" or "PowerUp_4" } => ($"Bag_{entry.ItemID}", 0.42f, 0.8f),
-        { IconName: var icon } when icon.StartsWith("icon_seal_", StringComparison.Ordinal) => (icon.Replace("icon_seal_", "Seal_", StringComparison.Ordinal), 0.42f, 1.2f),
+        { IconName: var icon } when icon.StartsWith("icon_seal_", StringComparison.Ordinal) =>
+            (icon.Replace("icon_seal_", "Seal_", StringComparison.Ordinal), 0.42f, 1.2f),
         _ => ($"Bag_{entry.ItemID}", 0.44f, 1.25f),
     };
 

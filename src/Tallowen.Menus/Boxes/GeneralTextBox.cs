@@ -10,6 +10,8 @@ public sealed class GeneralTextBox : QuestionBox
     protected override Widget[] Buttons =>
     [
         Answer("No", Box.At(m => m.NoText), Skin.Pink, Box.At(m => m.NoCommand), Box.At(m => m.NoText).As(static text => !string.IsNullOrEmpty(text))),
-        Answer("Yes", Box.At(m => m.YesText).As(static text => string.IsNullOrEmpty(text) ? GameDataSet.GetHintText("Btn_Text_Confirm") : text), Skin.Green, Box.At(m => m.YesCommand)),
+        Answer(
+            "Yes", Box.At(m => m.YesText).As(static text => string.IsNullOrEmpty(text) ? GameDataSet.GetHintText("Btn_Text_Confirm") : text),
+            Skin.Green, Box.At(m => m.YesCommand)),
     ];
 }

@@ -28,7 +28,11 @@ public abstract class QuestionBox : StackScreen
                         "Window",
                         Box.At(m => m.TitleText),
                         Place.Fill(),
-                        new Label("Message") { Text = Box.At(m => m.MessageText), Ink = Ink.Plain, Size = 48, Wraps = true, Align = TextAlign.Left, Place = Place.Fill(204, 120, 12) },
+                        new Label("Message")
+                        {
+                            Text = Box.At(m => m.MessageText), Ink = Ink.Plain, Size = 48,
+                            Wraps = true, Align = TextAlign.Left, Place = Place.Fill(204, 120, 12),
+                        },
                         new Row("Buttons") { Align = 0.5f, Spacing = 60, Place = Place.Bottom(111, 6), Children = Buttons }),
                     new Picture("Sticker") { Sprite = Sticker, Tilt = -6, Place = Place.At(0, 1, -90, -45, 285, 285) },
                 ],

@@ -5,7 +5,8 @@ public abstract class WaitingBox : StackScreen
 {
     private const int Cups = 5;
 
-    private static readonly AnimatorController Late = new(new AnimatorLayer("Late", new AnimatorState("Seen", new("0.6 once\n. a 0:-1 .66:-1 1:0", "SeenLate"))));
+    private static readonly AnimatorController Late = new(new AnimatorLayer(
+        "Late", new AnimatorState("Seen", new("0.6 once\n. a 0:-1 .66:-1 1:0", "SeenLate"))));
 
     public override IReadOnlyList<string> Scenes => [ScreenStack.MainMenu, StatisticScene.SceneName, EndlessStatisticScene.SceneName];
 
@@ -23,7 +24,10 @@ public abstract class WaitingBox : StackScreen
                 Children =
                 [
                     Parts.Shade(),
-                    new Picture("Kettle") { Sprite = "Icon_PET_Kettle", Place = Place.Center(300, 300, y: 75), Components = [new Breathe { amount = 0.04f, rate = 1 }] },
+                    new Picture("Kettle")
+                    {
+                        Sprite = "Icon_PET_Kettle", Place = Place.Center(300, 300, y: 75), Components = [new Breathe { amount = 0.04f, rate = 1 }],
+                    },
                     new Row("Cups")
                     {
                         CellSize = new(78), Spacing = 9, Align = 0.5f, Place = Place.Center(600, 78, y: -114), Components = [new CupRow()],

@@ -87,7 +87,8 @@ public sealed class AvatarScreen : ScreenDefinition<CustomizationViewModel>
     [
         Parts.GrowthTile("Fighting", "Ui_Power", "战力", Model.At(m => m.FightingNow), Model.At(m => m.FightingNext), Place.UpperLeft(36, 572, 318, 122)),
         Parts.GrowthTile(
-            "FirstExtra", Model.At(m => m.FirstExtra.Icon), Model.At(m => m.FirstExtra.Name), Model.At(m => m.FirstExtra.Now), Model.At(m => m.FirstExtra.Next), Place.UpperLeft(384, 572, 318, 122)),
+            "FirstExtra", Model.At(m => m.FirstExtra.Icon), Model.At(m => m.FirstExtra.Name),
+            Model.At(m => m.FirstExtra.Now), Model.At(m => m.FirstExtra.Next), Place.UpperLeft(384, 572, 318, 122)),
         new Panel("Second")
         {
             Place = Place.UpperLeft(732, 572, 318, 122),

@@ -445,7 +445,9 @@ public sealed class CustomizationViewModel : TurntableModel<AccessoryItemModel>,
     }
 
     private ExtraFigure ExtraAt(int index) =>
-        ExtraFigure.Of(Shown.NestAccessoryData.ExtraList.ElementAtOrDefault(index) is { ItemID: { } id } ? bag.ShopPickUpItemDic.GetValueOrDefault(id) : null, IsEquiped);
+        ExtraFigure.Of(
+            Shown.NestAccessoryData.ExtraList.ElementAtOrDefault(index) is { ItemID: { } id } ? bag.ShopPickUpItemDic.GetValueOrDefault(id) : null,
+            IsEquiped);
 
     private IEnumerator<Wait> RefreshLater()
     {

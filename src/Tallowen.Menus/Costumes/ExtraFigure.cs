@@ -7,5 +7,7 @@ public sealed record ExtraFigure(string Icon, string Name, string Now, string Ne
 
     public static ExtraFigure Of(GamePickUpItemModel? pickUp, bool isWorn) => pickUp is null
         ? None
-        : new(pickUp.IconName, pickUp.Name, $"{pickUp.CurrentValue:0.##}秒", isWorn || pickUp.CompareValueState == CompareState.Equal ? "" : $"{pickUp.NextValue:0.##}");
+        : new(
+            pickUp.IconName, pickUp.Name, $"{pickUp.CurrentValue:0.##}秒",
+            isWorn || pickUp.CompareValueState == CompareState.Equal ? "" : $"{pickUp.NextValue:0.##}");
 }

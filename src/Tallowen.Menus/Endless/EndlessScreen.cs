@@ -29,7 +29,11 @@ public sealed class EndlessScreen : ScreenDefinition<EndlessModelViewModel>
                 Children =
                 [
                     new Label("Title") { Text = "带点什么上路", Size = 42, Ink = Ink.Plain, Align = TextAlign.Left, Place = Place.UpperLeft(42, 15, 500, 57) },
-                    new Grid("Grid") { Items = Model.At(m => m.ConsumePropList), Cell = Thing, CellSize = new(312, 168), Spacing = 15, Place = Place.UpperLeft(30, 78, 970, 354) },
+                    new Grid("Grid")
+                    {
+                        Items = Model.At(m => m.ConsumePropList), Cell = Thing, CellSize = new(312, 168),
+                        Spacing = 15, Place = Place.UpperLeft(30, 78, 970, 354),
+                    },
                 ],
             },
             RelayButton.Build(Model.At(m => m.RelayCommand), Place.At(1, 1, -561, -930, 297, 114)),
@@ -65,9 +69,16 @@ public sealed class EndlessScreen : ScreenDefinition<EndlessModelViewModel>
                 Children =
                 [
                     Parts.Stamp("考题", Place.UpperLeft(252, 36, 126, 78), tilt: -6),
-                    new Label("Goal") { Text = Rank.At(m => m.LadderTaskGoal), Size = 54, Ink = Ink.Brown, Align = TextAlign.Left, Place = Place.UpperLeft(396, 33, 410, 84) },
+                    new Label("Goal")
+                    {
+                        Text = Rank.At(m => m.LadderTaskGoal), Size = 54, Ink = Ink.Brown,
+                        Align = TextAlign.Left, Place = Place.UpperLeft(396, 33, 410, 84),
+                    },
                     new Bar("Progress") { Skin = Skin.Gold, Place = Place.UpperLeft(255, 135, 495, 33) },
-                    new Label("Count") { Text = Rank.At(m => m.LadderTaskProgressDesc), Size = 38, Ink = Ink.Brown, Place = Place.UpperLeft(255, 177, 495, 54) },
+                    new Label("Count")
+                    {
+                        Text = Rank.At(m => m.LadderTaskProgressDesc), Size = 38, Ink = Ink.Brown, Place = Place.UpperLeft(255, 177, 495, 54),
+                    },
                     Parts.RewardRow("Rewards", Rank.At(m => m.TaskReward), 111, Place.At(1, 1, -15, -15, 234, 111), 0.5f),
                 ],
             },
@@ -77,7 +88,11 @@ public sealed class EndlessScreen : ScreenDefinition<EndlessModelViewModel>
                 Children =
                 [
                     new Label("Line") { Text = "到顶了，上面是房梁。", Size = 51, Ink = Ink.Brown, Align = TextAlign.Left, Place = Place.UpperLeft(255, 39, 500, 75) },
-                    new Label("Score") { Text = Player.At(m => m.LadderScore, "本季 {0:#,0}"), Size = 39, Ink = Ink.Quiet, Align = TextAlign.Left, Place = Place.UpperLeft(255, 126, 500, 57) },
+                    new Label("Score")
+                    {
+                        Text = Player.At(m => m.LadderScore, "本季 {0:#,0}"), Size = 39, Ink = Ink.Quiet,
+                        Align = TextAlign.Left, Place = Place.UpperLeft(255, 126, 500, 57),
+                    },
                 ],
             },
             Parts.Action("Rank", "说书榜", Skin.Blue, Model.At(m => m.LadderGroupCommand), Place.At(1, 0, -15, 30, 237, 87)),
@@ -97,7 +112,9 @@ public sealed class EndlessScreen : ScreenDefinition<EndlessModelViewModel>
             new Panel("Buy")
             {
                 Visible = Item.At(m => m.Count).As(static count => count == 0),
-                Children = [Parts.PriceButton("Price", Item.At(m => m.CostCurrencyName), Item.At(m => m.CostCurrencyCount), Item.At(m => m.InGameBuyCommand), Place.UpperLeft(135, 78, 165, 72))],
+                Children = [Parts.PriceButton(
+                    "Price", Item.At(m => m.CostCurrencyName), Item.At(m => m.CostCurrencyCount),
+                    Item.At(m => m.InGameBuyCommand), Place.UpperLeft(135, 78, 165, 72))],
             },
             new Panel("Take")
             {
@@ -107,12 +124,22 @@ public sealed class EndlessScreen : ScreenDefinition<EndlessModelViewModel>
                     new Panel("Free")
                     {
                         Visible = Item.At(m => m.IsSelected).Is(false),
-                        Children = [Parts.Action("Select", "带上", Skin.Green, Item.At(m => m.SelectedCommand), Place.UpperLeft(135, 78, 165, 72)), new Label("Count") { Text = Item.At(m => m.Count), Size = 36, Place = Place.UpperLeft(81, 105, 54, 48) }],
+                        Children =
+                        [
+                            Parts.Action("Select", "带上", Skin.Green, Item.At(m => m.SelectedCommand), Place.UpperLeft(135, 78, 165, 72)),
+                            new Label("Count") { Text = Item.At(m => m.Count), Size = 36, Place = Place.UpperLeft(81, 105, 54, 48) },
+                        ],
                     },
                     new Panel("Packed")
                     {
                         Visible = Item.At(m => m.IsSelected),
-                        Children = [Parts.Action("Leave", Item.At(m => m.EnableCancelBuy).As(static isBought => isBought ? "退掉" : "放下"), Skin.Pink, Item.At(m => m.SelectedCommand), Place.UpperLeft(135, 78, 165, 72)), new Picture("Tick") { Sprite = "Ui_Tick", Place = Place.UpperLeft(-9, -9, 54, 54) }],
+                        Children =
+                        [
+                            Parts.Action(
+                                "Leave", Item.At(m => m.EnableCancelBuy).As(static isBought => isBought ? "退掉" : "放下"),
+                                Skin.Pink, Item.At(m => m.SelectedCommand), Place.UpperLeft(135, 78, 165, 72)),
+                            new Picture("Tick") { Sprite = "Ui_Tick", Place = Place.UpperLeft(-9, -9, 54, 54) },
+                        ],
                     },
                 ],
             },

@@ -145,7 +145,8 @@ public sealed class FriendViewModel : ScreenModel
     protected override void OnEnter()
     {
         EnableMyFriendCommand.Execute();
-        if (Server.LocalServerService.Instance.Mode != Server.NetworkMode.Online) IToast.Instance?.ShowGeneralText(GameDataSet.Instance.GetAccountResultHintItems(AccountResult.NeedOnline));
+        if (Server.LocalServerService.Instance.Mode != Server.NetworkMode.Online)
+            IToast.Instance?.ShowGeneralText(GameDataSet.Instance.GetAccountResultHintItems(AccountResult.NeedOnline));
     }
 
     private void Choose(Tab chosen, bool isOn)

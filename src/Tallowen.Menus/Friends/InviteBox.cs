@@ -25,12 +25,20 @@ public sealed class InviteBox : ScreenDefinition<InviteViewModel>
                     [
                         new Picture("Face") { Sprite = PlayerCharacter.DefaultIcon, Place = Place.UpperLeft(24, 18, 152, 152) },
                         new Label("Caption") { Text = "我的茶牌号", Size = 36, Ink = Ink.Brown, Align = TextAlign.Left, Place = Place.UpperLeft(204, 26, 400, 50) },
-                        new Label("Number") { Text = Model.At(m => m.PlayerID).As(PlayerCharacter.NumberOrNone), Size = 68, Ink = Ink.Red, Align = TextAlign.Left, Place = Place.UpperLeft(202, 80, 500, 84) },
+                        new Label("Number")
+                        {
+                            Text = Model.At(m => m.PlayerID).As(PlayerCharacter.NumberOrNone), Size = 68,
+                            Ink = Ink.Red, Align = TextAlign.Left, Place = Place.UpperLeft(202, 80, 500, 84),
+                        },
                         Parts.Action("Copy", "抄下来", Skin.Blue, Model.At(m => m.CopySelfCommand), Place.UpperLeft(708, 54, 214, 86)),
                     ],
                 },
                 new Label("Whose") { Text = "对方的茶牌号", Size = 38, Ink = Ink.Plain, Align = TextAlign.Left, Place = Place.UpperLeft(24, 224, 500, 56) },
-                new InputField("Number") { Text = Model.At(m => m.UserID), Size = 56, CharacterLimit = LongestNumber, Submit = Model.At(m => m.InviteCommand), Place = Place.UpperLeft(10, 286, 680, 106) },
+                new InputField("Number")
+                {
+                    Text = Model.At(m => m.UserID), Size = 56, CharacterLimit = LongestNumber,
+                    Submit = Model.At(m => m.InviteCommand), Place = Place.UpperLeft(10, 286, 680, 106),
+                },
                 Parts.Action("Paste", "贴上", Skin.Blue, Model.At(m => m.PasteCommand), Place.UpperLeft(710, 296, 240, 88)),
                 new Button("Wait")
                 {

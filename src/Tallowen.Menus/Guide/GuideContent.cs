@@ -8,13 +8,22 @@ public sealed class GuideContent
     public List<Unlock> unlock = [];
 
     public List<TutorialGuideManagerTRIVO.TutorialStageState> Stages() =>
-        [.. forced.Select(static stage => new TutorialGuideManagerTRIVO.TutorialStageState(stage.stage) { stepList = [.. stage.steps.Select(static step => step.Fill(new TutorialGuideManagerTRIVO.TutorialGuideStepItem()))] })];
+        [.. forced.Select(static stage => new TutorialGuideManagerTRIVO.TutorialStageState(stage.stage)
+        {
+            stepList = [.. stage.steps.Select(static step => step.Fill(new TutorialGuideManagerTRIVO.TutorialGuideStepItem()))],
+        })];
 
     public List<TutorialGuideManagerTRIVO.ConditionTutorialStageState> ConditionStages() =>
-        [.. conditions.Select(static stage => new TutorialGuideManagerTRIVO.ConditionTutorialStageState(stage.stage) { stepList = [.. stage.steps.Select(static step => step.ForFeature())] })];
+        [.. conditions.Select(static stage => new TutorialGuideManagerTRIVO.ConditionTutorialStageState(stage.stage)
+        {
+            stepList = [.. stage.steps.Select(static step => step.ForFeature())],
+        })];
 
     public List<TutorialGuideManagerTRIVO.UnlockSystemConfig> Unlocks() =>
-        [.. unlock.Select(static row => new TutorialGuideManagerTRIVO.UnlockSystemConfig { systemType = row.system, relateCondition = row.relate, targetLevel = row.targetLevel })];
+        [.. unlock.Select(static row => new TutorialGuideManagerTRIVO.UnlockSystemConfig
+        {
+            systemType = row.system, relateCondition = row.relate, targetLevel = row.targetLevel,
+        })];
 
     /// <summary>A stage of every new player.</summary>
     public sealed class Forced
@@ -58,12 +67,14 @@ public sealed class GuideContent
         /// <summary>Only a greeting is read first; everything else is said beside the hand.</summary>
         private bool IsGreeting => step == GuideStepType.PlayIntroduce;
 
-        public TutorialGuideManagerTRIVO.ConditionTutorialStepItem ForFeature() => Fill(new TutorialGuideManagerTRIVO.ConditionTutorialStepItem { savePoint = savePoint, ralateConditionStage = relate, autoMoveNext = true });
+        public TutorialGuideManagerTRIVO.ConditionTutorialStepItem ForFeature() =>
+            Fill(new TutorialGuideManagerTRIVO.ConditionTutorialStepItem { savePoint = savePoint, ralateConditionStage = relate, autoMoveNext = true });
 
         public T Fill<T>(T item)
             where T : TutorialGuideManagerTRIVO.TutorialGuideStepItem
         {
-            (item.stepType, item.targetValue, item.extraValue, item.content, item.stepImportance, item.disableContent) = (step, target, extra, text, importance, !IsGreeting);
+            (item.stepType, item.targetValue, item.extraValue, item.content, item.stepImportance, item.disableContent) = (
+                step, target, extra, text, importance, !IsGreeting);
             (item.completeFunction, item.transparentMask) = (compare, transparentMask);
             return item;
         }

@@ -29,9 +29,17 @@ public static class GuideLayer
             Children =
             [
                 new Picture("Mask") { Color = Color.Hex("#1C0F38B0"), TakesPointer = true, Visible = false },
-                new Picture("Halo") { Sprite = "Ui_Rays", Color = Color.Hex("#FFE9B04C"), KeepsAspect = false, Visible = false, Components = [new Breathe { amount = 0.04f }] },
+                new Picture("Halo")
+                {
+                    Sprite = "Ui_Rays", Color = Color.Hex("#FFE9B04C"), KeepsAspect = false,
+                    Visible = false, Components = [new Breathe { amount = 0.04f }],
+                },
                 Slip("Slip", SlipHeights[0], isOpen: false),
-                new Picture("Hand") { Sprite = "Sticker_Finger", Visible = false, Place = Place.At(0, 0, 0, 0, 150, 150) with { Pivot = new(0.25f, 0.8f) }, Components = [new Breathe { amount = 0.09f, rate = 2 }] },
+                new Picture("Hand")
+                {
+                    Sprite = "Sticker_Finger", Visible = false, Place = Place.At(0, 0, 0, 0, 150, 150) with { Pivot = new(0.25f, 0.8f) },
+                    Components = [new Breathe { amount = 0.09f, rate = 2 }],
+                },
                 Content("Content", SlipHeights[0]), Content("CenterContent", SlipHeights[1]), Content("GachaContent", SlipHeights[2]),
                 new Picture("InputMask") { Color = Color.Hex("#00000000"), TakesPointer = true, Visible = false },
             ],
@@ -40,7 +48,8 @@ public static class GuideLayer
         var guide = new TutorialGuideManagerTRIVO
         {
             tutorialConfigData = content.Stages(), conditionTutorialConfig = content.ConditionStages(), unlockSystemData = content.Unlocks(),
-            renderRoot = layer, hand = Part("Hand"), mask = Part("Mask").Get<ImageGraphic>()!, halo = Part("Halo"), slip = Part("Slip"), inputMask = Part("InputMask"),
+            renderRoot = layer, hand = Part("Hand"), mask = Part("Mask").Get<ImageGraphic>()!,
+            halo = Part("Halo"), slip = Part("Slip"), inputMask = Part("InputMask"),
             contentPanel = Part("Content"), centerContent = Part("CenterContent"), gachaContent = Part("GachaContent"),
             contentMasks = [Shade("Content"), Shade("CenterContent"), Shade("GachaContent")], delayExitContentTime = 0.2f,
         };
@@ -66,7 +75,10 @@ public static class GuideLayer
             new Picture("Paper") { Sprite = "Ui_Slip", KeepsAspect = false },
             new Picture("Fan") { Sprite = "Icon_WP_Fan", Tilt = 8, Place = Place.At(0, 0.5f, -128, 30, 270, 270) },
             new Label("Text") { Size = SlipLetters, Ink = Ink.Plain, Align = TextAlign.Left, Wraps = true, Place = Place.Fill(186, 18, 40, 18) },
-            .. isOpen ? [new Picture("Next") { Sprite = "Sticker_Finger", Place = Place.At(1, 0, 20, -44, 108, 108), Components = [new Breathe { amount = 0.1f, rate = 1 }] }] : Array.Empty<Widget>(),
+            .. isOpen ? [new Picture("Next")
+            {
+                Sprite = "Sticker_Finger", Place = Place.At(1, 0, 20, -44, 108, 108), Components = [new Breathe { amount = 0.1f, rate = 1 }],
+            }] : Array.Empty<Widget>(),
         ],
     };
 

@@ -19,7 +19,8 @@ internal sealed class GuideRules : IContentCheck
     private static IEnumerable<string> Faults(GuideContent guide, Dictionary<string, SceneObject> screens)
     {
         var first = guide.forced.Find(static stage => stage.stage == GuideStageType.ChallengeLevel1);
-        if (first?.steps.Select(static step => step.step).SequenceEqual(Beginning) != true) yield return $"The first stage has to be {string.Join(", ", Beginning)}";
+        if (first?.steps.Select(static step => step.step).SequenceEqual(Beginning) != true)
+            yield return $"The first stage has to be {string.Join(", ", Beginning)}";
 
         var buttons = new List<SystemUnlocker>();
         foreach (var screen in screens.Values) screen.GetAllBelow(buttons);

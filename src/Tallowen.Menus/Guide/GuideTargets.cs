@@ -19,8 +19,12 @@ public static class GuideTargets
         {
             stage = GuideStageType.ChallengeLevel1, step = GuideStepType.PlayIntroduce, onlyContent = true, disableTutorialView = true,
         }),
-        Button(ScreenStates.MainMenuPanel, "ChallengeButton", GuideStageType.ChallengeLevel1, GuideStepType.ChallengeButton, Hub.At(m => m.ClickChallengeButton)),
-        Button(ScreenStates.StoryModeBeginMessageBox, "StartLevel", GuideStageType.ChallengeLevel1, GuideStepType.LevelNodePanel, Ticket.At(m => m.LevelBeginButton)),
+        Button(
+            ScreenStates.MainMenuPanel, "ChallengeButton", GuideStageType.ChallengeLevel1,
+            GuideStepType.ChallengeButton, Hub.At(m => m.ClickChallengeButton)),
+        Button(
+            ScreenStates.StoryModeBeginMessageBox, "StartLevel", GuideStageType.ChallengeLevel1,
+            GuideStepType.LevelNodePanel, Ticket.At(m => m.LevelBeginButton)),
         new(StatisticScreen.PanelName, "Back", static () => new()
         {
             stage = GuideStageType.ChallengeLevel1, step = GuideStepType.ContinueChallenge, valuePath = Result.At(m => m.ClickMainMenuButton),
@@ -32,13 +36,19 @@ public static class GuideTargets
         Button(ScreenStates.MainMenuPanel, "WeaponButton", GuideStageType.WeaponPanel, GuideStepType.WeaponButton, Hub.At(m => m.ClickWeaponButton)),
         Button(ScreenStates.WeaponPanel, "Upgrade", GuideStageType.WeaponPanel, GuideStepType.WeaponUpgradeButton, Weapon.At(m => m.UpgradeButton)),
         Button(ScreenStates.WeaponPanel, "Back", GuideStageType.WeaponPanel, GuideStepType.ExitWeaponPanel, Weapon.At(m => m.ExitButton)),
-        Button(ScreenStates.MainMenuPanel, "ChallengeButton", GuideStageType.ChallengeLevel2, GuideStepType.ChallengeButton, Hub.At(m => m.ClickChallengeButton)),
-        Feature(ScreenStates.MainMenuPanel, "BoxButton", ConditionTutorialStage.OpenFreeTimeBox, GuideStepType.OpenTimeBox, Hub.At(m => m.ClickTimeBoxButton), Hub.At(m => m.UnlockLevels)),
+        Button(
+            ScreenStates.MainMenuPanel, "ChallengeButton", GuideStageType.ChallengeLevel2,
+            GuideStepType.ChallengeButton, Hub.At(m => m.ClickChallengeButton)),
+        Feature(
+            ScreenStates.MainMenuPanel, "BoxButton", ConditionTutorialStage.OpenFreeTimeBox,
+            GuideStepType.OpenTimeBox, Hub.At(m => m.ClickTimeBoxButton), Hub.At(m => m.UnlockLevels)),
         Feature(ScreenStates.MainMenuPanel, "PetButton", ConditionTutorialStage.Pet, GuideStepType.EnterPetPanel, Hub.At(m => m.ClickPetButton)),
         Feature(ScreenStates.PetPanel, "Adopt", ConditionTutorialStage.Pet, GuideStepType.BuyPet, Kennel.At(m => m.ClickBuyButton)),
 
         // Whoever left before he took his pet along is led there again; whoever has just adopted it is there already.
-        Feature(ScreenStates.MainMenuPanel, "PetButton", ConditionTutorialStage.UnlockPet, GuideStepType.EnterPetPanel, Hub.At(m => m.ClickPetButton), Hub.At(m => m.IdlePets)),
+        Feature(
+            ScreenStates.MainMenuPanel, "PetButton", ConditionTutorialStage.UnlockPet,
+            GuideStepType.EnterPetPanel, Hub.At(m => m.ClickPetButton), Hub.At(m => m.IdlePets)),
         new(ScreenStates.PetPanel, "SortPets", static () => new()
         {
             isConditionTutorial = true, conditionStage = ConditionTutorialStage.UnlockPet, step = GuideStepType.EnterPetPanel, CurrentValue = 1,
@@ -46,9 +56,13 @@ public static class GuideTargets
         }),
         Feature(ScreenStates.PetPanel, "SortPets", ConditionTutorialStage.UnlockPet, GuideStepType.EquipPetPanel, Kennel.At(m => m.ClickEquipButton)),
         Feature(ScreenStates.SortPetMessageBox, "Done", ConditionTutorialStage.UnlockPet, GuideStepType.ExitEquipPetPanel, Line.At(m => m.ClickExitButton)),
-        Feature(ScreenStates.MainMenuPanel, "WeaponButton", ConditionTutorialStage.Evolve, GuideStepType.WeaponButton, Hub.At(m => m.ClickWeaponButton), Hub.At(m => m.UnlockLevels)),
+        Feature(
+            ScreenStates.MainMenuPanel, "WeaponButton", ConditionTutorialStage.Evolve,
+            GuideStepType.WeaponButton, Hub.At(m => m.ClickWeaponButton), Hub.At(m => m.UnlockLevels)),
         Feature(ScreenStates.WeaponPanel, "Evolve", ConditionTutorialStage.Evolve, GuideStepType.EvolveButton, Weapon.At(m => m.EvolveButton)),
-        Feature(ScreenStates.MainMenuPanel, "EndlessButton", ConditionTutorialStage.EndlessMode, GuideStepType.EndlessButton, Hub.At(m => m.ClickEndlessButton)),
+        Feature(
+            ScreenStates.MainMenuPanel, "EndlessButton", ConditionTutorialStage.EndlessMode,
+            GuideStepType.EndlessButton, Hub.At(m => m.ClickEndlessButton)),
     ];
 
     internal static IEnumerable<(string Screen, string Widget)> Places => All.Select(static target => (target.Screen, target.Widget));
@@ -62,7 +76,8 @@ public static class GuideTargets
     /// <summary>For each pet on the shelf; one that lives here can be called.</summary>
     public static TutorialItemBinder ShelfPet() => new()
     {
-        isConditionTutorial = true, conditionStage = ConditionTutorialStage.UnlockPet, step = GuideStepType.EquipPet, valuePath = Pet.At(m => m.ClickSelectButton),
+        isConditionTutorial = true, conditionStage = ConditionTutorialStage.UnlockPet,
+        step = GuideStepType.EquipPet, valuePath = Pet.At(m => m.ClickSelectButton),
         extraConditionPath = Pet.At(m => m.IsOwnItem).As(static isOwned => isOwned ? 1 : 0),
     };
 
@@ -87,16 +102,19 @@ public static class GuideTargets
         new(screen, widget, () => new() { stage = stage, step = step, valuePath = value });
 
     /// <param name="from">Counts what the player needs before; its step says how much.</param>
-    private static Target Feature(string screen, string widget, ConditionTutorialStage feature, GuideStepType step, SourcePath value, SourcePath? from = null) => new(screen, widget, () => new()
+    private static Target Feature(string screen, string widget, ConditionTutorialStage feature, GuideStepType step, SourcePath value, SourcePath? from =
+        null) => new(screen, widget, () => new()
     {
-        isConditionTutorial = true, conditionStage = feature, step = step, valuePath = value, extraConditionPath = from, conditioncCheck = TutorialItemBinder.ConditionCheck.GreaterEqual,
+        isConditionTutorial = true, conditionStage = feature, step = step, valuePath = value,
+        extraConditionPath = from, conditioncCheck = TutorialItemBinder.ConditionCheck.GreaterEqual,
     });
 
     private static bool HasMark(SceneObject widget, Target target)
     {
         var wanted = target.Make();
         foreach (var component in widget.Components)
-            if (component is TutorialItemBinder mark && (mark.stage, mark.conditionStage, mark.step) == (wanted.stage, wanted.conditionStage, wanted.step)) return true;
+            if (component is TutorialItemBinder mark && (mark.stage, mark.conditionStage, mark.step) == (wanted.stage, wanted.conditionStage, wanted.step))
+                return true;
         return false;
     }
 

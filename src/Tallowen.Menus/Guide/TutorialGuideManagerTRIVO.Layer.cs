@@ -1,5 +1,3 @@
-using Tallowen.Engine.Widgets.Texts;
-
 namespace Tallowen.Menus.Guide;
 
 /// <content>His own layer over the menus.</content>

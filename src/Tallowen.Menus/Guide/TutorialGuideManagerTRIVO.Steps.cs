@@ -1,5 +1,3 @@
-using Tallowen.Engine.Widgets.Controls;
-
 namespace Tallowen.Menus.Guide;
 
 /// <content>From step to step.</content>

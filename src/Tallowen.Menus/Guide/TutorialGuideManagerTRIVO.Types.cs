@@ -54,10 +54,13 @@ public sealed partial class TutorialGuideManagerTRIVO
         public int currentIndex;
 
         /// <summary>What is left doesn't matter.</summary>
-        public MissionState State => stepList.Find(static step => step.State == MissionState.Uncompleted) is null or { stepImportance: StepImportance.Low } ? MissionState.Completed : MissionState.Uncompleted;
+        public MissionState State => stepList.Find(static step => step.State == MissionState.Uncompleted) is null or { stepImportance: StepImportance.Low }
+            ? MissionState.Completed
+            : MissionState.Uncompleted;
 
         /// <summary>Nothing is left.</summary>
-        public MissionState RealState => stepList.TrueForAll(static step => step.State == MissionState.Completed) ? MissionState.Completed : MissionState.Uncompleted;
+        public MissionState RealState =>
+            stepList.TrueForAll(static step => step.State == MissionState.Completed) ? MissionState.Completed : MissionState.Uncompleted;
 
         /// <summary>Begins at a step, with those before it done.</summary>
         internal void BeginAt(int index)

@@ -36,7 +36,8 @@ public sealed class RoleMenuScreen : ScreenDefinition<RoleViewModel>
                     "Fighting", "Ui_Power", Model.At(m => m.FightingCaption), Model.At(m => m.FightingCapacity), Model.At(m => m.NextFightingText),
                     Place.UpperLeft(384, 272, 318, 122)),
                 Parts.GrowthTile(
-                    "PowerUp", Model.At(m => m.PowerUpIconName), Model.At(m => m.PowerUpCaption), Model.At(m => m.PowerUpText), Model.At(m => m.NextPowerUpText), Place.UpperLeft(732, 272, 318, 122)),
+                    "PowerUp", Model.At(m => m.PowerUpIconName), Model.At(m => m.PowerUpCaption),
+                    Model.At(m => m.PowerUpText), Model.At(m => m.NextPowerUpText), Place.UpperLeft(732, 272, 318, 122)),
                 Skill(),
                 Passive(),
                 new Panel("Weapon")
@@ -88,7 +89,8 @@ public sealed class RoleMenuScreen : ScreenDefinition<RoleViewModel>
         ],
     };
 
-    private static Picture Face(Bound<Color> color) => new("Face") { Sprite = Hero.At(m => m.IconName), Color = color, Place = Place.UpperLeft(32, 44, 134, 134) };
+    private static Picture Face(Bound<Color> color) =>
+        new("Face") { Sprite = Hero.At(m => m.IconName), Color = color, Place = Place.UpperLeft(32, 44, 134, 134) };
 
     private static Panel Skill() => new("Skill")
     {
@@ -100,7 +102,10 @@ public sealed class RoleMenuScreen : ScreenDefinition<RoleViewModel>
             new Picture("Frame") { Sprite = "BG_icon1_3", Place = Place.UpperLeft(16, 14, 154, 154) },
             new Picture("Icon") { Sprite = Model.At(m => m.SkillIcon), Place = Place.UpperLeft(27, 24, 132, 132) },
             HeroParts.Heading("Title", Model.At(m => m.SkillName), "绝活", Skin.Violet, Place.UpperLeft(196, 8, 640, 60), 46),
-            new Label("Text") { Text = Model.At(m => m.SkillDesc), Size = 31, Ink = Ink.Plain, Align = TextAlign.Left, Place = Place.UpperLeft(196, 64, 660, 48) },
+            new Label("Text")
+            {
+                Text = Model.At(m => m.SkillDesc), Size = 31, Ink = Ink.Plain, Align = TextAlign.Left, Place = Place.UpperLeft(196, 64, 660, 48),
+            },
             new Label("CoolDown")
             {
                 Text = Model.At(m => m.CoolDownText), Size = 36, Ink = Ink.Plain, Align = TextAlign.Left, Place = Place.UpperLeft(196, 116, 330, 54),

@@ -239,11 +239,13 @@ public sealed class RoleViewModel : TurntableModel<CharacterItemModel>, ITalkVie
         Stage?.ResetCurrentRoleRotation();
     }
 
-    private static void Move(string trigger) => GameMainMenuModelManager.GetInstance()?.SetModelAnimatorTrigger(GameMainMenuModelManager.CharacterModel, trigger);
+    private static void Move(string trigger) =>
+        GameMainMenuModelManager.GetInstance()?.SetModelAnimatorTrigger(GameMainMenuModelManager.CharacterModel, trigger);
 
     private string Caption(string name) => IsUnlock ? name : "满级" + name;
 
-    private void UpdateCommandState() => CommandState = !IsUnlock ? SelectCommandState.Buy : IsLevelMax ? SelectCommandState.MaxLevel : SelectCommandState.Upgrade;
+    private void UpdateCommandState() =>
+        CommandState = !IsUnlock ? SelectCommandState.Buy : IsLevelMax ? SelectCommandState.MaxLevel : SelectCommandState.Upgrade;
 
     private void BackPanel()
     {
@@ -307,7 +309,8 @@ public sealed class RoleViewModel : TurntableModel<CharacterItemModel>, ITalkVie
     {
         Play(AudioName.Confirm_Click);
         if (selectedItem is not { } hero || bgm.CurrentWeaponItem is not { } weapon) return;
-        SkillPreviewController.Instance?.PreviewSkill(hero.IsLock ? hero : null, weapon.AssetName, hero.ActiveSkill.TemplateName, flag: true, weapon.IsDoubleHand);
+        SkillPreviewController.Instance?.PreviewSkill(
+            hero.IsLock ? hero : null, weapon.AssetName, hero.ActiveSkill.TemplateName, flag: true, weapon.IsDoubleHand);
     }
 
     private void PreviewAttack()

@@ -42,14 +42,22 @@ public sealed class MainMenuScreen : ScreenDefinition<MainMenuViewModel>
                         Children =
                         [
                             OtherPackages(),
-                            Offered(Offers.At(m => m.HeroPackage), Side("HeroPackage", "Icon_gift_TUD", "冬冬", Skin.Pink, Model.At(m => m.StarPackageCommand), 0, 0)),
+                            Offered(Offers.At(m => m.HeroPackage), Side(
+                                "HeroPackage", "Icon_gift_TUD", "冬冬", Skin.Pink, Model.At(m => m.StarPackageCommand), 0, 0)),
                             Offered(Offers.At(m => m.PetPackage), Side("PetPackage", "Icon_PG_Pet", "大鹅", Skin.Pink, Model.At(m => m.PetPackageCommand), 0, 0)),
                         ],
                     },
-                    new Picture("Finger") { Sprite = "Sticker_Finger", Visible = Model.At(m => m.EnableIndicateFinger), Place = Place.At(1, 1, -160, -400, 120, 120) },
+                    new Picture("Finger")
+                    {
+                        Sprite = "Sticker_Finger", Visible = Model.At(m => m.EnableIndicateFinger), Place = Place.At(1, 1, -160, -400, 120, 120),
+                    },
                 ],
             },
-            new Panel("Says") { Components = [new IntervalShowPhrase()], Children = [Parts.Bubble("Phrase", "", Place.UpperLeft(294, 192, 432, 195), tipsRight: true)] },
+            new Panel("Says")
+            {
+                Components = [new IntervalShowPhrase()],
+                Children = [Parts.Bubble("Phrase", "", Place.UpperLeft(294, 192, 432, 195), tipsRight: true)],
+            },
             Play(),
         ],
     };
@@ -57,7 +65,8 @@ public sealed class MainMenuScreen : ScreenDefinition<MainMenuViewModel>
     private static float ShareOfStory(int won) => won / (float)Math.Max(1, GameDataSet.Instance.levelDataDictionary.Count);
 
     /// <summary>A package that was bought leaves no gap.</summary>
-    private static Panel Offered(SourcePath package, Button button) => new("Offered") { Place = Place.Center(138, 138), Item = package, Visible = Package.At(m => m.IsOwnPackage).Is(false), Children = [button] };
+    private static Panel Offered(SourcePath package, Button button) =>
+        new("Offered") { Place = Place.Center(138, 138), Item = package, Visible = Package.At(m => m.IsOwnPackage).Is(false), Children = [button] };
 
     private static Button OtherPackages()
     {
@@ -72,8 +81,15 @@ public sealed class MainMenuScreen : ScreenDefinition<MainMenuViewModel>
             Radius = 42,
             Place = Place.Center(138, 138),
             Clicked = static () => Scene.Find<AutoDisplayPackage>()?.OpenCurrentPackage(),
-            Components = [new AutoDisplayPackage { packageItemConfig = [.. packages.Select(static package => new AutoDisplayPackage.ItemUnit(package.Category, $"Icon_PG_{package.Name}", 4))] }],
-            Children = [new Picture("Icon") { Sprite = "Icon_PG_New", Place = Place.Center(138, 138, y: 12) }, new Label("Caption") { Text = "礼包", Size = 38, Place = Place.Bottom(50, -18) }],
+            Components = [new AutoDisplayPackage
+            {
+                packageItemConfig = [.. packages.Select(static package => new AutoDisplayPackage.ItemUnit(package.Category, $"Icon_PG_{package.Name}", 4))],
+            }],
+            Children =
+            [
+                new Picture("Icon") { Sprite = "Icon_PG_New", Place = Place.Center(138, 138, y: 12) },
+                new Label("Caption") { Text = "礼包", Size = 38, Place = Place.Bottom(50, -18) },
+            ],
         };
     }
 
@@ -102,7 +118,9 @@ public sealed class MainMenuScreen : ScreenDefinition<MainMenuViewModel>
         [
             Side("ShopButton", "Icon_PG_CoinB", "铺子", Skin.Blue, Model.At(m => m.ShopCommand), 48, 894),
             Side("BoxButton", "Icon_SP_Box", "道具箱", Skin.Blue, Model.At(m => m.TimerDropsCommand), 222, 894, News.At(m => m.TimeGachaboxIcon)),
-            Side("VipButton", Player.At(m => m.VipLevel).As(static level => $"Icon_vip_{level}"), "贵客", Skin.Blue, Model.At(m => m.VIPCommand), 396, 894, News.At(m => m.VipIcon)),
+            Side(
+                "VipButton", Player.At(m => m.VipLevel).As(static level => $"Icon_vip_{level}"),
+                "贵客", Skin.Blue, Model.At(m => m.VIPCommand), 396, 894, News.At(m => m.VipIcon)),
             Side("AvatarButton", "Icon_HD_Lantern", "戏服间", Skin.Violet, Model.At(m => m.AvatarCommand), 570, 894),
             Side("BagButton", "Icon_FE_Metal", "百宝箱", Skin.Green, Model.At(m => m.BagCommand), 744, 894),
         ],
@@ -147,7 +165,11 @@ public sealed class MainMenuScreen : ScreenDefinition<MainMenuViewModel>
                 [
                     new Picture("Book") { Sprite = "Icon_chapter_1", Place = Place.UpperLeft(-24, 12, 186, 186) },
                     new Label("Caption") { Text = "开讲", Size = 99, Place = Place.UpperLeft(138, 20, 300, 123) },
-                    new Label("Episode") { Text = State.At(m => m.StateMsg.UnlockedLevels, "第{0}集"), Size = 40, Ink = Ink.Gold, Place = Place.UpperLeft(138, 138, 300, 51) },
+                    new Label("Episode")
+                    {
+                        Text = State.At(m => m.StateMsg.UnlockedLevels, "第{0}集"), Size = 40,
+                        Ink = Ink.Gold, Place = Place.UpperLeft(138, 138, 300, 51),
+                    },
                     Parts.News(News.At(m => m.StoryLevelIcon)),
                 ],
             },
@@ -167,7 +189,8 @@ public sealed class MainMenuScreen : ScreenDefinition<MainMenuViewModel>
         ],
     };
 
-    private static Button Side(string name, Bound<string> icon, string caption, Skin skin, SourcePath click, float x, float y, SourcePath<bool>? news = null) => new(name)
+    private static Button Side(
+        string name, Bound<string> icon, string caption, Skin skin, SourcePath click, float x, float y, SourcePath<bool>? news = null) => new(name)
     {
         Skin = skin,
         Radius = 42,

@@ -25,7 +25,9 @@ public sealed class ImprintScreen : ScreenDefinition<ImprintViewModel>
                 Place = Place.UpperLeft(44, 892, 700, 140),
                 Children =
                 [
-                    .. Seal("gold", 0, Model.At(m => m.GoldCount)), .. Seal("wood", 1, Model.At(m => m.WoodCount)), .. Seal("water", 2, Model.At(m => m.WaterCount)),
+                    .. Seal("gold", 0, Model.At(m => m.GoldCount)),
+                    .. Seal("wood", 1, Model.At(m => m.WoodCount)),
+                    .. Seal("water", 2, Model.At(m => m.WaterCount)),
                     .. Seal("fire", 3, Model.At(m => m.FireCount)), .. Seal("soil", 4, Model.At(m => m.SoilCount)),
                 ],
             },
@@ -36,7 +38,11 @@ public sealed class ImprintScreen : ScreenDefinition<ImprintViewModel>
                     Items = Model.At(m => m.ItemList), Cell = Row, CellSize = new(500, 160), Spacing = 14, Place = Place.UpperLeft(30, 34, 1030, 700),
                 },
                 new Label("Line") { Text = "盖一个章，路上捡到的就多用一会儿。", Size = 33, Ink = Ink.Plain, Align = TextAlign.Left, Place = Place.UpperLeft(40, 762, 600, 60) },
-                new Panel("Main") { Place = Place.UpperLeft(690, 744, 360, 104), Children = [HeroParts.Gold("FindSeals", "去找印章", Model.At(m => m.GetInitiativeCommand), 360)] }),
+                new Panel("Main")
+                {
+                    Place = Place.UpperLeft(690, 744, 360, 104),
+                    Children = [HeroParts.Gold("FindSeals", "去找印章", Model.At(m => m.GetInitiativeCommand), 360)],
+                }),
         ],
     };
 

@@ -6,7 +6,8 @@ public sealed class LadderGroupUpViewModel : ScreenModel
     private LadderGroupData? last;
     private LadderGroupData? current;
 
-    public LadderGroupUpViewModel() => GetLadderMissionRewardCommand = new RelayCommand(static () => ClientService.Instance.ServerService?.ClaimLadderGroupUpReward());
+    public LadderGroupUpViewModel() =>
+        GetLadderMissionRewardCommand = new RelayCommand(static () => ClientService.Instance.ServerService?.ClaimLadderGroupUpReward());
 
     public ICommand GetLadderMissionRewardCommand { get; }
 

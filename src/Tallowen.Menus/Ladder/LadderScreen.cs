@@ -41,7 +41,10 @@ public sealed class LadderScreen : ScreenDefinition<LadderViewModel>
                 Children =
                 [
                     new Picture("Medal") { Sprite = Model.At(m => m.NextLadderIcon), Place = Place.UpperLeft(-30, -36, 150, 150) },
-                    new Label("Name") { Text = Model.At(m => m.NextLadderName, "下一级 {0}"), Size = 40, Align = TextAlign.Left, Place = Place.Fill(126, 8, 12, 2) },
+                    new Label("Name")
+                    {
+                        Text = Model.At(m => m.NextLadderName, "下一级 {0}"), Size = 40, Align = TextAlign.Left, Place = Place.Fill(126, 8, 12, 2),
+                    },
                 ],
             },
             Parts.Paper(
@@ -56,7 +59,8 @@ public sealed class LadderScreen : ScreenDefinition<LadderViewModel>
         ],
     };
 
-    private static Toggle Wide(string name, string caption, SourcePath isOn) => new(name) { Caption = caption, Group = Tabs, IsOn = isOn, Place = Place.Center(255, 81) };
+    private static Toggle Wide(string name, string caption, SourcePath isOn) =>
+        new(name) { Caption = caption, Group = Tabs, IsOn = isOn, Place = Place.Center(255, 81) };
 
     private static Panel Leaderboard() => new("Leaderboard")
     {
@@ -71,8 +75,16 @@ public sealed class LadderScreen : ScreenDefinition<LadderViewModel>
                 Children =
                 [
                     new Picture("Goose") { Sprite = "Icon_PET_Goose", Place = Place.Center(300, 300, y: 60) },
-                    new Label("Offline") { Text = "榜单贴在网上，这会儿没连着", Size = 42, Ink = Ink.Quiet, Visible = Model.At(m => m.IsDisconnect), Place = Place.Center(900, 60, y: -150) },
-                    new Label("Empty") { Text = "这一级还空着，头名等你来坐", Size = 42, Ink = Ink.Quiet, Visible = Model.At(m => m.IsDisconnect).Is(false), Place = Place.Center(900, 60, y: -150) },
+                    new Label("Offline")
+                    {
+                        Text = "榜单贴在网上，这会儿没连着", Size = 42, Ink = Ink.Quiet,
+                        Visible = Model.At(m => m.IsDisconnect), Place = Place.Center(900, 60, y: -150),
+                    },
+                    new Label("Empty")
+                    {
+                        Text = "这一级还空着，头名等你来坐", Size = 42, Ink = Ink.Quiet,
+                        Visible = Model.At(m => m.IsDisconnect).Is(false), Place = Place.Center(900, 60, y: -150),
+                    },
                 ],
             },
             new Panel("Self")
@@ -84,8 +96,16 @@ public sealed class LadderScreen : ScreenDefinition<LadderViewModel>
                 [
                     new Label("Rank") { Text = Model.At(m => m.LadderRank), Size = 48, Place = Place.At(0, 0.5f, 9, 0, 120, 72) },
                     new Picture("Face") { Sprite = Model.At(m => m.UserIcon), Place = Place.At(0, 0.5f, 129, 6, 105, 105) },
-                    new Label("Name") { Text = Model.At(m => m.UserName), PlainText = true, Size = 42, Align = TextAlign.Left, Place = Place.At(0, 0.5f, 249, 0, 435, 66) },
-                    new Label("Score") { Text = Model.At(m => m.LadderScore), Size = 46, Ink = Ink.Gold, Align = TextAlign.Right, Place = Place.At(1, 0.5f, -24, 0, 270, 72) },
+                    new Label("Name")
+                    {
+                        Text = Model.At(m => m.UserName), PlainText = true, Size = 42,
+                        Align = TextAlign.Left, Place = Place.At(0, 0.5f, 249, 0, 435, 66),
+                    },
+                    new Label("Score")
+                    {
+                        Text = Model.At(m => m.LadderScore), Size = 46, Ink = Ink.Gold,
+                        Align = TextAlign.Right, Place = Place.At(1, 0.5f, -24, 0, 270, 72),
+                    },
                 ],
             },
         ],
@@ -98,11 +118,27 @@ public sealed class LadderScreen : ScreenDefinition<LadderViewModel>
         Children =
         [
             new Panel("Mine") { Skin = Skin.Now, Radius = 27, Visible = Entry.At(m => m.IsSelf) },
-            new Picture("Cup") { Sprite = Entry.At(m => m.Rank).As(static rank => char.IsLetter(rank[0]) ? rank : ""), Visible = Entry.At(m => m.UseRankCrown), Place = Place.At(0, 0.5f, 12, 0, 102, 102) },
-            new Label("Rank") { Text = Entry.At(m => m.Rank), Size = 48, Ink = Ink.Plain, Visible = Entry.At(m => m.UseRankCrown).Is(false), Place = Place.At(0, 0.5f, 9, 0, 120, 72) },
+            new Picture("Cup")
+            {
+                Sprite = Entry.At(m => m.Rank).As(static rank => char.IsLetter(rank[0]) ? rank : ""),
+                Visible = Entry.At(m => m.UseRankCrown), Place = Place.At(0, 0.5f, 12, 0, 102, 102),
+            },
+            new Label("Rank")
+            {
+                Text = Entry.At(m => m.Rank), Size = 48, Ink = Ink.Plain,
+                Visible = Entry.At(m => m.UseRankCrown).Is(false), Place = Place.At(0, 0.5f, 9, 0, 120, 72),
+            },
             new Picture("Face") { Sprite = Entry.At(m => m.UserIcon), Place = Place.At(0, 0.5f, 129, 0, 105, 105) },
-            new Label("Name") { Text = Entry.At(m => m.UserName), PlainText = true, Size = 42, Ink = Ink.Plain, Align = TextAlign.Left, Place = Place.At(0, 0.5f, 249, 0, 435, 66) },
-            new Label("Score") { Text = Entry.At(m => m.Score, "{0:#,0}"), Size = 46, Ink = Ink.Plain, Align = TextAlign.Right, Place = Place.At(1, 0.5f, -24, 0, 270, 72) },
+            new Label("Name")
+            {
+                Text = Entry.At(m => m.UserName), PlainText = true, Size = 42, Ink = Ink.Plain,
+                Align = TextAlign.Left, Place = Place.At(0, 0.5f, 249, 0, 435, 66),
+            },
+            new Label("Score")
+            {
+                Text = Entry.At(m => m.Score, "{0:#,0}"), Size = 46, Ink = Ink.Plain,
+                Align = TextAlign.Right, Place = Place.At(1, 0.5f, -24, 0, 270, 72),
+            },
         ],
     };
 
@@ -123,11 +159,23 @@ public sealed class LadderScreen : ScreenDefinition<LadderViewModel>
                         Children =
                         [
                             Parts.Stamp("考题", Place.UpperLeft(24, 42, 150, 84), tilt: -6),
-                            new Label("Goal") { Text = Model.At(m => m.LadderTaskGoal), Size = 60, Ink = Ink.Plain, Align = TextAlign.Left, Place = Place.UpperLeft(192, 27, 580, 90) },
-                            new Label("Rule") { Text = Model.At(m => m.LadderTaskDescription), Size = 36, Ink = Ink.Plain, Align = TextAlign.Left, Place = Place.UpperLeft(192, 114, 580, 54) },
+                            new Label("Goal")
+                            {
+                                Text = Model.At(m => m.LadderTaskGoal), Size = 60, Ink = Ink.Plain,
+                                Align = TextAlign.Left, Place = Place.UpperLeft(192, 27, 580, 90),
+                            },
+                            new Label("Rule")
+                            {
+                                Text = Model.At(m => m.LadderTaskDescription), Size = 36, Ink = Ink.Plain,
+                                Align = TextAlign.Left, Place = Place.UpperLeft(192, 114, 580, 54),
+                            },
                             new Picture("Icon") { Sprite = Model.At(m => m.TaskIconName), Place = Place.UpperLeft(771, 9, 174, 174) },
                             new Label("When") { Text = "升级时发", Size = 38, Ink = Ink.Plain, Align = TextAlign.Left, Place = Place.UpperLeft(54, 204, 180, 60) },
-                            new Row("Rewards") { Items = Model.At(m => m.TaskReward), Cell = Amount, CellSize = new(285, 114), Spacing = 18, Place = Place.UpperLeft(246, 177, 680, 114) },
+                            new Row("Rewards")
+                            {
+                                Items = Model.At(m => m.TaskReward), Cell = Amount, CellSize = new(285, 114),
+                                Spacing = 18, Place = Place.UpperLeft(246, 177, 680, 114),
+                            },
                         ],
                     },
                     new Panel("Top")
@@ -148,9 +196,17 @@ public sealed class LadderScreen : ScreenDefinition<LadderViewModel>
                 Place = Place.UpperLeft(36, 402, 963, 285),
                 Children =
                 [
-                    new Label("Text") { Text = Model.At(m => m.LadderAwardDescription), Size = 40, Ink = Ink.Plain, Align = TextAlign.Left, Place = Place.UpperLeft(36, 18, 700, 63) },
+                    new Label("Text")
+                    {
+                        Text = Model.At(m => m.LadderAwardDescription), Size = 40, Ink = Ink.Plain,
+                        Align = TextAlign.Left, Place = Place.UpperLeft(36, 18, 700, 63),
+                    },
                     new Picture("Icon") { Sprite = "Icon_guanka_defen", Place = Place.UpperLeft(30, 93, 156, 156) },
-                    new Label("Best") { Text = Player.At(m => m.BestScore, "{0:#,0}"), Size = 69, Ink = Ink.Plain, Align = TextAlign.Left, Place = Place.UpperLeft(189, 126, 300, 96) },
+                    new Label("Best")
+                    {
+                        Text = Player.At(m => m.BestScore, "{0:#,0}"), Size = 69, Ink = Ink.Plain,
+                        Align = TextAlign.Left, Place = Place.UpperLeft(189, 126, 300, 96),
+                    },
                     new Picture("Arrow") { Sprite = "Ui_Next", Place = Place.UpperLeft(489, 135, 78, 78) },
                     Parts.RewardRow("Rewards", Model.At(m => m.LadderRewardList), 165, Place.UpperLeft(576, 96, 360, 165)),
                 ],
@@ -163,7 +219,11 @@ public sealed class LadderScreen : ScreenDefinition<LadderViewModel>
         Children =
         [
             new Picture("Icon") { Sprite = Reward.At(m => m.IconName), Place = Place.At(0, 0.5f, 0, 0, 114, 114) },
-            new Label("Count") { Text = Reward.At(m => m.CollectCount).As(Format.Grouped), Size = 48, Ink = Ink.Gold, Align = TextAlign.Left, Place = Place.Fill(117, 12) },
+            new Label("Count")
+            {
+                Text = Reward.At(m => m.CollectCount).As(Format.Grouped), Size = 48,
+                Ink = Ink.Gold, Align = TextAlign.Left, Place = Place.Fill(117, 12),
+            },
         ],
     };
 }

@@ -169,7 +169,8 @@ public sealed class LadderViewModel : ScreenModel
         next = group == LadderTournamentGroup.Ace ? current : data.GetLadderGroupData(group + 1);
         mission = data.GetLadderMissionData(current?.MissionID);
         foreach (var reward in mission?.Rewards ?? []) TaskReward.Add(new RewardItemModel(reward));
-        foreach (var reward in data.GetLadderRewardData(current?.RankRewardColumn.GetValue(player.BestScore))?.Rewards ?? []) LadderRewardList.Add(new RewardItemModel(reward));
+        foreach (var reward in data.GetLadderRewardData(current?.RankRewardColumn.GetValue(player.BestScore))?.Rewards ?? [])
+            LadderRewardList.Add(new RewardItemModel(reward));
         if (group == LadderTournamentGroup.Ace || mission is null) return;
         var task = new GameTaskModel(data.GetKPIConfig(mission.Type), mission.TargetValue);
         task.UpdateDescIconName(mission.TypeFormatDescription, mission.TypeIconName);

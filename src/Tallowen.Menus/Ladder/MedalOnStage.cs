@@ -4,5 +4,6 @@ namespace Tallowen.Menus.Ladder;
 public sealed class MedalOnStage : Component
 {
     protected override void OnActivate() =>
-        MenuStage.Instance?.ShowThing(PlayerCharacter.Instance.PlayerLadderIcon.Replace("Icon_ladder", "Medal", StringComparison.Ordinal), height: 0.86f, size: 1.5f);
+        MenuStage.Instance?.ShowThing(
+            PlayerCharacter.Instance.PlayerLadderIcon.Replace("Icon_ladder", "Medal", StringComparison.Ordinal), height: 0.86f, size: 1.5f);
 }

@@ -1,4 +1,3 @@
-using Tallowen.Engine.Binding;
 using Tallowen.Engine.Binding.Controls;
 
 namespace Tallowen.Menus.Loading;

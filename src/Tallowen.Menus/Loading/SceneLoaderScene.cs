@@ -14,7 +14,8 @@ public sealed class SceneLoaderScene : SceneDefinition
     public static readonly Painting[] Pictures =
     [
         new("Ui_TableTop", 1280, 720, PaintTable),
-        new("Ui_CardPaper", 1290, 750, static brush => brush.Box(16, 26, 1258, 712, 14, "#1E105080").Box(12, 12, 1262, 714, 14, "#E8D8B8").Box(10, 8, 1266, 714, 14, "#FFFBF0")),
+        new("Ui_CardPaper", 1290, 750, static brush => brush.Box(16, 26, 1258, 712, 14, "#1E105080")
+            .Box(12, 12, 1262, 714, 14, "#E8D8B8").Box(10, 8, 1266, 714, 14, "#FFFBF0")),
     ];
 
     public override string Name => SceneName;

@@ -26,10 +26,18 @@ public sealed class MailBox : ScreenDefinition<MailBoxViewModel>
                 {
                     Spacing = 12,
                     Place = Place.UpperLeft(10, 0, 700, 78),
-                    Children = [Parts.Tab("System", "茶馆来信", Tabs, Model.At(m => m.ShowsSystemMail)), Parts.Tab("User", "茶客来信", Tabs, Model.At(m => m.ShowsUserMail))],
+                    Children =
+                    [
+                        Parts.Tab("System", "茶馆来信", Tabs, Model.At(m => m.ShowsSystemMail)),
+                        Parts.Tab("User", "茶客来信", Tabs, Model.At(m => m.ShowsUserMail)),
+                    ],
                 },
-                Letters("SystemMail", Model.At(m => m.ShowsSystemMail), Model.At(m => m.SystemMailItemList), Model.At(m => m.SystemMailCount), Model.At(m => m.IsEmpty)),
-                Letters("UserMail", Model.At(m => m.ShowsUserMail), Model.At(m => m.UserMailItemList), Model.At(m => m.UserMailCount), Model.At(m => m.IsUserMailEmpty))),
+                Letters(
+                    "SystemMail", Model.At(m => m.ShowsSystemMail), Model.At(m => m.SystemMailItemList),
+                    Model.At(m => m.SystemMailCount), Model.At(m => m.IsEmpty)),
+                Letters(
+                    "UserMail", Model.At(m => m.ShowsUserMail), Model.At(m => m.UserMailItemList),
+                    Model.At(m => m.UserMailCount), Model.At(m => m.IsUserMailEmpty))),
         ],
     };
 
@@ -67,11 +75,29 @@ public sealed class MailBox : ScreenDefinition<MailBoxViewModel>
                 [
                     Seal(MailState.Unread, isOpen: false),
                     Seal(MailState.Unread, isOpen: true),
-                    new Label("Title") { Text = Letter.At(m => m.Title), PlainText = true, Size = 42, Ink = Ink.Brown, Align = TextAlign.Left, Place = Place.UpperLeft(138, 12, 390, 60) },
-                    new Label("Time") { Text = Letter.At(m => m.TimeString), Size = 32, Ink = Ink.Quiet, Align = TextAlign.Left, Place = Place.UpperLeft(140, 70, 300, 44) },
-                    Parts.RewardRow("Gifts", Letter.At(m => m.RewardItemList).As(static gifts => gifts.Take(MostGifts).ToList()), 104, Place.At(1, 0.5f, -246, 0, 330, 104), align: 1),
-                    new Panel("Gift") { Visible = Letter.At(m => m.CanClaim), Children = [Parts.Action("Claim", "收下", Skin.Green, Letter.At(m => m.ClaimRewardCommand), ButtonPlace)] },
-                    new Panel("Words") { Visible = Letter.At(m => m.CanClaim).Is(false), Children = [Parts.Action("Open", "看看", Skin.Blue, Letter.At(m => m.ReadMailCommand), ButtonPlace)] },
+                    new Label("Title")
+                    {
+                        Text = Letter.At(m => m.Title), PlainText = true, Size = 42, Ink = Ink.Brown,
+                        Align = TextAlign.Left, Place = Place.UpperLeft(138, 12, 390, 60),
+                    },
+                    new Label("Time")
+                    {
+                        Text = Letter.At(m => m.TimeString), Size = 32, Ink = Ink.Quiet,
+                        Align = TextAlign.Left, Place = Place.UpperLeft(140, 70, 300, 44),
+                    },
+                    Parts.RewardRow(
+                        "Gifts", Letter.At(m => m.RewardItemList).As(static gifts => gifts.Take(MostGifts).ToList()),
+                        104, Place.At(1, 0.5f, -246, 0, 330, 104), align: 1),
+                    new Panel("Gift")
+                    {
+                        Visible = Letter.At(m => m.CanClaim),
+                        Children = [Parts.Action("Claim", "收下", Skin.Green, Letter.At(m => m.ClaimRewardCommand), ButtonPlace)],
+                    },
+                    new Panel("Words")
+                    {
+                        Visible = Letter.At(m => m.CanClaim).Is(false),
+                        Children = [Parts.Action("Open", "看看", Skin.Blue, Letter.At(m => m.ReadMailCommand), ButtonPlace)],
+                    },
                 ],
             },
             new Panel("New") { Skin = Skin.Pink, Radius = 16, Visible = Letter.At(m => m.State).Is(MailState.Unread), Place = Place.UpperLeft(4, 4, 34, 34) },
@@ -82,6 +108,7 @@ public sealed class MailBox : ScreenDefinition<MailBoxViewModel>
 
     private static Picture Seal(MailState unread, bool isOpen) => new("Seal")
     {
-        Sprite = "Ui_Wax", Alpha = isOpen ? 0.4f : 1, Visible = Letter.At(m => m.State).As(state => state == unread != isOpen), Place = Place.At(0, 0.5f, 22, 0, 90, 90),
+        Sprite = "Ui_Wax", Alpha = isOpen ? 0.4f : 1,
+        Visible = Letter.At(m => m.State).As(state => state == unread != isOpen), Place = Place.At(0, 0.5f, 22, 0, 90, 90),
     };
 }

@@ -88,7 +88,8 @@ public sealed class MailBoxViewModel : ScreenModel
     protected override void OnEnter()
     {
         Refresh();
-        if (LocalServerService.Instance.Mode != NetworkMode.Online) IToast.Instance?.ShowGeneralText(GameDataSet.Instance.GetAccountResultHintItems(AccountResult.NeedOnline));
+        if (LocalServerService.Instance.Mode != NetworkMode.Online)
+            IToast.Instance?.ShowGeneralText(GameDataSet.Instance.GetAccountResultHintItems(AccountResult.NeedOnline));
     }
 
     private void OnListChanged(object sender, string? property) => Refresh();

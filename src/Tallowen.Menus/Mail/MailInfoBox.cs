@@ -45,8 +45,16 @@ public sealed class MailInfoBox : StackScreen
         Components = [new Unfold()],
         Children =
         [
-            new Label("Title") { Text = Mail.At(m => m.SelectedMailTitle), PlainText = true, Size = 50, Ink = Ink.Brown, Align = TextAlign.Left, Place = Place.UpperLeft(44, 22, 740, 70) },
-            new Panel("Lines") { Masks = true, Place = Place.Fill(44, 14, 44, 100), Children = [new Picture("Ruled") { Sprite = "Ui_Lines", KeepsAspect = false, Place = Place.UpperLeft(0, 3, 824, 504) }] },
+            new Label("Title")
+            {
+                Text = Mail.At(m => m.SelectedMailTitle), PlainText = true, Size = 50,
+                Ink = Ink.Brown, Align = TextAlign.Left, Place = Place.UpperLeft(44, 22, 740, 70),
+            },
+            new Panel("Lines")
+            {
+                Masks = true, Place = Place.Fill(44, 14, 44, 100),
+                Children = [new Picture("Ruled") { Sprite = "Ui_Lines", KeepsAspect = false, Place = Place.UpperLeft(0, 3, 824, 504) }],
+            },
             new ScrollView("Scroll")
             {
                 HidesBar = true,
@@ -55,7 +63,8 @@ public sealed class MailInfoBox : StackScreen
                 [
                     new Label("Text")
                     {
-                        Text = Mail.At(m => m.SelectedMailContent).As(ForeignText.KeepColours), Size = 42, Ink = Ink.Brown, Align = TextAlign.TopLeft, Wraps = true, Hugs = true,
+                        Text = Mail.At(m => m.SelectedMailContent).As(ForeignText.KeepColours),
+                        Size = 42, Ink = Ink.Brown, Align = TextAlign.TopLeft, Wraps = true, Hugs = true,
                         Place = Place.Top(60),
                     },
                 ],

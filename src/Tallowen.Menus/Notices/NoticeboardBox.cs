@@ -32,7 +32,11 @@ public sealed class NoticeboardBox : ScreenDefinition<NoticeboardViewModel>
                         Place = Place.UpperLeft(70, 84, 1040, 700),
                         Children =
                         [
-                            new Label("Title") { Text = Model.At(m => m.Title), PlainText = true, Size = 66, Ink = Ink.Red, Place = Place.Top(90, 60) with { Size = new(-80, 90) } },
+                            new Label("Title")
+                            {
+                                Text = Model.At(m => m.Title), PlainText = true, Size = 66,
+                                Ink = Ink.Red, Place = Place.Top(90, 60) with { Size = new(-80, 90) },
+                            },
                             new ScrollView("Scroll")
                             {
                                 HidesBar = true,
@@ -41,13 +45,20 @@ public sealed class NoticeboardBox : ScreenDefinition<NoticeboardViewModel>
                                 [
                                     new Label("Text")
                                     {
-                                        Text = Model.At(m => m.Content).As(ForeignText.KeepColours), Size = 42, Ink = Ink.Brown, Align = TextAlign.TopLeft, Wraps = true, Hugs = true,
+                                        Text = Model.At(m => m.Content).As(ForeignText.KeepColours), Size = 42,
+                                        Ink = Ink.Brown, Align = TextAlign.TopLeft, Wraps = true, Hugs = true,
                                         Place = Place.Top(60),
                                     },
                                 ],
                             },
-                            new Label("Nothing") { Text = "今天没有新告示", Size = 48, Ink = Ink.Quiet, Visible = Model.At(m => m.IsEmpty), Place = Place.Center(900, 70) },
-                            new Label("From") { Text = "灯花茶馆 掌柜", Size = 42, Ink = Ink.Brown, Align = TextAlign.Right, Place = Place.At(1, 0, -160, 46, 400, 60) },
+                            new Label("Nothing")
+                            {
+                                Text = "今天没有新告示", Size = 48, Ink = Ink.Quiet, Visible = Model.At(m => m.IsEmpty), Place = Place.Center(900, 70),
+                            },
+                            new Label("From")
+                            {
+                                Text = "灯花茶馆 掌柜", Size = 42, Ink = Ink.Brown, Align = TextAlign.Right, Place = Place.At(1, 0, -160, 46, 400, 60),
+                            },
                             new Picture("Seal") { Sprite = "Ui_Wax", Place = Place.At(1, 0, -30, 30, 110, 110) },
                         ],
                     },

@@ -1,5 +1,3 @@
-using Tallowen.Engine.Widgets.Graphics;
-
 namespace Tallowen.Menus.Offers;
 
 /// <summary>A button that shows one package after another of those that the player hasn't got yet; a click opens the offer on show.</summary>

@@ -32,11 +32,19 @@ public sealed class OfferBox : ScreenDefinition<PopManager>
                     Children =
                     [
                         new Picture("Rays") { Sprite = "Ui_Rays", Color = Color.Hex("#FFFFFF80"), Place = Place.Center(420, 420) },
-                        new Picture("Icon") { Sprite = Offer.At(m => m.Package.IconName), Place = Place.Center(350, 350), Components = [new Pop { onAppear = true, amount = 0.25f, seconds = 0.4f }] },
+                        new Picture("Icon")
+                        {
+                            Sprite = Offer.At(m => m.Package.IconName), Place = Place.Center(350, 350),
+                            Components = [new Pop { onAppear = true, amount = 0.25f, seconds = 0.4f }],
+                        },
                         Parts.Tag("只卖一次", Skin.Pink, Place.UpperLeft(24, 20, 190, 62), 6, Offer.At(m => m.Package.NestPackageItemData.IsRepeatBuy).Is(false)),
                     ],
                 },
-                new Grid("Rewards") { Items = Offer.At(m => m.RewardItemList), Cell = Thing, CellSize = new(200), Spacing = 16, Place = Place.UpperLeft(480, 14, 640, 430) },
+                new Grid("Rewards")
+                {
+                    Items = Offer.At(m => m.RewardItemList), Cell = Thing, CellSize = new(200),
+                    Spacing = 16, Place = Place.UpperLeft(480, 14, 640, 430),
+                },
                 Words("Row", Offer.At(m => m.HasFreeRow), Place.UpperLeft(490, 240, 620, 180), 44),
                 Words("Beside", Offer.At(m => m.HasFreePlace), Place.UpperLeft(922, 250, 220, 170)),
                 Words("Below", Offer.At(m => m.IsFull), Place.UpperLeft(8, 452, 340, 140)),

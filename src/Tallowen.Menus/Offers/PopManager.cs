@@ -14,7 +14,8 @@ public sealed class PopManager : ScreenModel, IOffers
 
     public BaseBundleViewModel? GetBaseBundleViewModel(PackageCategoryFlag category) => offers.GetValueOrDefault(category);
 
-    public void PopItemWithNoramlState(PackageCategoryFlag category) => Pop(category, PopupBuyButtonType.Normal, PopupBuyButtonText.Normal, PopupCloseButtonType.Normal, enableFinger: false);
+    public void PopItemWithNoramlState(PackageCategoryFlag category) =>
+        Pop(category, PopupBuyButtonType.Normal, PopupBuyButtonText.Normal, PopupCloseButtonType.Normal, enableFinger: false);
 
     public void PopItemWithNoramlState(PackageCategoryFlag category, Action enter, Action<bool> exit)
     {

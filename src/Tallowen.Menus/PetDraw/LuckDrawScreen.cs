@@ -27,18 +27,42 @@ public sealed class LuckDrawScreen : ScreenDefinition<LuckDrawViewModel>
         Place = Place.At(0.5f, 1, x, -726, 840, 312),
         Children =
         [
-            new Panel("Head") { Skin = skin, Radius = 36, Place = Place.UpperLeft(0, -18, 840, 80), Children = [new Label("Title") { Text = title, Size = 46, Place = Place.Fill(0, 9, 0, 4) }] },
-            new Label("Who") { Text = Draw.At(m => m.RarestPets, about), Size = 34, Ink = Ink.Plain, Align = TextAlign.Left, Place = Place.UpperLeft(36, 78, 440, 50) },
-            new Label("Gift") { Text = Draw.At(m => m.FixedRewardDesc), Size = 34, Ink = Ink.Plain, Align = TextAlign.Right, Place = Place.UpperLeft(470, 78, 340, 50) },
-            new Panel("FreeLook") { Visible = Draw.At(m => m.IsFree), Children = [Parts.Action(name + "Free", "看一眼 免费", Skin.Green, Draw.At(m => m.ClaimCommnad), Place.UpperLeft(30, 140, 380, 106))] },
+            new Panel("Head")
+            {
+                Skin = skin, Radius = 36, Place = Place.UpperLeft(0, -18, 840, 80),
+                Children = [new Label("Title") { Text = title, Size = 46, Place = Place.Fill(0, 9, 0, 4) }],
+            },
+            new Label("Who")
+            {
+                Text = Draw.At(m => m.RarestPets, about), Size = 34, Ink = Ink.Plain,
+                Align = TextAlign.Left, Place = Place.UpperLeft(36, 78, 440, 50),
+            },
+            new Label("Gift")
+            {
+                Text = Draw.At(m => m.FixedRewardDesc), Size = 34, Ink = Ink.Plain,
+                Align = TextAlign.Right, Place = Place.UpperLeft(470, 78, 340, 50),
+            },
+            new Panel("FreeLook")
+            {
+                Visible = Draw.At(m => m.IsFree),
+                Children = [Parts.Action(name + "Free", "看一眼 免费", Skin.Green, Draw.At(m => m.ClaimCommnad), Place.UpperLeft(30, 140, 380, 106))],
+            },
             new Panel("PaidLook")
             {
                 Visible = Draw.At(m => m.IsFree).Is(false),
-                Children = [Parts.BuyButton(name + "Once", "看一眼", Draw.At(m => m.OnceCurrencyIcon), Draw.At(m => m.OncePrice, "{0:#,0}"), Draw.At(m => m.ClaimCommnad), Place.UpperLeft(30, 140, 380, 106), Skin.Violet)],
+                Children = [Parts.BuyButton(
+                    name + "Once", "看一眼", Draw.At(m => m.OnceCurrencyIcon), Draw.At(m => m.OncePrice, "{0:#,0}"),
+                    Draw.At(m => m.ClaimCommnad), Place.UpperLeft(30, 140, 380, 106), Skin.Violet)],
             },
-            Parts.BuyButton(name + "Ten", "看十眼", Draw.At(m => m.MultipleCurrencyIcon), Draw.At(m => m.MultiplePrice, "{0:#,0}"), Draw.At(m => m.ClaimMultipleCommand), Place.UpperLeft(430, 140, 380, 106), name == "Advance" ? Skin.Gold : Skin.Violet),
+            Parts.BuyButton(
+                name + "Ten", "看十眼", Draw.At(m => m.MultipleCurrencyIcon), Draw.At(m => m.MultiplePrice, "{0:#,0}"),
+                Draw.At(m => m.ClaimMultipleCommand), Place.UpperLeft(430, 140, 380, 106), name == "Advance" ? Skin.Gold : Skin.Violet),
             new Label("Free") { Text = "今天这一眼不要钱", Size = 32, Ink = Ink.Quiet, Visible = Draw.At(m => m.IsFree), Place = Place.UpperLeft(30, 254, 380, 46) },
-            new Label("Time") { Text = Draw.At(m => m.CountDown, "免费还要 {0}"), Size = 32, Ink = Ink.Quiet, Visible = Draw.At(m => m.IsFree).Is(false), Place = Place.UpperLeft(30, 254, 380, 46) },
+            new Label("Time")
+            {
+                Text = Draw.At(m => m.CountDown, "免费还要 {0}"), Size = 32, Ink = Ink.Quiet,
+                Visible = Draw.At(m => m.IsFree).Is(false), Place = Place.UpperLeft(30, 254, 380, 46),
+            },
         ],
     };
 }

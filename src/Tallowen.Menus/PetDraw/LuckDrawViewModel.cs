@@ -161,7 +161,8 @@ public sealed class LuckDrawViewModel : ScreenModel
         foreach (var look in looks)
         {
             if (isMultiple) MultipleItemList.Add(new LookItemModel(look));
-            if (look.ExchangeItemType != ItemType.None) ExchangeItemList.Add(new RewardItemModel(new Reward(look.ExchangeItemType, look.ExchangeItemID ?? "", look.ExchangeAmount)));
+            if (look.ExchangeItemType != ItemType.None)
+                ExchangeItemList.Add(new RewardItemModel(new Reward(look.ExchangeItemType, look.ExchangeItemID ?? "", look.ExchangeAmount)));
         }
 
         if (!isMultiple && looks.Count > 0)

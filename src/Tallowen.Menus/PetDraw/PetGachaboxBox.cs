@@ -44,8 +44,12 @@ public sealed class PetGachaboxBox : StackScreen
                         Visible = Draw.At(m => m.EnableConfirmButton),
                         Children =
                         [
-                            Parts.BuyButton("LookAgain", "再看", Draw.At(m => m.AgainCurrencyIcon), Draw.At(m => m.AgainPrice, "{0:#,0}"), Draw.At(m => m.AgainCommand), Place.UpperLeft(470, 892, 430, 116), Skin.Violet),
-                            Parts.Action("TakeHome", Draw.At(m => m.IsMultiple).As(static several => several ? "都带回家" : "带回家"), Skin.Gold, Draw.At(m => m.ConfirmCommand), Place.UpperLeft(940, 880, 460, 136)),
+                            Parts.BuyButton(
+                                "LookAgain", "再看", Draw.At(m => m.AgainCurrencyIcon), Draw.At(m => m.AgainPrice, "{0:#,0}"),
+                                Draw.At(m => m.AgainCommand), Place.UpperLeft(470, 892, 430, 116), Skin.Violet),
+                            Parts.Action(
+                                "TakeHome", Draw.At(m => m.IsMultiple).As(static several => several ? "都带回家" : "带回家"),
+                                Skin.Gold, Draw.At(m => m.ConfirmCommand), Place.UpperLeft(940, 880, 460, 136)),
                         ],
                     },
                 ],
@@ -56,8 +60,16 @@ public sealed class PetGachaboxBox : StackScreen
     private static Widget[] OneFound() =>
     [
         new Picture("Alive") { Texture = PopCharacterController.Picture, Visible = Draw.At(m => m.HasModel), Components = [new ShowcaseView()] },
-        new Picture("Thing") { Sprite = One.At(m => m.IconName), Visible = Draw.At(m => m.HasModel).Is(false), Place = Place.Center(600, 600, y: 100), Components = [new Pop { onAppear = true, amount = 0.35f, seconds = 0.45f }] },
-        new Label("Title") { Text = Draw.At(m => m.HasModel).As(static isPet => isPet ? "看对眼了！" : "它留下了这个"), Size = 92, Ink = Ink.Hot, Place = Place.Top(120, 40), Components = [new SlideIn { from = new(0, 140) }] },
+        new Picture("Thing")
+        {
+            Sprite = One.At(m => m.IconName), Visible = Draw.At(m => m.HasModel).Is(false),
+            Place = Place.Center(600, 600, y: 100), Components = [new Pop { onAppear = true, amount = 0.35f, seconds = 0.45f }],
+        },
+        new Label("Title")
+        {
+            Text = Draw.At(m => m.HasModel).As(static isPet => isPet ? "看对眼了！" : "它留下了这个"), Size = 92,
+            Ink = Ink.Hot, Place = Place.Top(120, 40), Components = [new SlideIn { from = new(0, 140) }],
+        },
         new Panel("Who")
         {
             Skin = Skin.Dark,
@@ -70,9 +82,16 @@ public sealed class PetGachaboxBox : StackScreen
             [
                 new Picture("Grade") { Sprite = Pet.At(m => m.GradeImageName), Place = Place.UpperLeft(30, 24, 120, 96) },
                 new Label("Name") { Text = Pet.At(m => m.Name), Size = 80, Align = TextAlign.Left, Place = Place.UpperLeft(160, 20, 330, 100) },
-                new Label("Text") { Text = Pet.At(m => m.NestPetItemData.Description), Size = 38, Align = TextAlign.Left, Place = Place.UpperLeft(34, 130, 460, 50) },
+                new Label("Text")
+                {
+                    Text = Pet.At(m => m.NestPetItemData.Description), Size = 38, Align = TextAlign.Left, Place = Place.UpperLeft(34, 130, 460, 50),
+                },
                 new Picture("SkillIcon") { Sprite = Pet.At(m => m.PetSkillModel.SkillIconName), Place = Place.UpperLeft(30, 178, 80, 80) },
-                new Label("Skill") { Text = Pet.At(m => m.PetSkillModel.SkillDescName), Size = 42, Ink = Ink.Gold, Align = TextAlign.Left, Place = Place.UpperLeft(120, 192, 370, 54) },
+                new Label("Skill")
+                {
+                    Text = Pet.At(m => m.PetSkillModel.SkillDescName), Size = 42, Ink = Ink.Gold,
+                    Align = TextAlign.Left, Place = Place.UpperLeft(120, 192, 370, 54),
+                },
             ],
         },
         new Panel("What")
@@ -95,11 +114,18 @@ public sealed class PetGachaboxBox : StackScreen
             Components = [new SlideIn { from = new(-200, 0) }],
             Children =
             [
-                new Label("Title") { Text = Draw.At(m => m.IsExchange).As(static isDouble => isDouble ? "已经住下，换成脚印" : "顺手带走"), Size = 42, Place = Place.Top(56, 20) },
+                new Label("Title")
+                {
+                    Text = Draw.At(m => m.IsExchange).As(static isDouble => isDouble ? "已经住下，换成脚印" : "顺手带走"), Size = 42, Place = Place.Top(56, 20),
+                },
                 new Row("Things")
                 {
                     Spacing = 24, Align = 0.5f, Place = Place.UpperLeft(20, 92, 440, 150),
-                    Children = [Parts.RewardRow("Fixed", Draw.At(m => m.FixedRewardList), 150, Place.Center(150, 150)), new Panel("Double") { Visible = Draw.At(m => m.IsExchange), Place = Place.Center(150, 150), Children = [Parts.RewardRow("Exchanged", Draw.At(m => m.ExchangeItemList), 150, Place.Center(150, 150))] }],
+                    Children = [Parts.RewardRow("Fixed", Draw.At(m => m.FixedRewardList), 150, Place.Center(150, 150)), new Panel("Double")
+                    {
+                        Visible = Draw.At(m => m.IsExchange), Place = Place.Center(150, 150),
+                        Children = [Parts.RewardRow("Exchanged", Draw.At(m => m.ExchangeItemList), 150, Place.Center(150, 150))],
+                    }],
                 },
             ],
         },
@@ -107,8 +133,16 @@ public sealed class PetGachaboxBox : StackScreen
 
     private static Widget[] SeveralFound() =>
     [
-        new Label("Title") { Text = Draw.At(m => m.MultipleItemList.Count).As(static looks => looks == 10 ? "一口气看了十眼" : $"一口气看了{looks}眼"), Size = 80, Ink = Ink.Hot, Place = Place.Top(110, 34) },
-        new Grid("Ten") { Items = Draw.At(m => m.MultipleItemList), Cell = Found, CellSize = new(236, 240), Spacing = 20, Place = Place.UpperLeft(330, 170, 1260, 502) },
+        new Label("Title")
+        {
+            Text = Draw.At(m => m.MultipleItemList.Count).As(static looks => looks == 10 ? "一口气看了十眼" : $"一口气看了{looks}眼"),
+            Size = 80, Ink = Ink.Hot, Place = Place.Top(110, 34),
+        },
+        new Grid("Ten")
+        {
+            Items = Draw.At(m => m.MultipleItemList), Cell = Found, CellSize = new(236, 240),
+            Spacing = 20, Place = Place.UpperLeft(330, 170, 1260, 502),
+        },
         new Panel("Extras")
         {
             Skin = Skin.Dark,
@@ -118,7 +152,11 @@ public sealed class PetGachaboxBox : StackScreen
             [
                 new Label("Each") { Text = "每眼都送", Size = 42, Align = TextAlign.Left, Place = Place.UpperLeft(40, 44, 220, 60) },
                 Parts.RewardRow("Fixed", Draw.At(m => m.FixedRewardList), 126, Place.UpperLeft(250, 12, 126, 126)),
-                new Label("Doubles") { Text = "已经住下的，换成脚印", Size = 42, Align = TextAlign.Left, Visible = Draw.At(m => m.IsExchange), Place = Place.UpperLeft(410, 44, 420, 60) },
+                new Label("Doubles")
+                {
+                    Text = "已经住下的，换成脚印", Size = 42, Align = TextAlign.Left,
+                    Visible = Draw.At(m => m.IsExchange), Place = Place.UpperLeft(410, 44, 420, 60),
+                },
                 Parts.RewardRow("Exchanged", Draw.At(m => m.ExchangeItemList), 126, Place.UpperLeft(840, 12, 400, 126)),
             ],
         },

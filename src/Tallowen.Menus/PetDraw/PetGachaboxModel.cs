@@ -37,7 +37,8 @@ public sealed class PetGachaboxModel : BindableObject
     public string RarestPets { get; }
 
     /// <summary>What comes with every look: its picture and how many.</summary>
-    public string FixedRewardDesc => NestConfig.FixedReward is { } gift && GameDataSet.Instance.GetFragmentItemData(gift.ItemID) is { } row ? $"每次都送 <quad name={row.IconName} size=1.4 />×{gift.Amount}" : "";
+    public string FixedRewardDesc => NestConfig.FixedReward is { } gift && GameDataSet.Instance.GetFragmentItemData(gift.ItemID) is { } row
+        ? $"每次都送 <quad name={row.IconName} size=1.4 />×{gift.Amount}" : "";
 
     public int OncePrice => (int)NestConfig.OncePrice.Price;
 

@@ -1,5 +1,3 @@
-using Tallowen.Core.Binding;
-
 namespace Tallowen.Menus.PetMenu;
 
 // Food is put on a tray; the menu shows what the pet will be after the meal.

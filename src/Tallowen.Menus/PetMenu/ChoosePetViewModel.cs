@@ -135,7 +135,8 @@ public sealed partial class ChoosePetViewModel : TurntableModel<PetItemModel>, I
 
     public string SkillNextValue => Format.Safe(Skill.SkillCoolDownFormat, IsPreviewState ? Skill.GetTargetCoolDown(TargetLevel) : Skill.NextCoolDownTime);
 
-    public string SkillCurrentPara => Skill.SkillParaFormat.Length == 0 ? "" : Format.Safe(Skill.SkillParaFormat, IsLock ? Skill.MaxSkillPara : Skill.SkillPara);
+    public string SkillCurrentPara =>
+        Skill.SkillParaFormat.Length == 0 ? "" : Format.Safe(Skill.SkillParaFormat, IsLock ? Skill.MaxSkillPara : Skill.SkillPara);
 
     public string SkillNextPara =>
         Skill.SkillParaFormat.Length == 0 ? "" : Format.Safe(Skill.SkillParaFormat, IsPreviewState ? Skill.GetTargetPara(TargetLevel) : Skill.NextSkillPara);
@@ -244,7 +245,9 @@ public sealed partial class ChoosePetViewModel : TurntableModel<PetItemModel>, I
 
     private void UpdateState()
     {
-        SelectCommandState = IsLock ? RoleViewModel.SelectCommandState.Buy : IsMaxLevel ? RoleViewModel.SelectCommandState.MaxLevel : RoleViewModel.SelectCommandState.Upgrade;
+        SelectCommandState = IsLock ? RoleViewModel.SelectCommandState.Buy
+            : IsMaxLevel ? RoleViewModel.SelectCommandState.MaxLevel
+            : RoleViewModel.SelectCommandState.Upgrade;
         foreach (var food in Foods) food.IsLock = IsMaxLevel;
         NotifyAllPropertiesChanged();
     }

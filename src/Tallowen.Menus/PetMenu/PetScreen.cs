@@ -97,7 +97,10 @@ public sealed class PetScreen : ScreenDefinition<ChoosePetViewModel>
         Children =
         [
             new Picture("Icon") { Sprite = Model.At(m => m.SkillIconName), Place = Place.UpperLeft(12, 4, 118, 118) },
-            new Label("Name") { Text = Model.At(m => m.SkillName), Size = 42, Ink = Ink.Plain, Align = TextAlign.Left, Place = Place.UpperLeft(150, 8, 230, 56) },
+            new Label("Name")
+            {
+                Text = Model.At(m => m.SkillName), Size = 42, Ink = Ink.Plain, Align = TextAlign.Left, Place = Place.UpperLeft(150, 8, 230, 56),
+            },
             new Label("Value")
             {
                 Text = Model.At(m => m.SkillValueText), Size = 34, Ink = Ink.Plain, Align = TextAlign.Left, Place = Place.UpperLeft(390, 10, 330, 54),
@@ -106,15 +109,24 @@ public sealed class PetScreen : ScreenDefinition<ChoosePetViewModel>
             {
                 Text = Model.At(m => m.SkillParaText), Size = 34, Ink = Ink.Plain, Align = TextAlign.Left, Place = Place.UpperLeft(724, 10, 286, 54),
             },
-            new Label("Text") { Text = Model.At(m => m.SkillDesc), Size = 31, Ink = Ink.Plain, Align = TextAlign.Left, Place = Place.UpperLeft(150, 68, 860, 48) },
+            new Label("Text")
+            {
+                Text = Model.At(m => m.SkillDesc), Size = 31, Ink = Ink.Plain, Align = TextAlign.Left, Place = Place.UpperLeft(150, 68, 860, 48),
+            },
         ],
     };
 
     private static Widget[] Feeding() =>
     [
-        new Label("FeedTo") { Text = Model.At(m => m.FeedToDesc), Size = 40, Ink = Ink.Plain, Align = TextAlign.Left, Place = Place.UpperLeft(40, 446, 220, 56) },
+        new Label("FeedTo")
+        {
+            Text = Model.At(m => m.FeedToDesc), Size = 40, Ink = Ink.Plain, Align = TextAlign.Left, Place = Place.UpperLeft(40, 446, 220, 56),
+        },
         new Bar("Exp") { Value = Model.At(m => m.ExpFillAmount), Place = Place.UpperLeft(262, 460, 560, 32) },
-        new Label("ExpText") { Text = Model.At(m => m.ExpOnPaper), Size = 36, Ink = Ink.Plain, Align = TextAlign.Right, Place = Place.UpperLeft(830, 450, 220, 50) },
+        new Label("ExpText")
+        {
+            Text = Model.At(m => m.ExpOnPaper), Size = 36, Ink = Ink.Plain, Align = TextAlign.Right, Place = Place.UpperLeft(830, 450, 220, 50),
+        },
         Food("SmallPetFood", 0, "BG_icon1"),
         Food("NormalPetFood", 1, "BG_icon1_4"),
         Food("BigPetFood", 2, "BG_icon1_3"),
@@ -146,7 +158,11 @@ public sealed class PetScreen : ScreenDefinition<ChoosePetViewModel>
             Children =
             [
                 Parts.Thing("Food", frame, food.At(m => m.IconName), food.At(m => m.Count, "×{0}"), Place.UpperLeft(14, 12, 128, 128)),
-                new Panel("Served") { Place = Place.UpperLeft(14, 12, 128, 128), Components = [Parts.Flight(food.At(m => m.FxEvent), food.At(m => m.IconName), TargetType.Player, 3)] },
+                new Panel("Served")
+                {
+                    Place = Place.UpperLeft(14, 12, 128, 128),
+                    Components = [Parts.Flight(food.At(m => m.FxEvent), food.At(m => m.IconName), TargetType.Player, 3)],
+                },
                 new Label("Name") { Text = food.At(m => m.Name), Size = 31, Ink = Ink.Plain, Place = Place.UpperLeft(148, 12, 166, 46) },
                 new Label("Chosen")
                 {

@@ -133,7 +133,9 @@ public sealed class SortPetViewModel : ScreenModel
 
     protected override void OnEnter()
     {
-        SelectedPetPosition = bag.CurrentPetItem is not null && bag.CurrentSecondPetItem is null ? SelectPetPosition.SecondPosition : SelectPetPosition.MainPosition;
+        SelectedPetPosition = bag.CurrentPetItem is not null && bag.CurrentSecondPetItem is null
+            ? SelectPetPosition.SecondPosition
+            : SelectPetPosition.MainPosition;
         ShowPlaces();
     }
 
@@ -143,7 +145,9 @@ public sealed class SortPetViewModel : ScreenModel
     {
         if (result != SelectionResult.Success)
         {
-            IToast.Instance?.ShowGeneralText(result == SelectionResult.AlreadySelected ? $"先让{NameInPlace}歇着" : GameDataSet.Instance.GetSelectionResultHintText(result));
+            IToast.Instance?.ShowGeneralText(result == SelectionResult.AlreadySelected
+                ? $"先让{NameInPlace}歇着"
+                : GameDataSet.Instance.GetSelectionResultHintText(result));
             return;
         }
 

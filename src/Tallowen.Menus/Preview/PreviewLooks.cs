@@ -5,7 +5,9 @@ public static class PreviewLooks
 {
     public const string Folder = "SkillPreview/";
 
-    public static readonly Template[] All = [.. Enum.GetNames<SkillType>().Where(static name => name != nameof(SkillType.None)).Select(static name => new Template(Folder + name, () => LookOf(name)))];
+    public static readonly Template[] All = [.. Enum.GetNames<SkillType>()
+        .Where(static name => name != nameof(SkillType.None))
+        .Select(static name => new Template(Folder + name, () => LookOf(name)))];
 
     private static SceneObject LookOf(string skill)
     {

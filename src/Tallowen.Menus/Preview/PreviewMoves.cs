@@ -13,6 +13,8 @@ public static class PreviewMoves
     private const string Hold = "Hold";
 
     public static readonly AnimatorController Controller = new(new AnimatorLayer(
-            "Body", new(Idle, Moves.Idle) { Tag = StageAnimator.Idle }, new(Attack, Moves.Attack), new(DoubleAttack, Moves.DoubleAttack), new(Skill, Moves.Skill), new(Hold, RunnerMoves.Cast))
-        .On(StartSkill, Skill, from: Idle, fade: 0.1f).On(ExitSkill, Idle, fade: 0.2f).AtEnd(Attack, Attack).AtEnd(DoubleAttack, DoubleAttack).AtEnd(Skill, Hold, 0.15f));
+            "Body", new(Idle, Moves.Idle) { Tag = StageAnimator.Idle }, new(Attack, Moves.Attack),
+            new(DoubleAttack, Moves.DoubleAttack), new(Skill, Moves.Skill), new(Hold, RunnerMoves.Cast))
+        .On(StartSkill, Skill, from: Idle, fade: 0.1f).On(ExitSkill, Idle, fade: 0.2f)
+        .AtEnd(Attack, Attack).AtEnd(DoubleAttack, DoubleAttack).AtEnd(Skill, Hold, 0.15f));
 }

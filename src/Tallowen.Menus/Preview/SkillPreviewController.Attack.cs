@@ -61,7 +61,9 @@ public sealed partial class SkillPreviewController
         Open("攻击预览", attack is null ? "" : $"{attack.Title}：{attack.Description}");
         exitCallback = onExit;
         CreateModels(null, assetName, isDoubleHand);
-        if (Builder.GetInstance(isDoubleHand ? CharacterElementType.WeaponSR : CharacterElementType.WeaponDR)?.model?.Get<WeaponConfig>() is not { bulletPrefab: { } shot } config)
+        if (Builder.GetInstance(isDoubleHand
+            ? CharacterElementType.WeaponSR
+            : CharacterElementType.WeaponDR)?.model?.Get<WeaponConfig>() is not { bulletPrefab: { } shot } config)
         {
             Log.Error($"{assetName} is no weapon");
             return;

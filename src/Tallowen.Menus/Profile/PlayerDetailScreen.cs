@@ -26,15 +26,24 @@ public sealed class PlayerDetailScreen : ScreenDefinition<PlayerDetailInfoViewMo
                 Parts.WidePaperPlace,
                 new Picture("Rail") { Sprite = "Ui_Rail", KeepsAspect = false, Place = Place.UpperLeft(14, 84, 1058, 34) },
                 Tags("Stamps", Bag.At(m => m.ShopPickUpItemList), Model.At(m => m.EnableStampTab), static () =>
-                    NameTag(Stamp.At(m => m.IconName), Stamp.At(m => m.Name), Stamp.At(m => m.Level).As(static level => level == 0 ? "未盖" : $"{level}级"), default, default)),
+                    NameTag(
+                        Stamp.At(m => m.IconName), Stamp.At(m => m.Name),
+                        Stamp.At(m => m.Level).As(static level => level == 0 ? "未盖" : $"{level}级"), default, default)),
                 Tags("Heroes", Bag.At(m => m.CharacterItemList), Model.At(m => m.EnableRoleTab), static () =>
-                    NameTag(Hero.At(m => m.IconName), Hero.At(m => m.Name), Hero.At(m => m.Level, "{0}级"), Hero.At(m => m.GradeImageName), Hero.At(m => m.IsLock))),
+                    NameTag(
+                        Hero.At(m => m.IconName), Hero.At(m => m.Name), Hero.At(m => m.Level, "{0}级"),
+                        Hero.At(m => m.GradeImageName), Hero.At(m => m.IsLock))),
                 Tags("Weapons", Bag.At(m => m.WeaponItemList), Model.At(m => m.EnableEquipmentTab), static () =>
-                    NameTag(Weapon.At(m => m.IconName), Weapon.At(m => m.WeaponName), Weapon.At(m => m.Level, "{0}级"), Weapon.At(m => m.GradeImageName), Weapon.At(m => m.IsLock))),
+                    NameTag(
+                        Weapon.At(m => m.IconName), Weapon.At(m => m.WeaponName), Weapon.At(m => m.Level, "{0}级"),
+                        Weapon.At(m => m.GradeImageName), Weapon.At(m => m.IsLock))),
                 Tags("Pets", Bag.At(m => m.OwnedPetItemList), Model.At(m => m.EnablePetTab), static () =>
                     NameTag(Pet.At(m => m.IconName), Pet.At(m => m.Name), Pet.At(m => m.Level, "{0}级"), Pet.At(m => m.GradeImageName), default)),
                 NoPets(),
-                new Label("Owned") { Text = Model.At(m => m.OwnedText), Size = 34, Ink = Ink.Plain, Align = TextAlign.Left, Place = Place.UpperLeft(40, 508, 900, 56) },
+                new Label("Owned")
+                {
+                    Text = Model.At(m => m.OwnedText), Size = 34, Ink = Ink.Plain, Align = TextAlign.Left, Place = Place.UpperLeft(40, 508, 900, 56),
+                },
                 Figure("Ladder", Player.At(m => m.PlayerLadderIcon), "说书榜", Player.At(m => m.PlayerLadderName), 36),
                 Figure("Best", "Icon_task_Score", "最好一回", Model.At(m => m.CountedScore, "{0:#,0}"), 384),
                 Figure("Episodes", "Icon_chapter_1", "讲完", Model.At(m => m.CountedLevels, "{0}集"), 732),
@@ -54,7 +63,10 @@ public sealed class PlayerDetailScreen : ScreenDefinition<PlayerDetailInfoViewMo
         Children =
         [
             new Picture("Portrait") { Sprite = Player.At(m => m.PlayerIcon), Place = Place.UpperLeft(0, -26, 150, 150) },
-            new Label("Name") { Text = Player.At(m => m.PlayerName), Size = 48, Align = TextAlign.Left, PlainText = true, Place = Place.UpperLeft(158, 6, 440, 64) },
+            new Label("Name")
+            {
+                Text = Player.At(m => m.PlayerName), Size = 48, Align = TextAlign.Left, PlainText = true, Place = Place.UpperLeft(158, 6, 440, 64),
+            },
             new Bar("Progress") { Value = Model.At(m => m.ExprienceProgress), Place = Place.UpperLeft(158, 78, 440, 24) },
         ],
     };
@@ -101,7 +113,11 @@ public sealed class PlayerDetailScreen : ScreenDefinition<PlayerDetailInfoViewMo
             {
                 Visible = Model.At(m => m.EnablePetTab),
                 Place = Place.UpperLeft(30, 98, 198, 390),
-                Children = [new Picture("Grey") { Sprite = "Ui_TagOff", KeepsAspect = false }, new Label("Text") { Text = "还没搬来", Size = 40, Place = Place.UpperLeft(8, 190, 182, 60) }],
+                Children =
+                [
+                    new Picture("Grey") { Sprite = "Ui_TagOff", KeepsAspect = false },
+                    new Label("Text") { Text = "还没搬来", Size = 40, Place = Place.UpperLeft(8, 190, 182, 60) },
+                ],
             },
         ],
     };

@@ -96,7 +96,8 @@ public sealed class CharacterRelayViewModel : ScreenModel, IRelayBox
 
     private void Check()
     {
-        if (selectedItem is { } hero && hero != bag.SecondaryCharacterItem) ClientService.Instance.ServerService?.SelectCharacter(hero.ItemID, isSecondCharacter: true);
+        if (selectedItem is { } hero && hero != bag.SecondaryCharacterItem)
+            ClientService.Instance.ServerService?.SelectCharacter(hero.ItemID, isSecondCharacter: true);
     }
 
     private void Uncheck()

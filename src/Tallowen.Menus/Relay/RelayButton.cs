@@ -14,7 +14,11 @@ internal static class RelayButton
             Children =
             [
                 Parts.Action("Open", "接力", Skin.Blue, click, Place.Center(place.Size.X, place.Size.Y)),
-                new Picture("Standby") { Sprite = Relay.At(m => m.StandbyIconName), Visible = Relay.At(m => m.StandbyIconName).As(static icon => icon.Length > 0), Place = Place.At(0, 0, -face * 0.45f, 0, face, face) },
+                new Picture("Standby")
+                {
+                    Sprite = Relay.At(m => m.StandbyIconName), Visible = Relay.At(m => m.StandbyIconName).As(static icon => icon.Length > 0),
+                    Place = Place.At(0, 0, -face * 0.45f, 0, face, face),
+                },
             ],
         };
     }

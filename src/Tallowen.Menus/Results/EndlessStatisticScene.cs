@@ -10,7 +10,8 @@ public sealed class EndlessStatisticScene : SceneDefinition
 
     public override string Name => SceneName;
 
-    public override IEnumerable<SceneObject> Build() => [EventSystem.Build(), GameSounds.Build(AudioName.Main_BGM), Stage(), ScreenStack.Build(SceneName, startState: "")];
+    public override IEnumerable<SceneObject> Build() =>
+        [EventSystem.Build(), GameSounds.Build(AudioName.Main_BGM), Stage(), ScreenStack.Build(SceneName, startState: "")];
 
     private static SceneObject Stage()
     {

@@ -16,7 +16,8 @@ public sealed class EndlessStatisticScreen : ScreenDefinition<EndlessStatisticVi
     {
         GameDataManager.GetInstance().statisticData = new()
         {
-            levelModel = GameLevelModeType.EndlessMode, score = 78_450, scoreScale = 1, coinCount = 486, coinScale = 1.1f, treasureBoxCount = 2, dogFoodCount = 6, diamondCount = 1,
+            levelModel = GameLevelModeType.EndlessMode, score = 78_450, scoreScale = 1, coinCount = 486,
+            coinScale = 1.1f, treasureBoxCount = 2, dogFoodCount = 6, diamondCount = 1,
         };
         Scene.Find<EndlessStatisticViewModel>()?.OnEnded(LevelResult.Success, new() { FixedRewards = [new(ItemType.Fragment, "PetFood_Small", 2)] });
     }
@@ -37,13 +38,26 @@ public sealed class EndlessStatisticScreen : ScreenDefinition<EndlessStatisticVi
                 Children =
                 [
                     new Label("Title") { Text = "这回讲了", Size = 42, Ink = Ink.Brown, Align = TextAlign.Left, Place = Place.UpperLeft(48, 36, 300, 60) },
-                    new Label("Best") { Text = Model.At(m => m.LastBestScore, "上次最好 {0:#,0}"), Size = 39, Ink = Ink.Quiet, Align = TextAlign.Left, Place = Place.UpperLeft(300, 36, 420, 60) },
-                    new Label("Score") { Text = Model.At(m => m.Score, "{0:#,0}"), Size = 156, Ink = Ink.Gold.Thin, Align = TextAlign.Left, Place = Place.UpperLeft(48, 93, 700, 186) },
+                    new Label("Best")
+                    {
+                        Text = Model.At(m => m.LastBestScore, "上次最好 {0:#,0}"), Size = 39, Ink = Ink.Quiet,
+                        Align = TextAlign.Left, Place = Place.UpperLeft(300, 36, 420, 60),
+                    },
+                    new Label("Score")
+                    {
+                        Text = Model.At(m => m.Score, "{0:#,0}"), Size = 156, Ink = Ink.Gold.Thin,
+                        Align = TextAlign.Left, Place = Place.UpperLeft(48, 93, 700, 186),
+                    },
                     ResultParts.Record(Place.At(1, 1, -48, -42, 216, 204), Model.At(m => m.IsBestScore)),
-                    ResultParts.Figure("Coins", "Icon_jinbi", "赏钱", Model.At(m => m.Coin, "{0:#,0}"), Place.UpperLeft(48, 306, 435, 117), Model.At(m => m.CoinBonus)),
+                    ResultParts.Figure(
+                        "Coins", "Icon_jinbi", "赏钱", Model.At(m => m.Coin, "{0:#,0}"),
+                        Place.UpperLeft(48, 306, 435, 117), Model.At(m => m.CoinBonus)),
                     ResultParts.Figure("Boxes", "Icon_baoxiang_2", "道具箱", Model.At(m => m.TreasureBoxCount), Place.UpperLeft(516, 306, 435, 117)),
                     new Panel("Things") { Visible = Model.At(m => m.ShowScaleItems), Children = [Cards()] },
-                    new Label("Nothing") { Text = "这回没有别的赏，下回再说。", Size = 42, Ink = Ink.Quiet, Visible = Model.At(m => m.IsRewardEmpty), Place = Place.Bottom(156, 51) },
+                    new Label("Nothing")
+                    {
+                        Text = "这回没有别的赏，下回再说。", Size = 42, Ink = Ink.Quiet, Visible = Model.At(m => m.IsRewardEmpty), Place = Place.Bottom(156, 51),
+                    },
                 ],
             },
             Parts.Action("Role", "换伙计", Skin.Blue, Model.At(m => m.RoleCommand), Place.At(1, 0, -759, 60, 216, 111)),
@@ -53,12 +67,16 @@ public sealed class EndlessStatisticScreen : ScreenDefinition<EndlessStatisticVi
     };
 
     /// <summary>They lie face down and turn over one after another.</summary>
-    private static Panel Cards() => ResultParts.Cells("Rewards", Model.At(m => m.RewardList), Model.At(m => m.RewardList.Count), CardSize, Place.Bottom(156, 51), static size => new Panel("Card")
+    private static Panel Cards() => ResultParts.Cells("Rewards", Model.At(m => m.RewardList), Model.At(m => m.RewardList.Count), CardSize, Place.Bottom(
+        156, 51), static size => new Panel("Card")
     {
         Children =
         [
             new Panel("Front") { Alpha = 1, Components = [new Pop { onAppear = true }], Children = [Parts.RewardCell(size)] },
-            new Picture("Back") { Sprite = "Ui_GiftBack", Place = Place.Center(size * 0.66f, size * 1.12f), Components = [new FlipRewardItem { step = 0.15f }] },
+            new Picture("Back")
+            {
+                Sprite = "Ui_GiftBack", Place = Place.Center(size * 0.66f, size * 1.12f), Components = [new FlipRewardItem { step = 0.15f }],
+            },
         ],
     });
 }

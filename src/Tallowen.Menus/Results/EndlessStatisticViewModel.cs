@@ -158,7 +158,8 @@ public sealed class EndlessStatisticViewModel : ResultModel
         }
 
         currentLevelRank = rank;
-        (SelfFriendItem.Icon, SelfFriendItem.Name, SelfFriendItem.Score, SelfFriendItem.Rank) = (player.PlayerIcon, player.PlayerName, player.LadderScore, rank);
+        (SelfFriendItem.Icon, SelfFriendItem.Name, SelfFriendItem.Score, SelfFriendItem.Rank) = (
+            player.PlayerIcon, player.PlayerName, player.LadderScore, rank);
         if (!IsOnline)
         {
             PopReConnectionMessageBox();
@@ -180,7 +181,8 @@ public sealed class EndlessStatisticViewModel : ResultModel
         }
 
         var other = reply.entryList[0];
-        (RankDownFriendItem.Icon, RankDownFriendItem.Name, RankDownFriendItem.Score, RankDownFriendItem.Rank) = (other.icon ?? "", other.userName ?? "", other.score, other.rank);
+        (RankDownFriendItem.Icon, RankDownFriendItem.Name, RankDownFriendItem.Score, RankDownFriendItem.Rank) = (
+            other.icon ?? "", other.userName ?? "", other.score, other.rank);
         MessageBoxManager.Instance?.Open(RankMessageBox.BoxName, new());
         RankChangeEvent.Invoke(true);
     }

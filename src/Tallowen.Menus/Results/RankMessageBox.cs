@@ -50,8 +50,16 @@ public sealed class RankMessageBox : StackScreen
             [
                 new Label("Rank") { Text = row.At(m => m.Rank), Size = size * 0.55f, Place = Place.At(0, 0.5f, 20, 4, 130, size) },
                 new Picture("Face") { Sprite = row.At(m => m.Icon), Place = Place.At(0, 0.5f, 156, 12, size * 1.1f, size * 1.1f) },
-                new Label("Name") { Text = row.At(m => m.Name), PlainText = true, Size = size * 0.36f, Align = TextAlign.Left, Place = Place.At(0, 0.5f, 345, 4, 330, size) },
-                new Label("Score") { Text = row.At(m => m.Score, "{0:#,0}"), Size = size * 0.38f, Ink = Ink.Gold, Align = TextAlign.Right, Place = Place.At(1, 0.5f, -36, 4, 250, size) },
+                new Label("Name")
+                {
+                    Text = row.At(m => m.Name), PlainText = true, Size = size * 0.36f,
+                    Align = TextAlign.Left, Place = Place.At(0, 0.5f, 345, 4, 330, size),
+                },
+                new Label("Score")
+                {
+                    Text = row.At(m => m.Score, "{0:#,0}"), Size = size * 0.38f, Ink = Ink.Gold,
+                    Align = TextAlign.Right, Place = Place.At(1, 0.5f, -36, 4, 250, size),
+                },
             ],
         };
     }

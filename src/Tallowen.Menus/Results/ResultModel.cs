@@ -46,7 +46,9 @@ public abstract class ResultModel : ScreenModel
         var manager = GameDataManager.GetInstance();
         if (manager.taskModelDataDic is not { } counted) return null;
         manager.taskModelDataDic = null;
-        return counted.ToDictionary(static entry => entry.Key, static entry => (int)Math.Clamp(Math.Ceiling((double)entry.Value.CurrentDoneProgress), int.MinValue, int.MaxValue));
+        return counted.ToDictionary(
+            static entry => entry.Key,
+            static entry => (int)Math.Clamp(Math.Ceiling((double)entry.Value.CurrentDoneProgress), int.MinValue, int.MaxValue));
     }
 
     protected override void OnUpdate(in FrameTime time)
@@ -96,7 +98,8 @@ public abstract class ResultModel : ScreenModel
 
     /// <summary>The hero on the podium jumps for joy, or sits down.</summary>
     protected static void Act(bool isWon) =>
-        GameMainMenuModelManager.GetInstance()?.SetModelAnimatorTrigger(GameMainMenuModelManager.CharacterModel, isWon ? StageAnimator.Upgrade : StageAnimator.Beaten);
+        GameMainMenuModelManager.GetInstance()?.SetModelAnimatorTrigger(
+            GameMainMenuModelManager.CharacterModel, isWon ? StageAnimator.Upgrade : StageAnimator.Beaten);
 
     /// <summary>All numbers stand.</summary>
     protected virtual void OnCounted()

@@ -46,13 +46,17 @@ internal static class ResultParts
     };
 
     /// <summary>The rewards come down one after another; some say on a tag why they are there.</summary>
-    public static Panel Rewards(string name, SourcePath items, SourcePath<int> count, float size, Place place) => Cells(name, items, count, size, place, static size => new Panel("Reward")
+    public static Panel Rewards(
+        string name, SourcePath items, SourcePath<int> count, float size,
+        Place place) => Cells(name, items, count, size, place, static size => new Panel("Reward")
     {
         Components = [new StampIn { size = 1.6f, step = 0.08f }],
         Children =
         [
             Parts.RewardCell(size),
-            Parts.Tag(Reward.At(m => m.NameFormat), Skin.Pink, Place.At(0, 1, -12, 18, 84, 42), visible: Reward.At(m => m.NameFormat).As(static reason => reason is { Length: > 0 })),
+            Parts.Tag(
+                Reward.At(m => m.NameFormat), Skin.Pink, Place.At(0, 1, -12, 18, 84, 42),
+                visible: Reward.At(m => m.NameFormat).As(static reason => reason is { Length: > 0 })),
         ],
     });
 
@@ -71,7 +75,11 @@ internal static class ResultParts
                     Horizontal = true,
                     Visible = count.As(static all => all > MostSmallInView),
                     Place = Place.Fill(24, -24, 24, -24),
-                    Children = [new Row { Items = items, Cell = () => cell(size * SmallShare), CellSize = new(size * SmallShare), Spacing = size * 0.07f, Padding = 15, Hugs = true }],
+                    Children = [new Row
+                    {
+                        Items = items, Cell = () => cell(size * SmallShare),
+                        CellSize = new(size * SmallShare), Spacing = size * 0.07f, Padding = 15, Hugs = true,
+                    }],
                 },
             ],
         };

@@ -7,5 +7,6 @@ public sealed class StatisticScene : SceneDefinition
 
     public override string Name => SceneName;
 
-    public override IEnumerable<SceneObject> Build() => [EventSystem.Build(), GameSounds.Build(AudioName.Main_BGM), StageSet.Build(isAfterRun: true), ScreenStack.Build(SceneName, StatisticScreen.PanelName)];
+    public override IEnumerable<SceneObject> Build() =>
+        [EventSystem.Build(), GameSounds.Build(AudioName.Main_BGM), StageSet.Build(isAfterRun: true), ScreenStack.Build(SceneName, StatisticScreen.PanelName)];
 }

@@ -2,7 +2,10 @@ using System.Text.RegularExpressions;
 
 namespace Tallowen.Menus.Results;
 
-/// <summary>The last page of an episode: stars fall one by one, the bar runs to its third, numbers count up, the seal is stamped, and then the rewards lie there.</summary>
+/// <summary>
+/// The last page of an episode: stars fall one by one, the bar runs to its third, numbers count up, the seal is stamped,
+/// and then the rewards lie there.
+/// </summary>
 public sealed partial class StatisticScreen : ScreenDefinition<StatisticViewModel>
 {
     public const string PanelName = "StatisticPanel";
@@ -16,7 +19,10 @@ public sealed partial class StatisticScreen : ScreenDefinition<StatisticViewMode
     /// <summary>As if an episode had just been won with two stars.</summary>
     public override void Try()
     {
-        GameDataManager.GetInstance().statisticData = new() { isSuccess = true, starLevel = 2, score = 8420, scoreScale = 1, coinCount = 151, coinScale = 1.2f, dogFoodCount = 3, taskValueCount = 126 };
+        GameDataManager.GetInstance().statisticData = new()
+        {
+            isSuccess = true, starLevel = 2, score = 8420, scoreScale = 1, coinCount = 151, coinScale = 1.2f, dogFoodCount = 3, taskValueCount = 126,
+        };
         Scene.Find<StatisticViewModel>()?.Present();
     }
 
@@ -90,10 +96,19 @@ public sealed partial class StatisticScreen : ScreenDefinition<StatisticViewMode
                 Children =
                 [
                     Parts.StarBar("Progress", Model.At(m => m.Progress), BarPlace, reached: Model.At(m => m.StarNumber)),
-                    ResultParts.Figure("Score", "Icon_guanka_defen", "分数", Model.At(m => m.Score, "{0:#,0}"), Place.UpperLeft(42, 318, 290, 111), Model.At(m => m.ScoreBonus)),
-                    ResultParts.Figure("Coins", "Icon_jinbi", "赏钱", Model.At(m => m.Coin, "{0:#,0}"), Place.UpperLeft(355, 318, 290, 111), Model.At(m => m.CoinBonus)),
+                    ResultParts.Figure(
+                        "Score", "Icon_guanka_defen", "分数", Model.At(m => m.Score, "{0:#,0}"),
+                        Place.UpperLeft(42, 318, 290, 111), Model.At(m => m.ScoreBonus)),
+                    ResultParts.Figure(
+                        "Coins", "Icon_jinbi", "赏钱", Model.At(m => m.Coin, "{0:#,0}"),
+                        Place.UpperLeft(355, 318, 290, 111), Model.At(m => m.CoinBonus)),
                     ResultParts.Figure("Food", "Icon_PetFood_Small", "剩骨头", Model.At(m => m.DogFood, "{0:#,0}"), Place.UpperLeft(668, 318, 290, 111)),
-                    new Panel("Rewards") { Visible = Model.At(m => m.ShowScaleItems), Children = [ResultParts.Rewards("Cells", Model.At(m => m.ShownRewards), Model.At(m => m.ShownRewards.Count), 141, Place.Bottom(147, 33))] },
+                    new Panel("Rewards")
+                    {
+                        Visible = Model.At(m => m.ShowScaleItems),
+                        Children = [ResultParts.Rewards(
+                            "Cells", Model.At(m => m.ShownRewards), Model.At(m => m.ShownRewards.Count), 141, Place.Bottom(147, 33))],
+                    },
                     ResultParts.Record(Place.At(1, 1, -27, -24, 141, 132), Model.At(m => m.IsBestScore)),
                 ],
             },
@@ -130,7 +145,11 @@ public sealed partial class StatisticScreen : ScreenDefinition<StatisticViewMode
                 Visible = Model.At(m => m.StarNumber).As(reached => reached > index),
                 Children =
                 [
-                    new Picture("Flash") { Sprite = "Ui_Shine", Place = Place.Center(size * 2, size * 2), Components = [new FlyAway { to = default, degrees = 60, seconds = 0.7f }] },
+                    new Picture("Flash")
+                    {
+                        Sprite = "Ui_Shine", Place = Place.Center(size * 2, size * 2),
+                        Components = [new FlyAway { to = default, degrees = 60, seconds = 0.7f }],
+                    },
                     new Picture("Star") { Sprite = "Ui_Star", Tilt = tilt, Components = [new StampIn()] },
                 ],
             },
@@ -148,7 +167,11 @@ public sealed partial class StatisticScreen : ScreenDefinition<StatisticViewMode
         Children =
         [
             new Label("Who") { Text = "说书先生胡满篇", Size = 33, Ink = Ink.Quiet, Align = TextAlign.Left, Place = Place.UpperLeft(36, 18, 500, 46) },
-            new Label("Words") { Text = "三本书的末页都回来了，故事讲完了。\n茶别收，我又想起一段长的……", Size = 42, Ink = Ink.Brown, Align = TextAlign.Left, Place = Place.UpperLeft(36, 66, 716, 126) },
+            new Label("Words")
+            {
+                Text = "三本书的末页都回来了，故事讲完了。\n茶别收，我又想起一段长的……", Size = 42, Ink = Ink.Brown,
+                Align = TextAlign.Left, Place = Place.UpperLeft(36, 66, 716, 126),
+            },
         ],
     };
 
@@ -162,9 +185,16 @@ public sealed partial class StatisticScreen : ScreenDefinition<StatisticViewMode
         [
             new Picture("Icon") { Sprite = Model.At(m => m.Advice.Icon), Place = Place.At(0, 0.5f, 24, 6, 204, 204) },
             new Label("Title") { Text = "掌柜的话", Size = 33, Ink = Ink.Plain, Align = TextAlign.Left, Place = Place.UpperLeft(252, 15, 400, 46) },
-            new Label("Text") { Text = Model.At(m => m.Advice.Text), Size = 45, Ink = Ink.Plain, Align = TextAlign.Left, Place = Place.UpperLeft(252, 57, 650, 66) },
+            new Label("Text")
+            {
+                Text = Model.At(m => m.Advice.Text), Size = 45, Ink = Ink.Plain, Align = TextAlign.Left, Place = Place.UpperLeft(252, 57, 650, 66),
+            },
             Parts.Action("Helps", Model.At(m => m.Advice.Caption), Skin.Violet, Model.At(m => m.AdviceCommand), Place.UpperLeft(252, 135, 330, 84)),
-            new Label("Tips") { Text = Model.At(m => m.LostTips), Size = 30, Ink = Ink.Quiet, Align = TextAlign.Left, Wraps = true, Place = Place.UpperLeft(600, 129, 304, 96) },
+            new Label("Tips")
+            {
+                Text = Model.At(m => m.LostTips), Size = 30, Ink = Ink.Quiet,
+                Align = TextAlign.Left, Wraps = true, Place = Place.UpperLeft(600, 129, 304, 96),
+            },
         ],
     };
 }

@@ -83,7 +83,8 @@ public sealed class StatisticViewModel : ResultModel
     /// <summary>What becomes of a lost run's tips, and what is kept.</summary>
     public string LostTips => Data.coinCount > 0 ? $"{Data.coinCount:#,0}枚赏钱留在了路上，\n任务照样记账。" : "任务照样记账，没白跑。";
 
-    public LostAdvice Advice => LostAdvice.For(Ending.Cause, level?.NestLevelData.TaskType ?? KPIType.Coin, level is null || LevelBeginViewModel.CurrentAttack >= level.RecommendTip);
+    public LostAdvice Advice =>
+        LostAdvice.For(Ending.Cause, level?.NestLevelData.TaskType ?? KPIType.Coin, level is null || LevelBeginViewModel.CurrentAttack >= level.RecommendTip);
 
     public int LevelID => level?.NodeId ?? 0;
 
@@ -139,7 +140,8 @@ public sealed class StatisticViewModel : ResultModel
 
     protected override void OnStart()
     {
-        if (IsStoryMode && TakeCounters() is { } values && ClientService.Instance.ServerService is { } rules) rules.EndStoryLevel(new() { isClearLevel = IsSuccess, valueDictionary = values });
+        if (IsStoryMode && TakeCounters() is { } values && ClientService.Instance.ServerService is { } rules)
+            rules.EndStoryLevel(new() { isClearLevel = IsSuccess, valueDictionary = values });
         else Present();
     }
 
@@ -224,7 +226,8 @@ public sealed class StatisticViewModel : ResultModel
         {
             FixedRewardItemList.Clear();
             var first = isFirstTime ? reply.FixedRewards.Count - level!.NestLevelData.FirstClearRewards.Count : reply.FixedRewards.Count;
-            for (var i = 0; i < reply.FixedRewards.Count; i++) FixedRewardItemList.Add(new RewardItemModel(reply.FixedRewards[i]) { NameFormat = i >= first ? "首次" : "" });
+            for (var i = 0; i < reply.FixedRewards.Count; i++)
+                FixedRewardItemList.Add(new RewardItemModel(reply.FixedRewards[i]) { NameFormat = i >= first ? "首次" : "" });
             ShownRewards.Clear();
             foreach (var cell in FixedRewardItemList.Skip(first).Reverse().Concat(FixedRewardItemList.Take(first))) ShownRewards.Add(cell);
             foreach (var reward in reply.FixedRewards)

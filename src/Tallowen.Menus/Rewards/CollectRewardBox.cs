@@ -15,7 +15,11 @@ public sealed class CollectRewardBox : ScreenDefinition<CollectRewardViewModel>
     public override IReadOnlyList<string> Scenes => [ScreenStack.MainMenu, ScreenStack.Run];
 
     public override void Try() => IRewardPopup.Instance?.CollectRewardItems(
-        [new() { ItemType = ItemType.Currency, ItemID = "DiamondOne", Amount = 5 }, new() { ItemType = ItemType.Fragment, ItemID = "PetFood_Small", Amount = 3 }], exit: null);
+        [new() { ItemType = ItemType.Currency, ItemID = "DiamondOne", Amount = 5 }, new()
+        {
+            ItemType = ItemType.Fragment, ItemID = "PetFood_Small", Amount = 3,
+        }],
+        exit: null);
 
     public override Widget Build() => new Panel("Reward")
     {
@@ -24,7 +28,11 @@ public sealed class CollectRewardBox : ScreenDefinition<CollectRewardViewModel>
             Parts.Shade(),
             new Picture("Night") { Color = Color.Hex("#1C0F3890") },
             new Picture("Rays") { Sprite = "Ui_Rays", Color = Color.Hex("#FFD98CB0"), Place = Place.Center(1500, 1500, y: 30) },
-            new Label("Title") { Text = Model.At(m => m.Title), Size = 141, Ink = Ink.Hot.Thin, Visible = Model.At(m => m.IsFlying).Is(false), Place = Place.Center(1000, 190, y: 304), Components = [new Pop { onAppear = true }] },
+            new Label("Title")
+            {
+                Text = Model.At(m => m.Title), Size = 141, Ink = Ink.Hot.Thin, Visible = Model.At(m => m.IsFlying).Is(false),
+                Place = Place.Center(1000, 190, y: 304), Components = [new Pop { onAppear = true }],
+            },
             new Panel("Vip")
             {
                 Visible = Model.At(m => m.IsVipReward),
@@ -32,7 +40,10 @@ public sealed class CollectRewardBox : ScreenDefinition<CollectRewardViewModel>
                 Children = [new Picture("Badge") { Sprite = Model.At(m => m.VipLevel).As(static level => $"Icon_vip_{level}") }],
             },
             new Picture("Tray") { Sprite = "Ui_TeaTray", KeepsAspect = false, Visible = Model.At(m => m.IsInOneRow), Place = Place.Center(1260, 378) },
-            new Picture("DeepTray") { Sprite = "Ui_TeaTray", KeepsAspect = false, Visible = Model.At(m => m.IsInOneRow).Is(false), Place = Place.Center(1260, 480, y: -9) },
+            new Picture("DeepTray")
+            {
+                Sprite = "Ui_TeaTray", KeepsAspect = false, Visible = Model.At(m => m.IsInOneRow).Is(false), Place = Place.Center(1260, 480, y: -9),
+            },
             new Panel("Things")
             {
                 Visible = Model.At(m => m.CurrentRewardState).Is(CollectRewardViewModel.RewardState.GeneralReward),

@@ -67,7 +67,11 @@ public sealed class CollectRewardViewModel : ScreenModel, IRewardPopup
         if (IsFlying) FinishCollect();
         foreach (var cell in cells.Concat(vipBenefits))
         {
-            var copy = new RewardItemModel { BagDesc = cell.BagDesc, IsShowCount = cell.IsShowCount, TargetType = cell.TargetType, CanUseGlowBg = cell.CanUseGlowBg, IsExtraGive = cell.IsExtraGive };
+            var copy = new RewardItemModel
+            {
+                BagDesc = cell.BagDesc, IsShowCount = cell.IsShowCount, TargetType = cell.TargetType,
+                CanUseGlowBg = cell.CanUseGlowBg, IsExtraGive = cell.IsExtraGive,
+            };
             copy.SetRewardItemInfo(cell);
             RewardItemList.Add(copy);
         }

@@ -19,9 +19,17 @@ public sealed class CollectionBox : ScreenDefinition<GeneralRewardPopViewModel>
             new Picture("Night") { Color = Color.Hex("#1C0F38D8"), TakesPointer = true },
             new Picture("Rays") { Sprite = "Ui_Rays", Color = Color.Hex("#FFD98CC0"), Place = Place.Center(1300, 1300, y: 20) },
             new Picture("Showcase") { Texture = PopCharacterController.Picture, Visible = Model.At(m => m.HasModel), Components = [new ShowcaseView()] },
-            new Picture("Thing") { Sprite = Model.At(m => m.IconName), Visible = Model.At(m => m.HasModel).As(static has => !has), Place = Place.Center(470, 470, y: 40), Components = [new Pop { onAppear = true, amount = 0.3f, seconds = 0.45f }] },
+            new Picture("Thing")
+            {
+                Sprite = Model.At(m => m.IconName), Visible = Model.At(m => m.HasModel).As(static has => !has),
+                Place = Place.Center(470, 470, y: 40), Components = [new Pop { onAppear = true, amount = 0.3f, seconds = 0.45f }],
+            },
             new Picture("Curtain") { Sprite = "Ui_StageCurtain", KeepsAspect = false },
-            new Label("Title") { Text = Model.At(m => m.Title), Size = 129, Ink = Ink.Hot.Thin, Place = Place.At(0.5f, 1, 0, -66, 1000, 170), Components = [new SlideIn { from = new(0, 160) }] },
+            new Label("Title")
+            {
+                Text = Model.At(m => m.Title), Size = 129, Ink = Ink.Hot.Thin,
+                Place = Place.At(0.5f, 1, 0, -66, 1000, 170), Components = [new SlideIn { from = new(0, 160) }],
+            },
             new Panel("Says")
             {
                 Visible = Model.At(m => m.Description).As(static text => text.Length > 0),

@@ -6,7 +6,8 @@ public sealed class ItemInfoViewModel : ScreenModel, IItemInfoBox
     /// <summary>Between the card and the cell; the tip lies there.</summary>
     private const float Gap = 30;
 
-    public ItemInfoViewModel() => ExitCommand = new RelayCommand(static () => MessageBoxManager.Instance?.Close(ScreenStates.ItemInfoMessageBox, isCallback: true));
+    public ItemInfoViewModel() =>
+        ExitCommand = new RelayCommand(static () => MessageBoxManager.Instance?.Close(ScreenStates.ItemInfoMessageBox, isCallback: true));
 
     public ICommand ExitCommand { get; }
 

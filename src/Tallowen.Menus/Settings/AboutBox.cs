@@ -24,7 +24,10 @@ public sealed class AboutBox : StackScreen
                     Place = Place.Fill(10, 10, 10, 10),
                     Children =
                     [
-                        new Label("Text") { Text = Settings.At(m => m.AboutContext), Size = 48, Ink = Ink.Brown, Wraps = true, Place = Place.Fill(30, 30, 30, 30) },
+                        new Label("Text")
+                        {
+                            Text = Settings.At(m => m.AboutContext), Size = 48, Ink = Ink.Brown, Wraps = true, Place = Place.Fill(30, 30, 30, 30),
+                        },
                         new Picture("Seal") { Sprite = "Ui_Wax", Place = Place.At(1, 0, -24, 20, 100, 100), Components = [new StampIn { delay = 0.2f }] },
                     ],
                 }),

@@ -35,7 +35,8 @@ public sealed class ChangeNameViewModel : ScreenModel
     private void ProposeName()
     {
         var words = GameDataSet.Instance.playerNameItems;
-        if (words.AdjectiveItems is { Count: > 0 } first && words.NounItems is { Count: > 0 } second) NewName = Rng.Looks.Pick(first).ItemText + Rng.Looks.Pick(second).ItemText;
+        if (words.AdjectiveItems is { Count: > 0 } first && words.NounItems is { Count: > 0 } second)
+            NewName = Rng.Looks.Pick(first).ItemText + Rng.Looks.Pick(second).ItemText;
     }
 
     private void Confirm()
@@ -56,6 +57,8 @@ public sealed class ChangeNameViewModel : ScreenModel
     private void OnNamed(AccountResult result)
     {
         if (result == AccountResult.Success) Cancel();
-        IToast.Instance?.ShowGeneralText(result == AccountResult.Success ? GameDataSet.GetHintText("Changename_success") : GameDataSet.Instance.GetAccountResultHintItems(result));
+        IToast.Instance?.ShowGeneralText(result == AccountResult.Success
+            ? GameDataSet.GetHintText("Changename_success")
+            : GameDataSet.Instance.GetAccountResultHintItems(result));
     }
 }

@@ -19,15 +19,27 @@ public sealed class SettingBox : ScreenDefinition<GameSettingViewModel>
                 Model.At(m => m.CloseCommand),
                 Place.Center(1020, 900),
                 Row("Sound", "Icon_BK_Clap", "声音", 6, Switch()),
-                Row("Music", "Icon_WP_Suona", "配乐", 142, [.. Level("Music", Volumes.At(m => m.MusicVolume), Volumes.At(m => m.MusicVolumeDecrease), Volumes.At(m => m.MusicVolumeIncrease))]),
-                Row("Effects", "Icon_PowerUp_0", "音效", 278, [.. Level("Effects", Volumes.At(m => m.EffectsVolume), Volumes.At(m => m.EffectsVolumeDecrease), Volumes.At(m => m.EffectsVolumeIncrease))]),
+                Row("Music", "Icon_WP_Suona", "配乐", 142, [.. Level(
+                    "Music", Volumes.At(m => m.MusicVolume), Volumes.At(m => m.MusicVolumeDecrease), Volumes.At(m => m.MusicVolumeIncrease))]),
+                Row("Effects", "Icon_PowerUp_0", "音效", 278, [.. Level(
+                    "Effects", Volumes.At(m => m.EffectsVolume), Volumes.At(m => m.EffectsVolumeDecrease), Volumes.At(m => m.EffectsVolumeIncrease))]),
                 Way("PlayerInfo", "Icon_juese_touxiang_1", "茶牌", Skin.Green, Model.At(m => m.PlayerInfoCommand), 0),
                 Way("ExchangeCode", "Icon_PG_New", "兑换码", Skin.Pink, Model.At(m => m.ExchangeCodeCommand), 1),
                 Way("Feedback", "Icon_attack_2", "递条子", Skin.Blue, Hub.At(m => m.FeedbackCommand), 2),
                 Way("About", "Icon_chapter_1", "关于", Skin.Violet, Model.At(m => m.AboutUsCommand), 3),
-                new Label("PlayerID") { Text = Model.At(m => m.PlayerID).As(static number => $"茶牌号 {PlayerCharacter.NumberOrNone(number)}"), Size = 32, Ink = Ink.Quiet, Align = TextAlign.Left, Place = Place.UpperLeft(10, 632, 560, 48) },
-                new Label("Version") { Text = Model.At(m => m.Version), Size = 32, Ink = Ink.Quiet, Align = TextAlign.Right, Place = Place.UpperLeft(500, 632, 462, 48) },
-                new Label("Terms") { Text = Model.At(m => m.ServiceText), Size = 32, Ink = Ink.Quiet, Wraps = true, Place = Place.UpperLeft(10, 684, 952, 96) }),
+                new Label("PlayerID")
+                {
+                    Text = Model.At(m => m.PlayerID).As(static number => $"茶牌号 {PlayerCharacter.NumberOrNone(number)}"),
+                    Size = 32, Ink = Ink.Quiet, Align = TextAlign.Left, Place = Place.UpperLeft(10, 632, 560, 48),
+                },
+                new Label("Version")
+                {
+                    Text = Model.At(m => m.Version), Size = 32, Ink = Ink.Quiet, Align = TextAlign.Right, Place = Place.UpperLeft(500, 632, 462, 48),
+                },
+                new Label("Terms")
+                {
+                    Text = Model.At(m => m.ServiceText), Size = 32, Ink = Ink.Quiet, Wraps = true, Place = Place.UpperLeft(10, 684, 952, 96),
+                }),
         ],
     };
 

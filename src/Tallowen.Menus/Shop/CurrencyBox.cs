@@ -28,10 +28,22 @@ public sealed class CurrencyBox : ScreenDefinition<QuickPaymentViewModel>
                     Children =
                     [
                         new Picture("Icon") { Sprite = Model.At(m => m.IconName), Place = Place.UpperLeft(30, 16, 240, 240) },
-                        new Label("Name") { Text = Model.At(m => m.ItemName), Size = 44, Ink = Ink.Plain, Align = TextAlign.Left, Place = Place.UpperLeft(306, 30, 500, 56) },
+                        new Label("Name")
+                        {
+                            Text = Model.At(m => m.ItemName), Size = 44, Ink = Ink.Plain,
+                            Align = TextAlign.Left, Place = Place.UpperLeft(306, 30, 500, 56),
+                        },
                         new Picture("Currency") { Sprite = Model.At(m => m.NeedIconName), Place = Place.UpperLeft(300, 96, 93, 93) },
-                        new Label("Amount") { Text = Model.At(m => m.ItemAmount, "{0:#,0}"), Size = 80, Ink = Ink.Gold, Align = TextAlign.Left, Place = Place.UpperLeft(402, 90, 420, 100) },
-                        new Label("Text") { Text = Model.At(m => m.ItemDesc), Size = 34, Ink = Ink.Brown, Align = TextAlign.Left, Place = Place.UpperLeft(306, 200, 540, 48) },
+                        new Label("Amount")
+                        {
+                            Text = Model.At(m => m.ItemAmount, "{0:#,0}"), Size = 80, Ink = Ink.Gold,
+                            Align = TextAlign.Left, Place = Place.UpperLeft(402, 90, 420, 100),
+                        },
+                        new Label("Text")
+                        {
+                            Text = Model.At(m => m.ItemDesc), Size = 34, Ink = Ink.Brown,
+                            Align = TextAlign.Left, Place = Place.UpperLeft(306, 200, 540, 48),
+                        },
                     ],
                 },
                 Parts.Action("Later", "再等等", Skin.Violet, Model.At(m => m.CloseCommand), Place.UpperLeft(90, 404, 270, 98)),

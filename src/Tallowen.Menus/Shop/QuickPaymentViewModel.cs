@@ -118,7 +118,8 @@ public sealed class QuickPaymentViewModel : ScreenModel, IQuickPayment
         else Open(currency, amount);
     }
 
-    private static string TextForMissing(CurrencyType currency) => GameDataSet.GetHintText(currency == CurrencyType.Diamond ? "QuickPayment_DiamondTitle" : "QuickPayment_CoinTitle");
+    private static string TextForMissing(CurrencyType currency) =>
+        GameDataSet.GetHintText(currency == CurrencyType.Diamond ? "QuickPayment_DiamondTitle" : "QuickPayment_CoinTitle");
 
     private void OnBought(InventoryResult result, int shopItemID, string error)
     {
@@ -128,7 +129,8 @@ public sealed class QuickPaymentViewModel : ScreenModel, IQuickPayment
         // A refusal keeps the box. Too little money is said by whoever misses it.
         if (result != InventoryResult.Success)
         {
-            if (result is not (InventoryResult.NotEnoughGold or InventoryResult.NotEnoughRuble)) IToast.Instance?.ShowGeneralText(GameDataSet.Instance.GetInventoryResultHintText(result));
+            if (result is not (InventoryResult.NotEnoughGold or InventoryResult.NotEnoughRuble))
+                IToast.Instance?.ShowGeneralText(GameDataSet.Instance.GetInventoryResultHintText(result));
             return;
         }
 

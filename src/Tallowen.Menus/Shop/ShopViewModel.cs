@@ -101,7 +101,8 @@ public sealed class ShopViewModel : ScreenModel, IShopPages
 
         foreach (var package in BagManager.Instance.PackageItemList)
         {
-            if (package.ItemCategory is PackageCategoryFlag.LitteDiamondBundle or PackageCategoryFlag.BigDiamondBundle or PackageCategoryFlag.HugeDiamondBundle) DiamondPackageItemList.Add(package);
+            if (package.ItemCategory is PackageCategoryFlag.LitteDiamondBundle or PackageCategoryFlag.BigDiamondBundle or PackageCategoryFlag.HugeDiamondBundle)
+                DiamondPackageItemList.Add(package);
             else if (package.ItemCategory == PackageCategoryFlag.CoinLuckyBundle) GoldPackageItemList.Add(package);
             else if (package is { ItemShopType: ShopType.NormalShop, IsOwnPackage: false }) ShopPackageItemList.Add(package);
         }
@@ -165,7 +166,8 @@ public sealed class ShopViewModel : ScreenModel, IShopPages
         else if (row.ItemRef.ItemType == ItemType.Currency && data.GetCurrencyItemData(id) is { } money)
         {
             cells.Add(Cell(ItemType.Currency, id, money.Amount, isExtra: false));
-            if (!string.IsNullOrEmpty(money.Extra) && data.GetCurrencyItemData(money.Extra) is { } bonus) cells.Add(Cell(ItemType.Currency, id, bonus.Amount, isExtra: true));
+            if (!string.IsNullOrEmpty(money.Extra) && data.GetCurrencyItemData(money.Extra) is { } bonus)
+                cells.Add(Cell(ItemType.Currency, id, bonus.Amount, isExtra: true));
         }
 
         if (cells.Count > 0) IRewardPopup.Instance?.CollectRewardItems(cells);

@@ -21,9 +21,17 @@ public sealed class SignInBox : ScreenDefinition<SignInViewModel>
                 "七日茶卡",
                 Model.At(m => m.CloseCommand),
                 Place.Center(1230, 825),
-                new Grid("Days") { Items = Model.At(m => m.SignInItemList), Cell = SmallDay, CellSize = new(240, 264), Spacing = 15, Place = Place.UpperLeft(15, 12, 750, 543) },
+                new Grid("Days")
+                {
+                    Items = Model.At(m => m.SignInItemList), Cell = SmallDay,
+                    CellSize = new(240, 264), Spacing = 15, Place = Place.UpperLeft(15, 12, 750, 543),
+                },
                 LastDay(),
-                new Label("Done") { Text = Model.At(m => m.SignDoneCount, "茶卡上有{0}个章"), Size = 39, Ink = Ink.Quiet, Align = TextAlign.Left, Visible = Model.At(m => m.IsVip).Is(false), Place = Place.At(0, 0, 39, 36, 500, 75) },
+                new Label("Done")
+                {
+                    Text = Model.At(m => m.SignDoneCount, "茶卡上有{0}个章"), Size = 39, Ink = Ink.Quiet, Align = TextAlign.Left,
+                    Visible = Model.At(m => m.IsVip).Is(false), Place = Place.At(0, 0, 39, 36, 500, 75),
+                },
                 new Panel("Vip")
                 {
                     Visible = Model.At(m => m.IsVip),
@@ -31,11 +39,22 @@ public sealed class SignInBox : ScreenDefinition<SignInViewModel>
                     Children =
                     [
                         new Picture("Icon") { Sprite = "Icon_vip_3", Place = Place.At(0, 0.5f, 0, 0, 100, 100) },
-                        new Label("Text") { Text = "老主顾盖一个章，领<color=#E0344E>两份</color>", Size = 39, Ink = Ink.Plain, Align = TextAlign.Left, Place = Place.Fill(112) },
+                        new Label("Text")
+                        {
+                            Text = "老主顾盖一个章，领<color=#E0344E>两份</color>", Size = 39, Ink = Ink.Plain, Align = TextAlign.Left, Place = Place.Fill(112),
+                        },
                     ],
                 },
-                new Panel("Today") { Visible = Model.At(m => m.CanGetAward), Children = [Parts.MainButton("Sign", "盖章", Place.At(1, 0, -15, 12, 414, 126), Model.At(m => m.SignCommand))] },
-                new Panel("Tomorrow") { Visible = Model.At(m => m.SignInComplete), Children = [Parts.Action("Signed", "明天茶照旧", Skin.Grey, null, Place.At(1, 0, -15, 12, 414, 126))] }),
+                new Panel("Today")
+                {
+                    Visible = Model.At(m => m.CanGetAward),
+                    Children = [Parts.MainButton("Sign", "盖章", Place.At(1, 0, -15, 12, 414, 126), Model.At(m => m.SignCommand))],
+                },
+                new Panel("Tomorrow")
+                {
+                    Visible = Model.At(m => m.SignInComplete),
+                    Children = [Parts.Action("Signed", "明天茶照旧", Skin.Grey, null, Place.At(1, 0, -15, 12, 414, 126))],
+                }),
         ],
     };
 

@@ -81,7 +81,8 @@ public sealed partial class CharacterCustomManager : Component, IMenuStage
     public void RebuildCharacterModel()
     {
         foreach (var element in currentCharacter.dictionary.Values)
-            element.modelName = EquippedAsset(PositionOf(element.elementType), element.elementType is CharacterElementType.WeaponSR or CharacterElementType.WeaponSL);
+            element.modelName = EquippedAsset(
+                PositionOf(element.elementType), element.elementType is CharacterElementType.WeaponSR or CharacterElementType.WeaponSL);
         Rebuild();
     }
 

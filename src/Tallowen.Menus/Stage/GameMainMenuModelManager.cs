@@ -46,7 +46,8 @@ public sealed class GameMainMenuModelManager : Component
     public void SetModelAnimatorTrigger(string name, string triggerName)
     {
         if (triggerName.Length == 0 || GetItemModel(name) is not { } root) return;
-        if (name == CharacterModel && CharacterCustomManager.GetInstance() is { Building: { IsDone: false } building }) StartRoutine(FireLater(building, root, triggerName));
+        if (name == CharacterModel && CharacterCustomManager.GetInstance() is { Building: { IsDone: false } building })
+            StartRoutine(FireLater(building, root, triggerName));
         else Fire(root, triggerName);
     }
 

@@ -29,7 +29,8 @@ public sealed class IntervalShowPhrase : Component
     }
 
     private static string? Draw() =>
-        BagManager.Instance.CurrentCharacterItem is { CharacterType: not CharacterEnum.None and var hero } && GameDataSet.Instance.GetPhraseItem(hero) is { TotalWeight: > 0 } phrases
+        BagManager.Instance.CurrentCharacterItem is { CharacterType: not CharacterEnum.None and var hero }
+            && GameDataSet.Instance.GetPhraseItem(hero) is { TotalWeight: > 0 } phrases
             ? phrases.DrawItem(Rng.Looks.Next(phrases.TotalWeight))?.Phrase : null;
 
     private void Show()

@@ -47,7 +47,8 @@ public sealed class MainMenuCameraGroupManager : Component
         }
     }
 
-    private static MoveToTargetEffect.MoveToTargetTargetArgs MoveTo(StageShot shot) => new() { targetPosition = shot.Eye, targetRotation = shot.Angles, duration = 0.35f };
+    private static MoveToTargetEffect.MoveToTargetTargetArgs MoveTo(StageShot shot) =>
+        new() { targetPosition = shot.Eye, targetRotation = shot.Angles, duration = 0.35f };
 
     /// <summary>A camera and its name.</summary>
     public sealed class CameraGroupItem

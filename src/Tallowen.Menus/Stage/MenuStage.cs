@@ -139,6 +139,10 @@ public sealed class MenuStage : Component
         if (CameraEffectManager.GetInstance() is not { } effects) return;
         effects.StopEffect(CameraEffectManager.MoveToTargetEffect);
         if (seconds <= 0) (effects.cameraPivot.WorldPosition, effects.cameraPivot.Rotation) = (shot.Eye, Maths.Rotation(shot.Angles));
-        else effects.StartEffect(CameraEffectManager.MoveToTargetEffect, new MoveToTargetEffect.MoveToTargetTargetArgs { targetPosition = shot.Eye, targetRotation = shot.Angles, duration = seconds });
+        else
+            effects.StartEffect(CameraEffectManager.MoveToTargetEffect, new MoveToTargetEffect.MoveToTargetTargetArgs
+            {
+                targetPosition = shot.Eye, targetRotation = shot.Angles, duration = seconds,
+            });
     }
 }

@@ -142,6 +142,7 @@ public sealed class PopCharacterController : Component, IItemShowcase
     {
         thing?.Destroy();
         thing = null;
-        foreach (var figure in (ReadOnlySpan<CharacterBuilder>)[characterBuilder, womanCharacterBuilder, accessoryBuilder, accessoryFemaleBuilder]) figure.Owner.Active = false;
+        foreach (var figure in (ReadOnlySpan<CharacterBuilder>)[characterBuilder, womanCharacterBuilder, accessoryBuilder, accessoryFemaleBuilder])
+            figure.Owner.Active = false;
     }
 }

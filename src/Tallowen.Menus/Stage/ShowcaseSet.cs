@@ -30,7 +30,11 @@ public sealed class ShowcaseSet : IMenuPart
             Children =
             [
                 new SceneObject("ShowcaseEye") { Active = false, Components = [camera] },
-                new SceneObject("Podium") { Layer = Layers.Stage, Scale = new(0.8f), Components = [new ModelRenderer { model = Podium.Solo, surface = Surface.Scenery, detail = 1 }] },
+                new SceneObject("Podium")
+                {
+                    Layer = Layers.Stage, Scale = new(0.8f),
+                    Components = [new ModelRenderer { model = Podium.Solo, surface = Surface.Scenery, detail = 1 }],
+                },
                 hero, woman, shoes, womanShoes, pet, weapon, accessory,
             ],
         };
@@ -43,7 +47,8 @@ public sealed class ShowcaseSet : IMenuPart
         return figure;
     }
 
-    private static SceneObject Point(string name, float height, float size, float turn) => new(name) { Layer = Layers.Stage, Position = new(0, height, 0), Angles = new(0, turn, 0), Scale = new(size) };
+    private static SceneObject Point(string name, float height, float size, float turn) =>
+        new(name) { Layer = Layers.Stage, Position = new(0, height, 0), Angles = new(0, turn, 0), Scale = new(size) };
 
     private static SceneObject Turning(string name, float height, float size)
     {

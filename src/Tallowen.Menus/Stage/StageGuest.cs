@@ -11,11 +11,13 @@ namespace Tallowen.Menus.Stage;
 public sealed record StageGuest(string Name, Vector3 At, float Turn = 180, float Size = 1, Surface Surface = Surface.Figure)
 {
     /// <summary>All of them below one object, which takes them away again.</summary>
-    internal static SceneObject Gather(IEnumerable<StageGuest> guests) => new("Guests") { Layer = Layers.Stage, Children = [.. guests.Select(static guest => guest.Build())] };
+    internal static SceneObject Gather(IEnumerable<StageGuest> guests) =>
+        new("Guests") { Layer = Layers.Stage, Children = [.. guests.Select(static guest => guest.Build())] };
 
     private SceneObject Build()
     {
-        var guest = Template.Named(PetFigures.Folder + Name)?.Build() ?? new SceneObject(Name) { Components = [new ModelRenderer { model = Model.Named(Name)!, surface = Surface, detail = 1 }] };
+        var guest = Template.Named(PetFigures.Folder + Name)?.Build()
+            ?? new SceneObject(Name) { Components = [new ModelRenderer { model = Model.Named(Name)!, surface = Surface, detail = 1 }] };
         FigureRig.Fit(guest, Layers.Stage);
         (guest.Position, guest.Angles, guest.Scale) = (At, new(0, Turn, 0), new(Size));
         return guest;

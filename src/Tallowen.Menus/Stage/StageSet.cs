@@ -19,7 +19,10 @@ public sealed class StageSet : IMenuPart
     internal static SceneObject Build(bool isAfterRun)
     {
         var move = new SceneObject(CameraEffectManager.MoveToTargetEffect) { Active = false, Components = [new MoveToTargetEffect()] };
-        var shake = new SceneObject(CameraEffectManager.ShakeEffect) { Active = false, Components = [new ShakeCameraController { duration = 0.35f, factor = 0.03f }] };
+        var shake = new SceneObject(CameraEffectManager.ShakeEffect)
+        {
+            Active = false, Components = [new ShakeCameraController { duration = 0.35f, factor = 0.03f }],
+        };
         var camera = Eye(picks: true);
         var eye = new SceneObject(MainMenuCameraGroupManager.MainMenuCharacter) { Tag = Camera.MainTag, Components = [camera] };
         var pivot = new SceneObject("CameraPivot") { Position = StageShots.Hub.Eye, Children = [eye] };
@@ -32,15 +35,21 @@ public sealed class StageSet : IMenuPart
         // Food flies there.
         var mouth = new SceneObject("Mouth") { Tag = Tags.Player, Position = new(0, 0.5f, 0) };
         var petTable = new SceneObject("PetTurntable") { Layer = Layers.Stage, Components = [new Turntable()], Children = [petPoint, mouth] };
-        SceneObject leftPet = Place("LeftPet", new(-0.90f, 0, -0.22f)), rightPet = Place("RightPet", new(0.84f, 0, -0.30f)), petPlace = Place("PetPlace", default, petTable);
+        SceneObject leftPet = Place("LeftPet", new(-0.90f, 0, -0.22f)),
+            rightPet = Place("RightPet", new(0.84f, 0, -0.30f)),
+            petPlace = Place("PetPlace", default, petTable);
         (leftPet.Angles, rightPet.Angles, petPlace.Angles) = (new(0, 200, 0), new(0, 166, 0), new(0, 166, 0));
         SceneObject oldPivot = Pivot(), newPivot = Pivot(), maxPivot = Pivot();
-        SceneObject oldWeapon = WeaponPlace("OldWeapon", new(-0.62f, 0.72f, 0.3f), 0.27f, 0.95f, oldPivot), newWeapon = WeaponPlace("NewWeapon", new(0.5f, 0.84f, -0.3f), 0.36f, 1.15f, newPivot),
+        SceneObject oldWeapon = WeaponPlace("OldWeapon", new(-0.62f, 0.72f, 0.3f), 0.27f, 0.95f, oldPivot),
+            newWeapon = WeaponPlace("NewWeapon", new(0.5f, 0.84f, -0.3f), 0.36f, 1.15f, newPivot),
             maxWeapon = WeaponPlace("MaxWeapon", new(0, 0.84f, -0.2f), 0.42f, 1.25f, maxPivot);
 
         // Materials fly there.
         oldWeapon.Hang(new SceneObject("Middle") { Tag = Tags.Player });
-        var podium = new SceneObject("Podium") { Layer = Layers.Stage, Scale = new(0.8f), Components = [new ModelRenderer { model = Podium.Solo, surface = Surface.Scenery, detail = 1 }] };
+        var podium = new SceneObject("Podium")
+        {
+            Layer = Layers.Stage, Scale = new(0.8f), Components = [new ModelRenderer { model = Podium.Solo, surface = Surface.Scenery, detail = 1 }],
+        };
         var thingPoint = new SceneObject("Thing") { Layer = Layers.Stage, Components = [new WeaponRotateController { rotateSpeed = 24 }] };
 
         SceneObject[] groups =
@@ -51,7 +60,12 @@ public sealed class StageSet : IMenuPart
         ];
         var animators = new CharacterAnimatorController();
         SceneObject[] effects = isAfterRun
-            ? [.. Stars.Select(static name => Sparkle(name, "#FFE98A")), .. Targets.Select(static name => Sparkle(name, "#9CF0C0")), Sparkle(MainMenuEffectManager.FullStar, "#FFB0D0", 1.6f)]
+            ?
+            [
+                .. Stars.Select(static name => Sparkle(name, "#FFE98A")),
+                .. Targets.Select(static name => Sparkle(name, "#9CF0C0")),
+                Sparkle(MainMenuEffectManager.FullStar, "#FFB0D0", 1.6f),
+            ]
             : [Sparkle(MainMenuEffectManager.PetStarUp, "#FFE98A"), Sparkle(MainMenuEffectManager.RoleLevelUp, "#9CF0C0")];
         return new SceneObject("MenuStage")
         {
@@ -60,8 +74,17 @@ public sealed class StageSet : IMenuPart
             [
                 new CameraEffectManager { cameraPivot = pivot, mainCamera = camera, originalFov = camera.fieldOfView, effectItems = [move, shake] },
                 new MainMenuCameraGroupManager { cameraGroup = [new() { groupName = MainMenuCameraGroupManager.MainMenuCharacter, camera = camera }] },
-                new GameMainMenuModelManager { mainMenuModels = [.. groups.Select(static root => new GameMainMenuModelManager.ModelItem { name = root.Name, root = root })] },
-                new MainMenuEffectManager { effectItems = [.. effects.Select(static fx => new StageEffects.EffectItem { name = fx.Name, fx = fx, fxParticle = fx.Get<ParticleEffect>() })] },
+                new GameMainMenuModelManager
+                {
+                    mainMenuModels = [.. groups.Select(static root => new GameMainMenuModelManager.ModelItem { name = root.Name, root = root })],
+                },
+                new MainMenuEffectManager
+                {
+                    effectItems = [.. effects.Select(static fx => new StageEffects.EffectItem
+                    {
+                        name = fx.Name, fx = fx, fxParticle = fx.Get<ParticleEffect>(),
+                    })],
+                },
                 animators,
                 new CharacterCustomManager
                 {
@@ -69,7 +92,11 @@ public sealed class StageSet : IMenuPart
                     configs = [new() { position = CustomizationPosition.Weapon, prefabPath = "WeaponSR/" }],
                     groupConfigs =
                     [
-                        .. new[] { CustomizationGroup.All, CustomizationGroup.RolePanel, CustomizationGroup.WeaponPanel, CustomizationGroup.AccessoryPanel, CustomizationGroup.CollectionPanel }
+                        .. new[]
+                        {
+                            CustomizationGroup.All, CustomizationGroup.RolePanel, CustomizationGroup.WeaponPanel,
+                            CustomizationGroup.AccessoryPanel, CustomizationGroup.CollectionPanel,
+                        }
                             .Select(static group => new CharacterCustomManager.GroupConfig(group, [.. Everything])),
                         new(CustomizationGroup.PetPanel, []), new(CustomizationGroup.WeaponEvolve, []),
                     ],
@@ -79,7 +106,8 @@ public sealed class StageSet : IMenuPart
                     weaponOldPoint = oldWeapon, weaponNewPoint = newWeapon, weaponMaxPoint = maxWeapon,
                     weaponOldRotatePoint = oldPivot, weaponNewRotatePoint = newPivot, weaponMaxRotatePoint = maxPivot,
                 },
-                new MenuStage { camera = camera, podium = podium, thingPoint = thingPoint, heroPlace = heroPlace, preparesHeroes = !isAfterRun }, new GameMainMenuContextMenu(),
+                new MenuStage { camera = camera, podium = podium, thingPoint = thingPoint, heroPlace = heroPlace, preparesHeroes = !isAfterRun },
+                new GameMainMenuContextMenu(),
             ],
             Children = [pivot, move, shake, .. groups, .. effects],
         };
@@ -90,7 +118,8 @@ public sealed class StageSet : IMenuPart
 
     private static SceneObject Group(string name, params SceneObject[] members) => new(name) { Layer = Layers.Stage, Children = members };
 
-    private static SceneObject Place(string name, Vector3 at, params SceneObject[] below) => new(name) { Layer = Layers.Stage, Position = at, Children = below };
+    private static SceneObject Place(string name, Vector3 at, params SceneObject[] below) =>
+        new(name) { Layer = Layers.Stage, Position = at, Children = below };
 
     private static SceneObject Pivot() => new("Pivot") { Layer = Layers.Stage };
 
@@ -103,7 +132,8 @@ public sealed class StageSet : IMenuPart
             new SceneObject("Turning") { Layer = Layers.Stage, Components = [new Animator { controller = Swaying }], Children = [pivot] },
             new SceneObject("Podium")
             {
-                Layer = Layers.Stage, Position = new(0, -at.Y / size, 0), Scale = new(podium / size), Components = [new ModelRenderer { model = Podium.Plain, surface = Surface.Scenery, detail = 1 }],
+                Layer = Layers.Stage, Position = new(0, -at.Y / size, 0), Scale = new(podium / size),
+                Components = [new ModelRenderer { model = Podium.Plain, surface = Surface.Scenery, detail = 1 }],
             },
         ],
     };
@@ -115,7 +145,11 @@ public sealed class StageSet : IMenuPart
         figure.Hang(new SceneObject("Touch")
         {
             Layer = Layers.Stage,
-            Components = [new Collider { shape = Volume.Box(0.8f, 1.75f, 0.7f), center = new(0, 0.87f, 0), isTrigger = true }, new ModelEventHandler { animator = figure.Get<Animator>() }],
+            Components =
+            [
+                new Collider { shape = Volume.Box(0.8f, 1.75f, 0.7f), center = new(0, 0.87f, 0), isTrigger = true },
+                new ModelEventHandler { animator = figure.Get<Animator>() },
+            ],
         });
         figure.Add(new WatchShoesController { curShoes = figure.Hang(ShoeShine()) });
         return figure;
@@ -132,7 +166,8 @@ public sealed class StageSet : IMenuPart
             new BoneNode { bone = "footR" },
             new ParticleEffect
             {
-                loop = true, rate = 5, life = new(0.3f, 0.5f), speed = new(0.1f, 0.4f), reach = new(0.08f, 0.06f, 0.1f), size = new(0.08f, 0.2f), endSize = 0.1f, most = 5, adds = true,
+                loop = true, rate = 5, life = new(0.3f, 0.5f), speed = new(0.1f, 0.4f),
+                reach = new(0.08f, 0.06f, 0.1f), size = new(0.08f, 0.2f), endSize = 0.1f, most = 5, adds = true,
                 sprite = Sprite.Named(EffectPictures.Star.Name), startColor = Color.White, endColor = Color.Hex("#FFE98A00"),
             },
         ],
@@ -148,7 +183,8 @@ public sealed class StageSet : IMenuPart
         [
             new ParticleEffect
             {
-                duration = 0.8f, rate = 50, burst = 18, life = new(0.6f, 1.1f), speed = new(0.8f, 2.2f), spread = 30, reach = new(0.5f, 0.3f, 0.1f), size = new(0.08f, 0.24f), endSize = 0.2f, most = 70,
+                duration = 0.8f, rate = 50, burst = 18, life = new(0.6f, 1.1f), speed = new(0.8f, 2.2f),
+                spread = 30, reach = new(0.5f, 0.3f, 0.1f), size = new(0.08f, 0.24f), endSize = 0.2f, most = 70,
                 adds = true, sprite = Sprite.Named(EffectPictures.Star.Name), startColor = Color.Hex(color), endColor = Color.Hex(color + "00"),
             },
         ],

@@ -1,6 +1,9 @@
 namespace Tallowen.Menus.Startup;
 
-/// <summary>Chooses where the content bundles come from: the server, if it has published this version's patch, or else the ones that came with the game.</summary>
+/// <summary>
+/// Chooses where the content bundles come from: the server, if it has published this version's patch, or else
+/// the ones that came with the game.
+/// </summary>
 public sealed class CheckPatchTask : Component, ITask
 {
     private static readonly Log Log = new(typeof(CheckPatchTask));
@@ -20,7 +23,8 @@ public sealed class CheckPatchTask : Component, ITask
     private IEnumerator<Wait> Check()
     {
         var loader = BundleLoader.Instance;
-        if (MasterServer.Instance is { currentConfig: { enablePatchServer: true } config } server && Application.IsOnline && config.patchVersions.Contains(currentPatchVersion))
+        if (MasterServer.Instance is { currentConfig: { enablePatchServer: true } config } server
+            && Application.IsOnline && config.patchVersions.Contains(currentPatchVersion))
         {
             loader.BaseAddress = $"{server.cdnUrl}/{bundleUri}/v{currentPatchVersion}/";
             Debug($"Initialize Manager. url={loader.BaseAddress}");

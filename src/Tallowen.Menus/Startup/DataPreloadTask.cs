@@ -49,7 +49,8 @@ public sealed class DataPreloadTask : Component, ITask
         var loader = BundleLoader.Instance;
         var request = loader.LoadText(bundle, asset);
         if (request is not null) yield return Wait.For(request);
-        if (request?.Text is not { } text || !loader.IsGenuine(bundle, asset, text) || TypeOf(item.TypeName) is not { } type || !TryTake(item.Path, type, text)) Refuse(item);
+        if (request?.Text is not { } text || !loader.IsGenuine(bundle, asset, text) || TypeOf(item.TypeName) is not { } type || !TryTake(item.Path, type, text))
+            Refuse(item);
     }
 
     private static bool TryTake(string path, Type type, string text)

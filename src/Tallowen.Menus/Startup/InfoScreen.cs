@@ -19,7 +19,11 @@ public sealed class InfoScreen : StackScreen
         [
             new Panel("Rim") { Skin = Skin.Pale, Place = Place.At(0.5f, 0, 0, 37, LoadingBar.Length + 6, 50) },
             LoadingBar.Of(Startup.At(m => m.Progress), StartupScene.BarShare),
-            new Label("Percent") { Text = Startup.At(m => m.Progress).As(static share => $"{share * StartupScene.BarShare:0%}"), Size = 45, Align = TextAlign.Left, Place = Place.At(0.5f, 0, (LoadingBar.Length / 2) + 100, 27, 135, 66) },
+            new Label("Percent")
+            {
+                Text = Startup.At(m => m.Progress).As(static share => $"{share * StartupScene.BarShare:0%}"), Size = 45,
+                Align = TextAlign.Left, Place = Place.At(0.5f, 0, (LoadingBar.Length / 2) + 100, 27, 135, 66),
+            },
         ],
     };
 }

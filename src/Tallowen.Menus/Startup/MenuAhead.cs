@@ -1,6 +1,9 @@
 namespace Tallowen.Menus.Startup;
 
-/// <summary>Has the models and the backdrop of the menu made while the player still looks at the title. The stages are built before, one a frame: workers would hold that up.</summary>
+/// <summary>
+/// Has the models and the backdrop of the menu made while the player still looks at the title. The stages are built before, one a
+/// frame: workers would hold that up.
+/// </summary>
 public sealed class MenuAhead : Component
 {
     /// <summary>Frames that belong to the title alone.</summary>

@@ -1,5 +1,3 @@
-using Tallowen.Data.Enumerations;
-
 namespace Tallowen.Menus.Startup;
 
 /// <summary>Shows the first pictures one after another and waits for the player's tap, which begins the start itself.</summary>

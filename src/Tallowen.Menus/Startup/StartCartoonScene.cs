@@ -45,7 +45,8 @@ public sealed class StartCartoonScene : SceneDefinition
     /// <summary>His small fan lies on the table, where nobody taps to go on.</summary>
     private static Button Fan() => new("Fan")
     {
-        Click = Cartoon.At(m => m.SkipTutorialCommand), Place = Place.At(0, 0, 30, 18, 108, 108), Tilt = 12, Children = [new Picture("Icon") { Sprite = "Icon_WP_Fan" }],
+        Click = Cartoon.At(m => m.SkipTutorialCommand), Place = Place.At(0, 0, 30, 18, 108, 108),
+        Tilt = 12, Children = [new Picture("Icon") { Sprite = "Icon_WP_Fan" }],
     };
 
     private static Panel Frame(int number, float tilt, string text, params ReadOnlySpan<Widget> picture) => new($"Picture{number}")
@@ -74,8 +75,15 @@ public sealed class StartCartoonScene : SceneDefinition
         new Picture("Night") { Color = Color.Hex("#5A2FA8") },
         new Picture("Rays") { Sprite = "Ui_Rays", Place = Place.Center(1300, 1300), Components = [new Breathe { amount = 0.06f, rate = 2 }] },
         new Panel("Pages") { Components = [new Animator { controller = Flying }], Children = [Sheet(1), Sheet(2), Sheet(3)] },
-        .. Enumerable.Range(1, 3).Select(static volume => new Picture($"Book{volume}") { Sprite = $"Icon_chapter_{volume}", Place = Place.Center(210, 210, (volume - 2) * 168, -200) }),
-        new Label("Sound") { Text = "阿嚏！", Size = 150, Ink = Ink.Gold, Tilt = 8, Place = Place.Center(540, 210, 0, 150), Components = [new Pop { onAppear = true, amount = 0.5f, seconds = 0.5f }] },
+        .. Enumerable.Range(1, 3).Select(static volume => new Picture($"Book{volume}")
+        {
+            Sprite = $"Icon_chapter_{volume}", Place = Place.Center(210, 210, (volume - 2) * 168, -200),
+        }),
+        new Label("Sound")
+        {
+            Text = "阿嚏！", Size = 150, Ink = Ink.Gold, Tilt = 8, Place = Place.Center(540, 210, 0, 150),
+            Components = [new Pop { onAppear = true, amount = 0.5f, seconds = 0.5f }],
+        },
     ];
 
     private static Panel Sheet(int volume) => new($"Page{volume}")

@@ -26,7 +26,8 @@ public sealed class StartupScene : SceneDefinition
         yield return new("Ahead") { Components = [new MenuAhead()] };
         yield return new("Splash")
         {
-            Components = [new SplashSceneController { startUp = chain, enableDebug = false, actions = [new() { duration = 0.6f, stringValue = SplashPanel }] }], Children = [chain],
+            Components = [new SplashSceneController { startUp = chain, enableDebug = false, actions = [new() { duration = 0.6f, stringValue = SplashPanel }] }],
+            Children = [chain],
         };
     }
 
@@ -35,14 +36,19 @@ public sealed class StartupScene : SceneDefinition
         var scene = new SceneLoadingTask { openingScene = StartCartoonScene.SceneName };
         SceneObject[] workers =
         [
-            Worker(new DownloadConfigTask()), Worker(new CheckPatchTask()), Worker(new DataPreloadTask()), Worker(new VerifyGameDoc()), Worker(new VerifyMobileNumber()),
+            Worker(new DownloadConfigTask()), Worker(new CheckPatchTask()),
+            Worker(new DataPreloadTask()), Worker(new VerifyGameDoc()), Worker(new VerifyMobileNumber()),
             Worker(new GameLogin { loadingTask = scene }), Worker(scene),
         ];
         float[] weights = [1, 1, 2, 1, 0.5f, 2, 4];
         return new("StartUp")
         {
             Active = false,
-            Components = [new StartupController { enableDebug = false, configs = [.. workers.Zip(weights, static (worker, weight) => new StartupController.TaskConfig { worker = worker, weight = weight })] }],
+            Components = [new StartupController
+            {
+                enableDebug = false,
+                configs = [.. workers.Zip(weights, static (worker, weight) => new StartupController.TaskConfig { worker = worker, weight = weight })],
+            }],
             Children = workers,
         };
     }

@@ -22,6 +22,7 @@ public sealed class TitleScreen : StackScreen
 
     private static Picture Snow(string name, float side, float from) => new(name)
     {
-        Sprite = "Ui_SnowFall", KeepsAspect = false, Place = new(new(side, 0), new(side + 0.5f, 1), new(0.5f, 0.5f), default, default), Components = [new SnowFall { from = from }],
+        Sprite = "Ui_SnowFall", KeepsAspect = false, Place = new(new(side, 0), new(side + 0.5f, 1), new(0.5f, 0.5f), default, default),
+        Components = [new SnowFall { from = from }],
     };
 }

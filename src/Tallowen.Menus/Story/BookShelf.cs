@@ -21,7 +21,14 @@ public sealed class BookShelf : Component
     {
         public IEnumerable<SceneObject> Build()
         {
-            var books = new Panel("Books") { Children = [.. StoryBooks.All.Select(static book => new Picture(book.Name) { Texture = new Texture(book), Place = Place.At(0, 0, width: 1, height: 1) })] }.Build();
+            var books = new Panel("Books")
+            {
+                Children = [.. StoryBooks.All.Select(static book => new Picture(book.Name)
+                {
+                    Texture = new Texture(book), Place = Place.At(0, 0, width: 1, height: 1),
+                })],
+            }
+                .Build();
             books.Active = false;
             return [new(nameof(BookShelf)) { Components = [new Canvas { depth = 1 }, new BookShelf { books = books }], Children = [books] }];
         }

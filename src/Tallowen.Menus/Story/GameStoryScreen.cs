@@ -58,8 +58,16 @@ public sealed class GameStoryScreen : ScreenDefinition<LevelNodeViewModel>
         [
             new Panel("Glass") { Skin = Skin.Dark, Radius = 42 },
             new Bar("Progress") { Value = Model.At(m => m.TreasureShare), Skin = Skin.Gold, Place = Place.UpperLeft(45, 78, ChestStep * 3, 24) },
-            new Panel("All") { Place = Place.UpperLeft(6, 24, 72, 72), Children = [new Picture("Star") { Sprite = "Ui_Star" }, Parts.News(Model.At(m => m.ShowRedPoint))] },
-            new Row("Chests") { Items = Model.At(m => m.Treasures), Cell = StoryParts.Chest, CellSize = new(ChestStep, 150), Place = Place.UpperLeft(45 + (ChestStep / 2), 0, ChestStep * 3, 150) },
+            new Panel("All")
+            {
+                Place = Place.UpperLeft(6, 24, 72, 72),
+                Children = [new Picture("Star") { Sprite = "Ui_Star" }, Parts.News(Model.At(m => m.ShowRedPoint))],
+            },
+            new Row("Chests")
+            {
+                Items = Model.At(m => m.Treasures), Cell = StoryParts.Chest, CellSize = new(ChestStep, 150),
+                Place = Place.UpperLeft(45 + (ChestStep / 2), 0, ChestStep * 3, 150),
+            },
         ],
     };
 }

@@ -13,7 +13,8 @@ public static class NodeMetadata
     }
 
     /// <summary>The text of a level, by its place in the chapter.</summary>
-    public static string OfLevel(int index) => JsonExtension.ToJsonWithTypeName(new Metadata { type = MetadataType.Level, data = new LevelData { index = index } });
+    public static string OfLevel(int index) =>
+        JsonExtension.ToJsonWithTypeName(new Metadata { type = MetadataType.Level, data = new LevelData { index = index } });
 
     /// <summary>Null, and a word in the log, for a text that says nothing we know.</summary>
     public static Metadata? Read(string text, Log log)

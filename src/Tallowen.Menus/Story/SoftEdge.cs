@@ -30,5 +30,6 @@ public sealed class SoftEdge : Component
         Sprite = sprite, Color = Table, KeepsAspect = false, Place = place, Components = [new Group(), new SoftEdge { isVertical = isVertical }],
     };
 
-    private void Fit() => Owner.Get<Group>()!.Alpha = (isVertical ? Display.CanvasSize.Y > StoryRoad.Height + 1 : Display.CanvasSize.X > StoryRoad.Width + 1) ? 1 : 0;
+    private void Fit() =>
+        Owner.Get<Group>()!.Alpha = (isVertical ? Display.CanvasSize.Y > StoryRoad.Height + 1 : Display.CanvasSize.X > StoryRoad.Width + 1) ? 1 : 0;
 }

@@ -42,7 +42,10 @@ public sealed class StoryModeBeginBox : ScreenDefinition<LevelBeginViewModel>
     private static Widget[] Task() =>
     [
         new Picture("TaskIcon") { Sprite = Model.At(m => m.TaskIconName), Place = Place.UpperLeft(39, 63, 204, 204) },
-        new Label("Task") { Text = Model.At(m => m.TaskDescription), Size = 48, Ink = Ink.Plain, Align = TextAlign.Left, Place = Place.UpperLeft(264, 72, 580, 75) },
+        new Label("Task")
+        {
+            Text = Model.At(m => m.TaskDescription), Size = 48, Ink = Ink.Plain, Align = TextAlign.Left, Place = Place.UpperLeft(264, 72, 580, 75),
+        },
         new Bar("Progress") { Value = Model.At(m => m.TagetProgress), Skin = Skin.Gold, Place = Place.UpperLeft(267, 195, 525, 27) },
         .. Target(1, Model.At(m => m.TargetValueA)),
         .. Target(2, Model.At(m => m.TargetValueB)),
@@ -55,7 +58,11 @@ public sealed class StoryModeBeginBox : ScreenDefinition<LevelBeginViewModel>
         return
         [
             new Picture($"NoStar{star}") { Sprite = "Ui_StarOff", Place = Place.UpperLeft(x - 45, 159, 90, 90) },
-            new Picture($"Star{star}") { Sprite = "Ui_Star", Visible = Model.At(m => m.CurrentStar).As(reached => reached >= star), Place = Place.UpperLeft(x - 45, 159, 90, 90) },
+            new Picture($"Star{star}")
+            {
+                Sprite = "Ui_Star", Visible = Model.At(m => m.CurrentStar).As(reached => reached >= star),
+                Place = Place.UpperLeft(x - 45, 159, 90, 90),
+            },
             new Label($"Target{star}") { Text = value, Size = 38, Ink = Ink.Plain, Place = Place.UpperLeft(x - 60, 243, 120, 45) },
         ];
     }
@@ -70,12 +77,21 @@ public sealed class StoryModeBeginBox : ScreenDefinition<LevelBeginViewModel>
             Children =
             [
                 new Picture("Icon") { Sprite = "Ui_Attack", Place = Place.UpperLeft(9, 9, 75, 75) },
-                new Label("Enough") { Text = Model.At(m => m.TotalAttack, "{0:0}"), Size = 60, Ink = Ink.Better, Visible = Model.At(m => m.IsStrongEnough), Place = Place.UpperLeft(99, 6, 120, 81) },
+                new Label("Enough")
+                {
+                    Text = Model.At(m => m.TotalAttack, "{0:0}"), Size = 60, Ink = Ink.Better,
+                    Visible = Model.At(m => m.IsStrongEnough), Place = Place.UpperLeft(99, 6, 120, 81),
+                },
                 new Label("TooLittle")
                 {
-                    Text = Model.At(m => m.TotalAttack, "{0:0}"), Size = 60, Ink = Ink.Red, Visible = Model.At(m => m.IsStrongEnough).As(static isEnough => !isEnough), Place = Place.UpperLeft(99, 6, 120, 81),
+                    Text = Model.At(m => m.TotalAttack, "{0:0}"), Size = 60, Ink = Ink.Red,
+                    Visible = Model.At(m => m.IsStrongEnough).As(static isEnough => !isEnough), Place = Place.UpperLeft(99, 6, 120, 81),
                 },
-                new Label("Advice") { Text = Model.At(m => m.RecommandCapacity, "推荐{0}"), Size = 35, Ink = Ink.Plain, Align = TextAlign.Left, Place = Place.UpperLeft(222, 21, 150, 54) },
+                new Label("Advice")
+                {
+                    Text = Model.At(m => m.RecommandCapacity, "推荐{0}"), Size = 35, Ink = Ink.Plain,
+                    Align = TextAlign.Left, Place = Place.UpperLeft(222, 21, 150, 54),
+                },
             ],
         },
         new Panel("Best")
@@ -87,7 +103,11 @@ public sealed class StoryModeBeginBox : ScreenDefinition<LevelBeginViewModel>
             [
                 new Picture("Icon") { Sprite = "Icon_guanka_defen", Place = Place.UpperLeft(9, 6, 81, 81) },
                 new Label("Title") { Text = "最高", Size = 35, Ink = Ink.Plain, Align = TextAlign.Left, Place = Place.UpperLeft(105, 21, 105, 54) },
-                new Label("Score") { Text = Model.At(m => m.BestScore, "{0:#,0}"), Size = 45, Ink = Ink.Plain, Align = TextAlign.Right, Place = Place.UpperLeft(186, 15, 177, 63) },
+                new Label("Score")
+                {
+                    Text = Model.At(m => m.BestScore, "{0:#,0}"), Size = 45, Ink = Ink.Plain,
+                    Align = TextAlign.Right, Place = Place.UpperLeft(186, 15, 177, 63),
+                },
             ],
         },
     ];

@@ -14,7 +14,8 @@ internal static class StoryParts
         [
             new Picture("Glow")
             {
-                Sprite = "Ui_Glow", Visible = Level.At(m => m.PlayLatestLevelFx), Place = Place.Fill(-54, -54, -54, -54), KeepsAspect = false, Components = [new Breathe()],
+                Sprite = "Ui_Glow", Visible = Level.At(m => m.PlayLatestLevelFx),
+                Place = Place.Fill(-54, -54, -54, -54), KeepsAspect = false, Components = [new Breathe()],
             },
             new Button("Open")
             {
@@ -51,8 +52,16 @@ internal static class StoryParts
                 Visible = Level.At(m => m.PlayUnlockFx),
                 Children =
                 [
-                    new Picture("Rays") { Sprite = "Ui_Shine", Place = Place.Center(330, 330), Components = [new FlyAway { to = default, degrees = 70, seconds = 1.1f }] },
-                    new Picture("Lock") { Sprite = "Ui_Lock", Place = Place.At(1, 0, 12, -14, 60, 60), Components = [new FlyAway { to = new(60, -330), degrees = -110, seconds = 0.8f }] },
+                    new Picture("Rays")
+                    {
+                        Sprite = "Ui_Shine", Place = Place.Center(330, 330),
+                        Components = [new FlyAway { to = default, degrees = 70, seconds = 1.1f }],
+                    },
+                    new Picture("Lock")
+                    {
+                        Sprite = "Ui_Lock", Place = Place.At(1, 0, 12, -14, 60, 60),
+                        Components = [new FlyAway { to = new(60, -330), degrees = -110, seconds = 0.8f }],
+                    },
                 ],
             },
             new Panel("Reached")
@@ -69,7 +78,11 @@ internal static class StoryParts
                 Children =
                 [
                     new Picture("Needle") { Sprite = "Ui_Pin" },
-                    new Picture("Hero") { Sprite = new SourcePath(nameof(LevelNodeViewModel.RoleIconName), nameof(LevelNodeViewModel)), Place = Place.At(0.5f, 1, 0, -15, 93, 93) },
+                    new Picture("Hero")
+                    {
+                        Sprite = new SourcePath(nameof(LevelNodeViewModel.RoleIconName), nameof(LevelNodeViewModel)),
+                        Place = Place.At(0.5f, 1, 0, -15, 93, 93),
+                    },
                 ],
             },
         ],
@@ -84,7 +97,11 @@ internal static class StoryParts
             new Panel("Claimed")
             {
                 Visible = Treasure.At(m => m.IsGetedAward),
-                Children = [new Picture("Empty") { Sprite = "Icon_chest_Open", Alpha = 0.55f, Place = Place.Center(90, 90, y: 21) }, new Picture("Tick") { Sprite = "Ui_Tick", Place = Place.Center(48, 48, y: 18) }],
+                Children =
+                [
+                    new Picture("Empty") { Sprite = "Icon_chest_Open", Alpha = 0.55f, Place = Place.Center(90, 90, y: 21) },
+                    new Picture("Tick") { Sprite = "Ui_Tick", Place = Place.Center(48, 48, y: 18) },
+                ],
             },
             new Panel("Corner") { Place = Place.Center(96, 96, y: 21), Children = [Parts.News(Treasure.At(m => m.Waits))] },
             new Label("Target") { Text = Treasure.At(m => m.TargetStarNumber), Size = 36, Place = Place.Bottom(45, 3) },
@@ -106,7 +123,8 @@ internal static class StoryParts
         // Who was never led along still needs the stars.
         var shut = new Panel("NeedsStars")
         {
-            Visible = page.At(m => m.IsLevelChapterUnlock).As(static isOpen => !isOpen), Children = [Shut(), new Picture("Lock") { Sprite = "Ui_Lock", Place = Place.At(1, 1, 6, -10, 60, 60) }],
+            Visible = page.At(m => m.IsLevelChapterUnlock).As(static isOpen => !isOpen),
+            Children = [Shut(), new Picture("Lock") { Sprite = "Ui_Lock", Place = Place.At(1, 1, 6, -10, 60, 60) }],
         };
         return new FeatureButton($"Volume{number}", number == 2 ? ConditionTutorialStage.UnlockChaper2 : ConditionTutorialStage.UnlockChaper3)
         {
@@ -139,10 +157,14 @@ internal static class StoryParts
                 new Picture("Icon") { Sprite = $"Icon_chapter_{number}", Place = Place.UpperLeft(-9, 3, 114, 114) },
                 Title(number),
                 new Picture("Star") { Sprite = "Ui_Star", Place = Place.UpperLeft(96, 63, 45, 45) },
-                new Label("Stars") { Text = page.At(m => m.ChapterStarCountFormat), Size = 35, Align = TextAlign.Left, Place = Place.UpperLeft(146, 63, 114, 45) },
+                new Label("Stars")
+                {
+                    Text = page.At(m => m.ChapterStarCountFormat), Size = 35, Align = TextAlign.Left, Place = Place.UpperLeft(146, 63, 114, 45),
+                },
             ],
         };
     }
 
-    private static Label Title(int number) => new("Title") { Text = $"第{"一二三"[number - 1]}卷", Size = 39, Align = TextAlign.Left, Place = Place.UpperLeft(99, 12, 160, 51) };
+    private static Label Title(int number) =>
+        new("Title") { Text = $"第{"一二三"[number - 1]}卷", Size = 39, Align = TextAlign.Left, Place = Place.UpperLeft(99, 12, 160, 51) };
 }

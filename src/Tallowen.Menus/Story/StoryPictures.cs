@@ -9,7 +9,8 @@ public static class StoryPictures
 
     public static readonly Painting Ticket = new("Ui_Ticket", (int)TicketWidth, (int)TicketHeight, static brush => Paint(brush, from: 0, width: TearAt));
 
-    public static readonly Painting Stub = new("Ui_TicketStub", (int)TicketWidth, (int)TicketHeight, static brush => Paint(brush, from: TearAt, width: TicketWidth - TearAt));
+    public static readonly Painting Stub = new(
+        "Ui_TicketStub", (int)TicketWidth, (int)TicketHeight, static brush => Paint(brush, from: TearAt, width: TicketWidth - TearAt));
 
     /// <summary>The wax on a volume that isn't told yet, and the two halves into which it breaks.</summary>
     public static readonly Painting[] Seals =
@@ -21,8 +22,10 @@ public static class StoryPictures
 
     private static void PaintSeal(Brush brush)
     {
-        const string Blob = "M96 8 Q122 22 142 22 Q158 40 176 66 Q174 88 184 112 Q164 134 156 158 Q128 166 102 184 Q76 172 50 168 Q36 146 12 122 Q20 94 16 68 Q38 48 50 28 Q76 24 96 8 Z";
-        brush.At(0, 6, () => brush.Fill(Blob, "#5E144070")).Line(Blob, "#8E1228", 8).Fill(Blob, "#F04A5E", "#C2182F").Oval(96, 96, 62, 62, "#B01228", "#D8283F").Oval(70, 42, 20, 7, "#FFB0B8C0")
+        const string Blob = "M96 8 Q122 22 142 22 Q158 40 176 66 Q174 88 184 112 Q164 134 156 158 Q128 166 102 184 Q76 172 50 168 Q36 146 12 122 "
+            + "Q20 94 16 68 Q38 48 50 28 Q76 24 96 8 Z";
+        brush.At(0, 6, () => brush.Fill(Blob, "#5E144070")).Line(Blob, "#8E1228", 8).Fill(Blob, "#F04A5E", "#C2182F")
+            .Oval(96, 96, 62, 62, "#B01228", "#D8283F").Oval(70, 42, 20, 7, "#FFB0B8C0")
             .Text("未讲", 96, 112, 48, "#FFE0CE");
     }
 

@@ -44,10 +44,13 @@ public sealed class UnlockLevelViewModel : ScreenModel
     /// <summary>Whether the player has played all before the chapter, and lacks only stars.</summary>
     public bool CheckChapterNeedUnlock(PageNodeInfo? chapter)
     {
-        if (chapter is null || chapter.IsLevelChapterUnlock || chapter.IsUnlock || state.StateMsg.LevelStarAmount >= chapter.NestLevelChapterData.UnlockStarNumber) return false;
+        if (chapter is null || chapter.IsLevelChapterUnlock || chapter.IsUnlock
+            || state.StateMsg.LevelStarAmount >= chapter.NestLevelChapterData.UnlockStarNumber)
+            return false;
         var before = Math.Max(chapter.NestLevelChapterData.levelIDs.Min() - 1, 1);
         var reached = state.StateMsg.UnlockedLevels;
-        return reached > before || (reached == before && state.StateMsg.LevelStates.TryGetValue(before, out var last) && last.BestStarLevel != LevelStarNumber.None);
+        return reached > before
+            || (reached == before && state.StateMsg.LevelStates.TryGetValue(before, out var last) && last.BestStarLevel != LevelStarNumber.None);
     }
 
     /// <summary>Offers the chapter of a level; false when it can't be bought.</summary>

@@ -3,8 +3,9 @@ using Tallowen.Engine.Testing;
 namespace Tallowen.Menus.Testing;
 
 /// <summary>
-/// Plays the whole game like somebody new: taps what the guide's hand points at, goes on to the next episode where nobody leads him, and leaves the running to another bot.
-/// He takes what waits behind red points. When he has lost he spends his gold on the weapon, or earns some in an episode that he has won before, as he does when stars are missing; when his tea is out he buys some.
+/// Plays the whole game like somebody new: taps what the guide's hand points at, goes on to the next episode where nobody leads him,
+/// and leaves the running to another bot. He takes what waits behind red points. When he has lost he spends his gold on the weapon,
+/// or earns some in an episode that he has won before, as he does when stars are missing; when his tea is out he buys some.
 /// </summary>
 /// <param name="runner">Plays the runs.</param>
 /// <param name="expert">Plays those on roads that he has run before.</param>
@@ -23,7 +24,10 @@ public sealed class GuestBot(IBot runner, IBot expert) : IBot
     private static readonly string[] Gifts = ["Collect", "CollectAccessory", "Confirm", "Sign", "Claim", "FreeClaim", "Continue", "Later", "No", "Yes"];
 
     /// <summary>What leads on, the most urgent first.</summary>
-    private static readonly string[] Ways = ["StartLevel", "NextEpisode", "StoryBook", "ContinueChallenge", "ChallengeButton", "Story", StartupScene.SplashPanel];
+    private static readonly string[] Ways =
+    [
+        "StartLevel", "NextEpisode", "StoryBook", "ContinueChallenge", "ChallengeButton", "Story", StartupScene.SplashPanel,
+    ];
 
     /// <summary>What a run asks: riddles, and whether to go on after a fall.</summary>
     private static readonly string[] Answers = ["Enough", "GiveUp", "Card", "Answer"];
@@ -116,7 +120,8 @@ public sealed class GuestBot(IBot runner, IBot expert) : IBot
     {
         "Upgrade" => CanUpgrade,
         "EvolveWeapon" => Scene.Find<WeaponEvolveViewModel>() is { MissingPieces: 0 } weapon && weapon.EvolveCost <= Purse.Gold,
-        "Buy" => Purse.Stamina < EnoughTea && button.GetAbove<DataContext>()?.Source is HeartShopItemModel tea && tea.NestedShopItemData.IntPrice <= Purse.Diamond,
+        "Buy" => Purse.Stamina < EnoughTea && button.GetAbove<DataContext>()?.Source is HeartShopItemModel tea
+            && tea.NestedShopItemData.IntPrice <= Purse.Diamond,
         "Open" => practises && button.GetAbove<DataContext>()?.Source is LevelNodeInfo { NodeStarNumber: > 0 and < 3 },
         _ => false,
     };

@@ -65,7 +65,10 @@ public sealed class HeadlessGame : HeadlessScene
         if (Clock.NextScale != 1) throw new InvalidOperationException($"Time runs at {Clock.NextScale}");
         var pools = new List<ObjectPool>();
         Scene.FindAll(pools);
-        var lost = pools.SelectMany(static pool => pool.Instances).Where(static copy => copy is { IsParked: false, ActiveInScene: false }).Select(static copy => copy.Path).ToArray();
+        var lost = pools.SelectMany(static pool => pool.Instances)
+            .Where(static copy => copy is { IsParked: false, ActiveInScene: false })
+            .Select(static copy => copy.Path)
+            .ToArray();
         if (lost.Length > 0) throw new InvalidOperationException($"Never given back: {string.Join(", ", lost)}");
     }
 

@@ -8,8 +8,14 @@ public sealed class ChestSet : IMenuPart
     private static readonly AnimatorController Chest = new(new AnimatorLayer(
         "Chest",
         new(Closed, new("2.6 loop\n. z 0:0 .62:0 .68:-4 .74:4 .8:-3 .86:0 | size 0:0 .3:.02 .6:0", "ChestClosed")),
-        new(Starting, new("0.65 once\n. size 0:0 .35:-.12 .55:.1 .8:-.02 1:0 | py 0:0 .4:0 .6:.12 .8:0\nLid x 0:0 .4:0 .62:-128 .8:-104 1:-112", "ChestStart")) { Tag = Starting },
-        new(Clicked, new("0.4 once\n. size 0:0 .35:-.1 .6:.07 1:0 | py 0:0 .35:0 .6:.08 1:0\nLid x 0:-112 .35:-84 .65:-124 1:-112", "ChestClick")) { Tag = Clicked },
+        new(Starting, new("0.65 once\n. size 0:0 .35:-.12 .55:.1 .8:-.02 1:0 | py 0:0 .4:0 .6:.12 .8:0\nLid x 0:0 .4:0 .62:-128 .8:-104 1:-112", "ChestStart"))
+        {
+            Tag = Starting,
+        },
+        new(Clicked, new("0.4 once\n. size 0:0 .35:-.1 .6:.07 1:0 | py 0:0 .35:0 .6:.08 1:0\nLid x 0:-112 .35:-84 .65:-124 1:-112", "ChestClick"))
+        {
+            Tag = Clicked,
+        },
         new(Opened, new("2 loop\nLid x 0:-112 .5:-109", "ChestOpened")) { Tag = "Idle" })
         .On(Clicked, Starting, Closed).On(Clicked, Clicked, Opened).AtEnd(Starting, Opened).AtEnd(Clicked, Opened));
 
@@ -25,14 +31,18 @@ public sealed class ChestSet : IMenuPart
     {
         (TimeGachaboxType Type, string Name)[] kinds =
         [
-            (TimeGachaboxType.FreeGachabox, "Free"), (TimeGachaboxType.CollectGachabox, "Wood"), (TimeGachaboxType.PurchaseGachaboxA, "Gold"), (TimeGachaboxType.PurchaseGachaboxB, "Diamond"),
+            (TimeGachaboxType.FreeGachabox, "Free"), (TimeGachaboxType.CollectGachabox, "Wood"),
+            (TimeGachaboxType.PurchaseGachaboxA, "Gold"), (TimeGachaboxType.PurchaseGachaboxB, "Diamond"),
         ];
         SceneObject[] chests = [.. kinds.Select(static kind => ChestOf(kind.Name))];
         yield return new SceneObject("Chests")
         {
             Layer = Layers.Stage,
             Position = ShowcaseSet.Place,
-            Components = [new ChestGroup { chests = kinds.Zip(chests).ToDictionary(static pair => pair.First.Type, static pair => pair.Second.Get<TimeGachaboxController>()!) }],
+            Components = [new ChestGroup
+            {
+                chests = kinds.Zip(chests).ToDictionary(static pair => pair.First.Type, static pair => pair.Second.Get<TimeGachaboxController>()!),
+            }],
             Children = chests,
         };
     }
@@ -42,12 +52,19 @@ public sealed class ChestSet : IMenuPart
     {
         Animator chest = new() { controller = Chest }, light = new() { controller = Light };
         AnimatorStateController watcher = new(), lightWatcher = new();
-        ParticleEffect start = Sparks("#FFF3A8", 26, 0, false), click = Sparks("#FFD25E", 14, 0, false), idle = Sparks("#FFE9B0", 0, 3, true), openIdle = Sparks("#FFF6C0", 0, 12, true);
+        ParticleEffect start = Sparks("#FFF3A8", 26, 0, false),
+            click = Sparks("#FFD25E", 14, 0, false),
+            idle = Sparks("#FFE9B0", 0, 3, true),
+            openIdle = Sparks("#FFF6C0", 0, 12, true);
         var body = new SceneObject("Chest")
         {
             Layer = Layers.Stage,
             Components = [new ModelRenderer { model = Engine.Art.Model.Named($"Chest_{kind}_Body"), detail = 1 }, chest, watcher],
-            Children = [new SceneObject(Lid) { Layer = Layers.Stage, Position = Chests.Hinge, Components = [new ModelRenderer { model = Engine.Art.Model.Named($"Chest_{kind}_Lid"), detail = 1 }] }],
+            Children = [new SceneObject(Lid)
+            {
+                Layer = Layers.Stage, Position = Chests.Hinge,
+                Components = [new ModelRenderer { model = Engine.Art.Model.Named($"Chest_{kind}_Lid"), detail = 1 }],
+            }],
         };
         return new SceneObject(kind)
         {
@@ -67,15 +84,24 @@ public sealed class ChestSet : IMenuPart
             Children =
             [
                 body,
-                new SceneObject("Light") { Layer = Layers.Stage, Position = new(0, 0.1f, 0), Components = [new ModelRenderer { model = Chests.Spark, detail = 1 }, light, lightWatcher] },
-                .. new[] { start, click, idle, openIdle }.Select(static effect => new SceneObject("Sparks") { Layer = Layers.Stage, Position = new(0, 0.1f, 0), Angles = new(-90, 0, 0), Components = [effect] }),
+                new SceneObject("Light")
+                {
+                    Layer = Layers.Stage, Position = new(0, 0.1f, 0),
+                    Components = [new ModelRenderer { model = Chests.Spark, detail = 1 }, light, lightWatcher],
+                },
+                .. new[] { start, click, idle, openIdle }.Select(static effect => new SceneObject("Sparks")
+                {
+                    Layer = Layers.Stage, Position = new(0, 0.1f, 0), Angles = new(-90, 0, 0), Components = [effect],
+                }),
             ],
         };
     }
 
     private static ParticleEffect Sparks(string color, int burst, float rate, bool loops) => new()
     {
-        playOnActivate = false, loop = loops, duration = 0.5f, burst = burst, rate = rate, life = new(0.5f, 1), speed = new(0.8f, 2.6f), spread = 35, reach = new(0.35f, 0.2f, 0.05f), size = new(0.08f, 0.24f),
-        endSize = 0.2f, most = 40, adds = true, sprite = Sprite.Named(EffectPictures.Star.Name), startColor = Color.Hex(color), endColor = Color.Hex(color + "00"),
+        playOnActivate = false, loop = loops, duration = 0.5f, burst = burst, rate = rate, life = new(0.5f, 1),
+        speed = new(0.8f, 2.6f), spread = 35, reach = new(0.35f, 0.2f, 0.05f), size = new(0.08f, 0.24f),
+        endSize = 0.2f, most = 40, adds = true, sprite = Sprite.Named(EffectPictures.Star.Name),
+        startColor = Color.Hex(color), endColor = Color.Hex(color + "00"),
     };
 }

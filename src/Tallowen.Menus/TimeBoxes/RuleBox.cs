@@ -5,7 +5,8 @@ public sealed class RuleBox : ScreenDefinition<RuleViewModel>
 {
     public override string Name => ScreenStates.RuleMessageBox;
 
-    public override void Try() => RuleViewModel.Instance?.PopRuleMessageBox(GameDataSet.GetHintText("Ladder_RuleExplain"), GameDataSet.GetHintText("Ladder_RewardExplain"));
+    public override void Try() =>
+        RuleViewModel.Instance?.PopRuleMessageBox(GameDataSet.GetHintText("Ladder_RuleExplain"), GameDataSet.GetHintText("Ladder_RewardExplain"));
 
     public override Widget Build() => new Panel("Rules")
     {
@@ -52,7 +53,11 @@ public sealed class RuleBox : ScreenDefinition<RuleViewModel>
                                     Children =
                                     [
                                         new Picture("Cup") { Sprite = "Icon_jiangbei_3", Place = Place.UpperLeft(30, 26, 196, 196) },
-                                        new Label("Title") { Text = "奖赏", Size = 50, Ink = Ink.Gold, Align = TextAlign.Left, Place = Place.UpperLeft(256, 34, 400, 64) },
+                                        new Label("Title")
+                                        {
+                                            Text = "奖赏", Size = 50, Ink = Ink.Gold, Align = TextAlign.Left,
+                                            Place = Place.UpperLeft(256, 34, 400, 64),
+                                        },
                                         Text(Model.At(m => m.RewardDescription), Place.UpperLeft(258, 114, 850, 110)),
                                     ],
                                 },
@@ -63,5 +68,6 @@ public sealed class RuleBox : ScreenDefinition<RuleViewModel>
         ],
     };
 
-    private static Label Text(SourcePath text, Place place) => new("Text") { Text = text, Size = 42, Ink = Ink.Brown, Align = TextAlign.TopLeft, Wraps = true, Hugs = true, Place = place };
+    private static Label Text(SourcePath text, Place place) =>
+        new("Text") { Text = text, Size = 42, Ink = Ink.Brown, Align = TextAlign.TopLeft, Wraps = true, Hugs = true, Place = place };
 }

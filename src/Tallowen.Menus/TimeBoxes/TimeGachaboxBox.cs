@@ -1,5 +1,3 @@
-using Tallowen.Engine.Binding.Controls;
-
 namespace Tallowen.Menus.TimeBoxes;
 
 /// <summary>Nothing but the chest, one thing out of it, and the invitation to go on.</summary>
@@ -39,8 +37,17 @@ public sealed class TimeGachaboxBox : StackScreen
                         [
                             new Label("Name") { Text = Thing.At(m => m.Name), Size = 54, Place = Place.Top(70, 20) },
                             new Label("Count") { Text = Thing.At(m => m.Count, "+{0:#,0}"), Size = 108, Ink = Ink.Gold, Place = Place.Top(120, 84) },
-                            new Label("Held") { Text = Opening.At(m => m.Held, "现在有 {0:#,0}"), Size = 36, Visible = Opening.At(m => m.Wanted).Is(0), Place = Place.Bottom(54, 18) },
-                            new Panel("Way") { Visible = Opening.At(m => m.Wanted).As(static wanted => wanted > 0), Children = [Parts.NumberBar("Progress", Opening.At(m => m.HeldShare), Opening.At(m => m.HeldDesc), Place.At(0.5f, 0, 0, 24, 320, 50))] },
+                            new Label("Held")
+                            {
+                                Text = Opening.At(m => m.Held, "现在有 {0:#,0}"), Size = 36,
+                                Visible = Opening.At(m => m.Wanted).Is(0), Place = Place.Bottom(54, 18),
+                            },
+                            new Panel("Way")
+                            {
+                                Visible = Opening.At(m => m.Wanted).As(static wanted => wanted > 0),
+                                Children = [Parts.NumberBar(
+                                    "Progress", Opening.At(m => m.HeldShare), Opening.At(m => m.HeldDesc), Place.At(0.5f, 0, 0, 24, 320, 50))],
+                            },
                         ],
                     },
                 ],
@@ -48,7 +55,8 @@ public sealed class TimeGachaboxBox : StackScreen
             Parts.Tag(Opening.At(m => m.ItemAmount, "还有{0}样"), Skin.Pink, Place.Center(225, 78, x: 300, y: -165), 0, Opening.At(m => m.ShowAmount)),
             new Panel("Advice")
             {
-                Skin = Skin.Dark, Radius = 40, Place = Place.Center(520, 84, y: -480), Children = [new Label("Text") { Text = Opening.At(m => m.NextText), Size = 48, Place = Place.Fill(12, 6, 12) }],
+                Skin = Skin.Dark, Radius = 40, Place = Place.Center(520, 84, y: -480),
+                Children = [new Label("Text") { Text = Opening.At(m => m.NextText), Size = 48, Place = Place.Fill(12, 6, 12) }],
             },
             new Button("Continue") { Click = Opening.At(m => m.ClickOpenCommand) },
         ],

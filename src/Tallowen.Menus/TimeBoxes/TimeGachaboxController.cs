@@ -1,5 +1,3 @@
-using Tallowen.Core;
-
 namespace Tallowen.Menus.TimeBoxes;
 
 /// <summary>Opens one chest in the light, and tells when a thing comes out and when the chest waits again.</summary>

@@ -45,7 +45,8 @@ public sealed class TimeGachaboxModel : BindableObject
     public bool IsLocked => IsEmpty && IMenuGuide.Instance?.CheckIsUnlocked(ConditionTutorialStage.UnlockEndlessMode) == false;
 
     /// <summary>How much comes out of it, and how much of that from the good shelf.</summary>
-    public string ThingsDesc => $"开出{NestConfig.normalRandom + NestConfig.specialRandom}样{(NestConfig.specialRandom > 1 ? $"，{NestConfig.specialRandom}样上好" : "")}";
+    public string ThingsDesc =>
+        $"开出{NestConfig.normalRandom + NestConfig.specialRandom}样{(NestConfig.specialRandom > 1 ? $"，{NestConfig.specialRandom}样上好" : "")}";
 
     public bool IsPendingState => NestState is { IsOccupy: true, State: GachaboxOpenState.Pending };
 
@@ -72,7 +73,8 @@ public sealed class TimeGachaboxModel : BindableObject
     public string CostDesc => Format.Safe(GameDataSet.GetHintText("BtnBuyEmojiText"), CurrencyIcon, $"{Price:#,0}");
 
     /// <summary>What opening it now costs.</summary>
-    public string HurryDesc => Format.Safe(GameDataSet.GetHintText("BtnBuyEmojiText"), PlayerCharacter.ConvertMoneyTypeToIconName(NestConfig.unitPayment.Currency), CostNow().Cost);
+    public string HurryDesc =>
+        Format.Safe(GameDataSet.GetHintText("BtnBuyEmojiText"), PlayerCharacter.ConvertMoneyTypeToIconName(NestConfig.unitPayment.Currency), CostNow().Cost);
 
     private bool IsFound => NestState.Slot is >= TimeGachaboxSlot.NormalASlot and <= TimeGachaboxSlot.NormalDSlot;
 
@@ -148,7 +150,9 @@ public sealed class TimeGachaboxModel : BindableObject
         MessageBoxManager.Instance?.Open(ScreenStates.GeneralTextMessagebox, new()
         {
             titleText = GameDataSet.GetHintText("Messagebox_Tip_TitleText"),
-            messageText = Format.Safe(GameDataSet.GetHintText("EndlessGachaboxOpenSecond"), minutes, PlayerCharacter.ConvertMoneyTypeToIconName(NestConfig.unitPayment.Currency), cost),
+            messageText = Format.Safe(
+                GameDataSet.GetHintText("EndlessGachaboxOpenSecond"), minutes,
+                PlayerCharacter.ConvertMoneyTypeToIconName(NestConfig.unitPayment.Currency), cost),
             noText = GameDataSet.GetHintText("Btn_Text_Wait"),
             yesText = GameDataSet.GetHintText("Btn_Text_Confirm"),
             resultCallback = answer =>

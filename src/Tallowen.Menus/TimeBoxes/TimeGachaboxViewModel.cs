@@ -118,9 +118,14 @@ public sealed class TimeGachaboxViewModel : ScreenModel
     private static int WantedOf(string fragmentID)
     {
         var bag = BagManager.Instance;
-        if (bag.PetItemList.FirstOrDefault(pet => !pet.IsOwnItem && pet.NestPetItemData.FragmentPayment.ItemID == fragmentID) is { } pet) return pet.NestPetItemData.FragmentPayment.Prices;
+        if (bag.PetItemList.FirstOrDefault(pet => !pet.IsOwnItem && pet.NestPetItemData.FragmentPayment.ItemID == fragmentID) is { } pet)
+            return pet.NestPetItemData.FragmentPayment.Prices;
         return bag.WeaponItemList.Where(static weapon => weapon is { IsOwnItem: true, IsMaxStarLevel: false })
-            .SelectMany(static weapon => weapon.EvolveCostFragments?.Costs ?? []).Where(cost => cost.ItemID == fragmentID).Select(static cost => cost.Price).DefaultIfEmpty().Min();
+            .SelectMany(static weapon => weapon.EvolveCostFragments?.Costs ?? [])
+            .Where(cost => cost.ItemID == fragmentID)
+            .Select(static cost => cost.Price)
+            .DefaultIfEmpty()
+            .Min();
     }
 
     private static void OnStarted(GachaboxResult result, int itemID)

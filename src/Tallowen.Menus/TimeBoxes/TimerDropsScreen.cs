@@ -21,7 +21,11 @@ public sealed class TimerDropsScreen : ScreenDefinition<TimeGachaboxViewModel>
             Parts.Paper(
                 Parts.TallPaperPlace,
                 new Label("Title") { Text = "连载里捡来的", Size = 42, Ink = Ink.Plain, Align = TextAlign.Left, Place = Place.UpperLeft(44, 18, 500, 60) },
-                new Grid("Found") { Items = Model.At(m => m.FoundBoxes), Cell = Found, CellSize = new(446, 254), Spacing = 18, Place = Place.UpperLeft(36, 88, 918, 530) },
+                new Grid("Found")
+                {
+                    Items = Model.At(m => m.FoundBoxes), Cell = Found, CellSize = new(446, 254),
+                    Spacing = 18, Place = Place.UpperLeft(36, 88, 918, 530),
+                },
                 Free()),
         ],
     };
@@ -34,11 +38,13 @@ public sealed class TimerDropsScreen : ScreenDefinition<TimeGachaboxViewModel>
         [
             new Panel("Ready")
             {
-                Skin = Ready, Radius = 34, Visible = Slot.At(m => m.CanClaim), Children = [new Picture("Rays") { Sprite = "Ui_Rays", Color = Color.Hex("#FFFFFF90"), Place = Place.UpperLeft(0, 4, 246, 246) }],
+                Skin = Ready, Radius = 34, Visible = Slot.At(m => m.CanClaim),
+                Children = [new Picture("Rays") { Sprite = "Ui_Rays", Color = Color.Hex("#FFFFFF90"), Place = Place.UpperLeft(0, 4, 246, 246) }],
             },
             new Picture("Chest")
             {
-                Sprite = "Icon_chest_Wood", Color = Slot.At(m => m.IsEmpty).As(static empty => empty ? Color.Hex("#FFFFFF40") : Color.White), Place = Place.UpperLeft(14, 28, 200, 200),
+                Sprite = "Icon_chest_Wood", Color = Slot.At(m => m.IsEmpty).As(static empty => empty ? Color.Hex("#FFFFFF40") : Color.White),
+                Place = Place.UpperLeft(14, 28, 200, 200),
                 Components = [new Pop { amount = 0.07f, seconds = 0.25f }, new TremblesEachSecond()],
             },
             State("Empty", "空位", Ink.Quiet, Slot.At(m => m.IsFree), "去捡", Skin.Violet),
@@ -70,8 +76,16 @@ public sealed class TimerDropsScreen : ScreenDefinition<TimeGachaboxViewModel>
             new Picture("Rays") { Sprite = "Ui_Rays", Color = Color.Hex("#FFFFFF90"), Place = Place.UpperLeft(6, 0, 236, 236) },
             new Picture("Chest") { Sprite = "Icon_chest_Free", Place = Place.UpperLeft(20, 14, 210, 210) },
             new Label("Name") { Text = "掌柜白送的箱子", Size = 50, Ink = Ink.Hot, Align = TextAlign.Left, Place = Place.UpperLeft(252, 40, 380, 70) },
-            new Label("Text") { Text = Slot.At(m => m.NestConfig).As(static box => $"每{box?.countDown.TotalHours:0.#}小时一箱，多半有赏钱。"), Size = 32, Ink = Ink.Brown, Align = TextAlign.Left, Place = Place.UpperLeft(256, 120, 380, 48) },
-            new Panel("Ready") { Visible = Slot.At(m => m.CanClaim), Children = [Parts.Action("FreeClaim", "收下", Skin.Gold, Slot.At(m => m.ClaimCommnad), Place.UpperLeft(640, 62, 252, 112))] },
+            new Label("Text")
+            {
+                Text = Slot.At(m => m.NestConfig).As(static box => $"每{box?.countDown.TotalHours:0.#}小时一箱，多半有赏钱。"),
+                Size = 32, Ink = Ink.Brown, Align = TextAlign.Left, Place = Place.UpperLeft(256, 120, 380, 48),
+            },
+            new Panel("Ready")
+            {
+                Visible = Slot.At(m => m.CanClaim),
+                Children = [Parts.Action("FreeClaim", "收下", Skin.Gold, Slot.At(m => m.ClaimCommnad), Place.UpperLeft(640, 62, 252, 112))],
+            },
             new Panel("Counting")
             {
                 Visible = Slot.At(m => m.IsCountdown),

@@ -1,5 +1,3 @@
-using Tallowen.Engine.Widgets.Motions;
-
 namespace Tallowen.Menus.TimeBoxes;
 
 /// <summary>Shakes a box once each second while its time runs.</summary>

@@ -11,7 +11,9 @@ public sealed class ToastLayer : IMenuPart, IRunPart
     private static readonly Source<ToastViewModel> Toast = new(nameof(ToastViewModel));
 
     private static readonly AnimatorController Controller = new(new AnimatorLayer(
-        "Toast", new AnimatorState("Hidden", new("0 once\n. a 0:-1", "ToastHidden")), new AnimatorState(Shown, new("1.8 once\n. a 0:-1 .1:0 .7:0 1:-1 | py 0:-20 .1:0 .7:0 1:20", "ToastShown")))
+        "Toast",
+        new AnimatorState("Hidden", new("0 once\n. a 0:-1", "ToastHidden")),
+        new AnimatorState(Shown, new("1.8 once\n. a 0:-1 .1:0 .7:0 1:-1 | py 0:-20 .1:0 .7:0 1:20", "ToastShown")))
         .On(Pop, Shown)
         .AtEnd(Shown, "Hidden"));
 
@@ -49,7 +51,11 @@ public sealed class ToastLayer : IMenuPart, IRunPart
             new Label("Name") { Text = "战力", Size = 39, Align = TextAlign.Left, Place = Place.At(0, 0.5f, 96, 0, 96, 60) },
             new Label("Attack") { Text = Toast.At(m => m.AttackText), Size = 54, Place = Place.At(0, 0.5f, 186, 0, 140, 78) },
             new Picture("Up") { Sprite = "Ui_Up", Visible = Toast.At(m => m.IsUpArrow), Place = Place.At(1, 0.5f, -126, 0, 57, 57) },
-            new Picture("Down") { Sprite = "Ui_Up", Tilt = 180, Visible = Toast.At(m => m.IsUpArrow).Is(false), Place = Place.At(1, 0.5f, -126, 0, 57, 57).Around(0.5f, 0.5f) },
+            new Picture("Down")
+            {
+                Sprite = "Ui_Up", Tilt = 180, Visible = Toast.At(m => m.IsUpArrow).Is(false),
+                Place = Place.At(1, 0.5f, -126, 0, 57, 57).Around(0.5f, 0.5f),
+            },
             new Label("Delta") { Text = Toast.At(m => m.AttackDeltaText), Size = 50, Align = TextAlign.Left, Place = Place.At(1, 0.5f, -18, 0, 105, 72) },
         ],
     };
@@ -63,6 +69,8 @@ public sealed class ToastLayer : IMenuPart, IRunPart
 
     private static IReadOnlyList<Component> Moves(SourcePath cue) =>
     [
-        new Group(), new Animator { controller = Controller, useRealTime = true }, new AnimatorBinder { path = cue, parameterName = Pop, parameterType = AnimatorBinder.ParameterType.Trigger },
+        new Group(),
+        new Animator { controller = Controller, useRealTime = true },
+        new AnimatorBinder { path = cue, parameterName = Pop, parameterType = AnimatorBinder.ParameterType.Trigger },
     ];
 }

@@ -10,7 +10,8 @@ public sealed class ScreenTrial : Component
     private readonly string scene;
     private int frames;
 
-    private ScreenTrial(StackScreen? screen, string scene) => (this.screen, this.scene, login) = (screen, scene == ScreenStack.Run ? FirstRun : scene, OfflineLogin.Begin());
+    private ScreenTrial(StackScreen? screen, string scene) =>
+        (this.screen, this.scene, login) = (screen, scene == ScreenStack.Run ? FirstRun : scene, OfflineLogin.Begin());
 
     /// <summary>All screens that can be opened.</summary>
     public static IEnumerable<string> Names => Catalogue.Instances<StackScreen>().Select(static screen => screen.Name).Order(StringComparer.Ordinal);
@@ -28,7 +29,8 @@ public sealed class ScreenTrial : Component
     /// <summary>Begins in any scene; menus are empty without a player, so he logs in first.</summary>
     public static void Enter(string scene)
     {
-        if (scene != StartupScene.SceneName && Catalogue.Instances<StackScreen>().Any(screen => screen.Scenes.Contains(scene))) Add(new ScreenTrial(null, scene));
+        if (scene != StartupScene.SceneName && Catalogue.Instances<StackScreen>().Any(screen => screen.Scenes.Contains(scene)))
+            Add(new ScreenTrial(null, scene));
         else Scene.Load(scene);
     }
 

@@ -14,16 +14,25 @@ public sealed class FeatureButton(string name, ConditionTutorialStage feature) :
     private static readonly AnimatorController Controller = new(new AnimatorLayer(
         "Opening",
         new AnimatorState("Closed", new("0.1 once\nRays a 0:-1", "LockHangs")),
-        new AnimatorState("Shake", new("0.7 once\nPadlock z 0:0 .1:14 .25:-14 .4:14 .55:-14 .7:10 .85:-8 1:0 | size 0:0 .5:.35 1:.35\nRays a 0:-1", "LockShakes")),
+        new AnimatorState("Shake", new(
+            "0.7 once\nPadlock z 0:0 .1:14 .25:-14 .4:14 .55:-14 .7:10 .85:-8 1:0 | size 0:0 .5:.35 1:.35\nRays a 0:-1", "LockShakes")),
         new AnimatorState("Fall", new("0.45 once\nPadlock z 0:0 1:-100 | size 0:.35 1:.2 | py 0:0 .2:40 1:-260 | a 0:0 .6:0 1:-1\nRays a 0:-1", "LockFalls")),
-        new AnimatorState("Shine", new("0.7 once\nRays size 0:-.8 .5:.2 1:.4 | a 0:0 .4:0 1:-1 | z 0:0 1:40\nOpen size 0:0 .25:.22 .55:-.05 .8:.04 1:0", "FeatureShines"))));
+        new AnimatorState("Shine", new(
+            "0.7 once\nRays size 0:-.8 .5:.2 1:.4 | a 0:0 .4:0 1:-1 | z 0:0 1:40\nOpen size 0:0 .25:.22 .55:-.05 .8:.04 1:0", "FeatureShines"))));
 
     protected override void Make(SceneObject owner)
     {
         var isOpen = IMenuGuide.Instance?.CheckIsUnlocked(feature) != false;
-        owner.Hang(new Picture("Rays") { Sprite = "Ui_Rays", Color = Color.Hex("#FFE9B0"), KeepsAspect = false, Place = Place.Fill(-110, -110, -110, -110), Components = [new Group()] }.Build());
+        owner.Hang(new Picture("Rays")
+        {
+            Sprite = "Ui_Rays", Color = Color.Hex("#FFE9B0"), KeepsAspect = false,
+            Place = Place.Fill(-110, -110, -110, -110), Components = [new Group()],
+        }.Build());
         var open = owner.Hang(new Panel("Open") { Visible = isOpen, Children = [Open] }.Build());
-        var closed = owner.Hang(new Panel("Closed") { Visible = !isOpen, Children = [Locked, new Picture("Padlock") { Sprite = "Ui_Lock", Place = LockPlace, Components = [new Group()] }] }.Build());
+        var closed = owner.Hang(new Panel("Closed")
+        {
+            Visible = !isOpen, Children = [Locked, new Picture("Padlock") { Sprite = "Ui_Lock", Place = LockPlace, Components = [new Group()] }],
+        }.Build());
         var animator = owner.Add(new Animator { controller = Controller, useRealTime = true });
         owner.Add(new SystemUnlocker
         {

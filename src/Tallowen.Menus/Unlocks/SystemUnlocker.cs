@@ -35,7 +35,8 @@ public sealed class SystemUnlocker : Binder
 
     public override IEnumerable<string> Problems()
     {
-        if ((conditionPath is not null || Condition != ConditionTutorialStage.None) && !actionList.Any(static action => action.enableTarget)) yield return "No action opens it: the unlocking would never end";
+        if ((conditionPath is not null || Condition != ConditionTutorialStage.None) && !actionList.Any(static action => action.enableTarget))
+            yield return "No action opens it: the unlocking would never end";
     }
 
     protected override void OnBind()

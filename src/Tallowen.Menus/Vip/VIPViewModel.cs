@@ -70,7 +70,9 @@ public sealed class VIPViewModel : ScreenModel
 
     public string PayProgressDesc => $"{Math.Min(PayDoneCount, NeedPayCount)}/{NeedPayCount}";
 
-    private VipItemModel? Next => state.VipItemModelList.Count == 0 ? null : state.VipItemModelDic.GetValueOrDefault(Math.Clamp(CurrentVIPLevel + 1, 1, state.VipItemModelList[^1].VipLevel));
+    private VipItemModel? Next => state.VipItemModelList.Count == 0
+        ? null
+        : state.VipItemModelDic.GetValueOrDefault(Math.Clamp(CurrentVIPLevel + 1, 1, state.VipItemModelList[^1].VipLevel));
 
     /// <summary>Greets the player once in each session; whoever is still being led is left alone until the next one.</summary>
     public void BeginGamePop()

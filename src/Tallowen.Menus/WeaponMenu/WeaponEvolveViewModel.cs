@@ -129,7 +129,8 @@ public sealed class WeaponEvolveViewModel : ScreenModel, IViewTestHandler
 
     private void ShowOnStage()
     {
-        if (weapon is not null) CharacterCustomManager.GetInstance()?.ActiveWeaponEvolveModel(weapon.AssetName, weapon.NextAssetName, weapon.IsMaxStarLevel, weapon.IsDoubleHand);
+        if (weapon is not null)
+            CharacterCustomManager.GetInstance()?.ActiveWeaponEvolveModel(weapon.AssetName, weapon.NextAssetName, weapon.IsMaxStarLevel, weapon.IsDoubleHand);
     }
 
     private void UpdateEvolveFragmentData()

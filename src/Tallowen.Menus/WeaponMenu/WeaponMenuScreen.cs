@@ -27,28 +27,43 @@ public sealed class WeaponMenuScreen : ScreenDefinition<WeaponViewModel>
                     [
                         new Row("Cards")
                         {
-                            Items = Model.At(m => m.WeaponItemList), ItemsView = Model.At(m => m.CollectionView), Cell = Card, CellSize = Parts.CardSize, Spacing = 18, Padding = 18, Hugs = true,
+                            Items = Model.At(m => m.WeaponItemList), ItemsView = Model.At(m => m.CollectionView),
+                            Cell = Card, CellSize = Parts.CardSize, Spacing = 18, Padding = 18, Hugs = true,
                             Components = [new SlideIn { from = new(0, 360), seconds = 0.3f }],
                         },
                     ],
                 },
                 new Picture("Shelf") { Sprite = "Ui_Shelf", KeepsAspect = false, Place = Place.UpperLeft(-12, 376, 1110, 42) },
-                Parts.GrowthTile("Strength", "Ui_Attack", "威力", Model.At(m => m.Attack, "{0:0.#}"), Model.At(m => m.NextAttackText), Place.UpperLeft(36, 440, 318, 122)),
-                Parts.GrowthTile("Speed", "Ui_Speed", "出手", Model.At(m => m.AttackSpeed, "{0:0%}"), Model.At(m => m.NextAttackSpeedText), Place.UpperLeft(384, 440, 318, 122)),
-                Parts.GrowthTile("Power", "Ui_Power", "战力", Model.At(m => m.FightingCapacity), Model.At(m => m.NextFightingText), Place.UpperLeft(732, 440, 318, 122)),
+                Parts.GrowthTile(
+                    "Strength", "Ui_Attack", "威力", Model.At(m => m.Attack, "{0:0.#}"),
+                    Model.At(m => m.NextAttackText), Place.UpperLeft(36, 440, 318, 122)),
+                Parts.GrowthTile(
+                    "Speed", "Ui_Speed", "出手", Model.At(m => m.AttackSpeed, "{0:0%}"),
+                    Model.At(m => m.NextAttackSpeedText), Place.UpperLeft(384, 440, 318, 122)),
+                Parts.GrowthTile(
+                    "Power", "Ui_Power", "战力", Model.At(m => m.FightingCapacity),
+                    Model.At(m => m.NextFightingText), Place.UpperLeft(732, 440, 318, 122)),
                 Attack(),
                 HeroParts.Evolving(Evolve()),
                 new Panel("ToBuy")
                 {
                     Visible = Model.At(m => m.CommandState).Is(RoleViewModel.SelectCommandState.Buy),
-                    Children = [Parts.BuyButton("Buy", "买下", Model.At(m => m.BuyWeaponCurrencyIcon), Model.At(m => m.SelectItem!.BuyWeaponCost, "{0:#,0}"), Model.At(m => m.BuyCommand), Parts.MainPlace)],
+                    Children = [Parts.BuyButton(
+                        "Buy", "买下", Model.At(m => m.BuyWeaponCurrencyIcon),
+                        Model.At(m => m.SelectItem!.BuyWeaponCost, "{0:#,0}"), Model.At(m => m.BuyCommand), Parts.MainPlace)],
                 },
                 new Panel("ToUpgrade")
                 {
                     Visible = Model.At(m => m.CommandState).Is(RoleViewModel.SelectCommandState.Upgrade),
-                    Children = [Parts.BuyButton("Upgrade", "升级", Model.At(m => m.UpgradeCostIconName), Model.At(m => m.SelectItem!.UpgradeCostPrice, "{0:#,0}"), Model.At(m => m.UpgradeCommand), Parts.MainPlace)],
+                    Children = [Parts.BuyButton(
+                        "Upgrade", "升级", Model.At(m => m.UpgradeCostIconName),
+                        Model.At(m => m.SelectItem!.UpgradeCostPrice, "{0:#,0}"), Model.At(m => m.UpgradeCommand), Parts.MainPlace)],
                 },
-                new Panel("AllReached") { Place = Parts.MainPlace, Visible = Model.At(m => m.CommandState).Is(RoleViewModel.SelectCommandState.MaxLevel), Children = [HeroParts.Reached("满级")] }),
+                new Panel("AllReached")
+                {
+                    Place = Parts.MainPlace, Visible = Model.At(m => m.CommandState).Is(RoleViewModel.SelectCommandState.MaxLevel),
+                    Children = [HeroParts.Reached("满级")],
+                }),
         ],
     };
 
@@ -61,8 +76,14 @@ public sealed class WeaponMenuScreen : ScreenDefinition<WeaponViewModel>
         [
             new Picture("Frame") { Sprite = "BG_icon1_3", Place = Place.UpperLeft(14, 10, 114, 114) },
             new Picture("Icon") { Sprite = Model.At(m => m.AttackIconName), Place = Place.UpperLeft(24, 18, 94, 94) },
-            new Label("Name") { Text = Model.At(m => m.AttackName), Size = 46, Ink = Ink.Plain, Align = TextAlign.Left, Place = Place.UpperLeft(150, 10, 600, 60) },
-            new Label("Text") { Text = Model.At(m => m.AttackDesc), Size = 31, Ink = Ink.Plain, Align = TextAlign.Left, Place = Place.UpperLeft(150, 70, 700, 48) },
+            new Label("Name")
+            {
+                Text = Model.At(m => m.AttackName), Size = 46, Ink = Ink.Plain, Align = TextAlign.Left, Place = Place.UpperLeft(150, 10, 600, 60),
+            },
+            new Label("Text")
+            {
+                Text = Model.At(m => m.AttackDesc), Size = 31, Ink = Ink.Plain, Align = TextAlign.Left, Place = Place.UpperLeft(150, 70, 700, 48),
+            },
             Parts.Action("Preview", "试打", Skin.Violet, Model.At(m => m.AttackPreviewCommand), Place.UpperLeft(862, 20, 132, 92)),
         ],
     };
@@ -89,12 +110,20 @@ public sealed class WeaponMenuScreen : ScreenDefinition<WeaponViewModel>
         Children =
         [
             Parts.Card(
-                "Card", Weapon.At(m => m.ItemGrade).As(static grade => $"Card_{grade}"), Weapon.At(m => m.IconName), Weapon.At(m => m.WeaponName), Weapon.At(m => m.IsSelect),
+                "Card", Weapon.At(m => m.ItemGrade).As(static grade => $"Card_{grade}"),
+                Weapon.At(m => m.IconName), Weapon.At(m => m.WeaponName), Weapon.At(m => m.IsSelect),
                 Weapon.At(m => m.SelectCommand),
-                new Panel("Unowned") { Visible = Weapon.At(m => m.IsLock), Children = [Parts.Price(Weapon.At(m => m.BuyWeaponCurrencyIcon), Weapon.At(m => m.BuyWeaponCost, "{0:#,0}"))] },
+                new Panel("Unowned")
+                {
+                    Visible = Weapon.At(m => m.IsLock),
+                    Children = [Parts.Price(Weapon.At(m => m.BuyWeaponCurrencyIcon), Weapon.At(m => m.BuyWeaponCost, "{0:#,0}"))],
+                },
                 new Panel("Level") { Visible = Weapon.At(m => m.IsOwnItem), Children = [Parts.Owned(Weapon.At(m => m.Level, "{0}级"))] },
                 new Panel("Held") { Visible = Weapon.At(m => m.IsEquiped), Children = [Parts.Owned("拿着")] }),
-            new Picture("Own") { Sprite = Weapon.At(m => m.ExclusiveRoleIconName), Visible = Weapon.At(m => m.IsExclusive), Place = Place.UpperLeft(136, 2, 66, 66) },
+            new Picture("Own")
+            {
+                Sprite = Weapon.At(m => m.ExclusiveRoleIconName), Visible = Weapon.At(m => m.IsExclusive), Place = Place.UpperLeft(136, 2, 66, 66),
+            },
             Parts.News(Weapon.At(m => m.IsNew)),
         ],
     };

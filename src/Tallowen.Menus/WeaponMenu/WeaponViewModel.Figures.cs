@@ -74,5 +74,6 @@ public sealed partial class WeaponViewModel
 
     private static float Most(WeaponItemModel weapon) => weapon.MaxAttack + weapon.MaxEvolveAttack;
 
-    private T? Of<T>(Func<WeaponItemModel, T> owned, Func<WeaponItemModel, T> unowned) => SelectItem is not { } weapon ? default : weapon.IsOwnItem ? owned(weapon) : unowned(weapon);
+    private T? Of<T>(Func<WeaponItemModel, T> owned, Func<WeaponItemModel, T> unowned) =>
+        SelectItem is not { } weapon ? default : weapon.IsOwnItem ? owned(weapon) : unowned(weapon);
 }

@@ -209,7 +209,8 @@ public sealed partial class BossBattleController : BindableComponent, IBossBattl
         Hsm.ChangeState(nameof(IdleState));
     }
 
-    public static void CopyTransformTo(SceneObject source, SceneObject dest) => (dest.WorldPosition, dest.WorldRotation) = (source.WorldPosition, source.WorldRotation);
+    public static void CopyTransformTo(SceneObject source, SceneObject dest) =>
+        (dest.WorldPosition, dest.WorldRotation) = (source.WorldPosition, source.WorldRotation);
 
     public void OnNotifyPropertyChanged(string? name)
     {
@@ -231,7 +232,8 @@ public sealed partial class BossBattleController : BindableComponent, IBossBattl
         followState = new(this);
         Hsm.Init(
             [
-                new IdleState(this), new SnapToBossState(this), new FocusEnemyState(this), new SnapToPlayerState(this), new FocusPlayerState(this), new MutipleViewFocusState(this),
+                new IdleState(this), new SnapToBossState(this), new FocusEnemyState(this),
+                new SnapToPlayerState(this), new FocusPlayerState(this), new MutipleViewFocusState(this),
                 new BattleHintState(this), new PrepareState(this), new ExitBossZoneState(this), new DoVictoryState(this), followState,
             ],
             nameof(IdleState));

@@ -18,7 +18,8 @@ public sealed class BossEnemyConfig : Component
     public override IEnumerable<string> Problems()
     {
         if (attackPatterns.Length == 0) yield return "A boss without a way to attack";
-        foreach (var twice in attackPatterns.GroupBy(static one => one.attackPattern).Where(static group => group.Count() > 1)) yield return $"{twice.Key} is there twice";
+        foreach (var twice in attackPatterns.GroupBy(static one => one.attackPattern).Where(static group => group.Count() > 1))
+            yield return $"{twice.Key} is there twice";
     }
 
     /// <summary>One way to attack: how often, how long, and with what. The least number is drawn, the largest never, unless they are equal.</summary>

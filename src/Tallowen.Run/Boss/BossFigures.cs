@@ -52,10 +52,16 @@ public sealed record BossFigures : EnemyFigures
             escapeCount = figures.EscapeCount,
             attackPatterns = [.. figures.AttackPatterns.Select(pattern => new BossEnemyConfig.AttackConfig
             {
-                attackPattern = pattern.AttackPattern, attackWaveMin = pattern.AttackWaveMin, attackWaveMax = pattern.AttackWaveMax, attackCountMin = pattern.AttackCountMin,
-                attackCountMax = pattern.AttackCountMax, bossWaveWaitTime = pattern.BossWaveWaitTime, bulletPrefab = BossMissiles.Of(type, pattern.AttackPattern),
+                attackPattern = pattern.AttackPattern, attackWaveMin = pattern.AttackWaveMin,
+                attackWaveMax = pattern.AttackWaveMax, attackCountMin = pattern.AttackCountMin,
+                attackCountMax = pattern.AttackCountMax, bossWaveWaitTime = pattern.BossWaveWaitTime,
+                bulletPrefab = BossMissiles.Of(type, pattern.AttackPattern),
                 summonPrefab = [.. pattern.Summon.Select(static extra => EnemyKind.Of(extra)?.Template).OfType<Template>()],
-                enemyInfo = new() { hp = pattern.Summon.Count == 0 ? 0 : pattern.Summon.Max(static extra => EnemyFigures.Of(extra).StoryHp), score = 20, feverEnergy = 4 },
+                enemyInfo = new()
+                {
+                    hp = pattern.Summon.Count == 0 ? 0 : pattern.Summon.Max(static extra => EnemyFigures.Of(extra).StoryHp),
+                    score = 20, feverEnergy = 4,
+                },
             })],
         });
     }

@@ -26,7 +26,8 @@ public static class BowHud
         screen.Hang(Begin().Build());
         screen.Hang(Result().Build());
         var sparks = (GameEffects.Throw(EffectPictures.Ring, 1, 0.22f, FightPictures.Yours) with { Size = new(0.5f, 0.5f), EndSize = 2 }).Build();
-        if (hud.Get<GameGUIInstance>() is { } run) (run.fpsTarget, run.screenFx) = (screen.Hang(new Panel("BowTarget") { Place = Place.At(0.5f, 1, -216, -78, 1, 1) }.Build()), sparks);
+        if (hud.Get<GameGUIInstance>() is { } run)
+            (run.fpsTarget, run.screenFx) = (screen.Hang(new Panel("BowTarget") { Place = Place.At(0.5f, 1, -216, -78, 1, 1) }.Build()), sparks);
         return new("TapSparks") { Active = false, Components = [sparks] };
     }
 
@@ -126,7 +127,8 @@ public static class BowHud
         Children = [new Panel("Glass") { Skin = Skin.Dark, Radius = 0 }, new Label("Text") { Text = Bow.At(m => m.Notice), Size = 46 }],
     };
 
-    private static Picture SightPicture() => new("Sight") { Sprite = Sight.Name, Place = Place.At(0, 0, 0, 0, 150, 150).Around(0.5f, 0.5f), Components = [new FollowsPointer()] };
+    private static Picture SightPicture() =>
+        new("Sight") { Sprite = Sight.Name, Place = Place.At(0, 0, 0, 0, 150, 150).Around(0.5f, 0.5f), Components = [new FollowsPointer()] };
 
     private static Panel Begin() => new("BowBegin")
     {
@@ -146,7 +148,11 @@ public static class BowHud
     {
         Children =
         [
-            new Label("Over") { Text = "收弓！", Visible = Bow.At(m => m.EnableExitView), Size = 130, Ink = Ink.Gold, Place = Place.At(0.5f, 1, 0, -240, 900, 170), Components = [new SlideIn { from = new(0, 90) }] },
+            new Label("Over")
+            {
+                Text = "收弓！", Visible = Bow.At(m => m.EnableExitView), Size = 130, Ink = Ink.Gold,
+                Place = Place.At(0.5f, 1, 0, -240, 900, 170), Components = [new SlideIn { from = new(0, 90) }],
+            },
             new Panel("BowResult")
             {
                 Visible = Bow.At(m => m.EnableStatisticView),
@@ -155,7 +161,11 @@ public static class BowHud
                 Children =
                 [
                     new Label("Title") { Text = "弓箭赏钱", Size = 66, Ink = Ink.Gold, Place = Place.Top(90) },
-                    new Row("BowRewards") { Items = Bow.At(m => m.RewardModelList), Cell = static () => Parts.RewardCell(flies: true), CellSize = new(165), Spacing = 30, Align = 0.5f, Place = Place.Bottom(165, 20) },
+                    new Row("BowRewards")
+                    {
+                        Items = Bow.At(m => m.RewardModelList), Cell = static () => Parts.RewardCell(flies: true),
+                        CellSize = new(165), Spacing = 30, Align = 0.5f, Place = Place.Bottom(165, 20),
+                    },
                 ],
             },
         ],

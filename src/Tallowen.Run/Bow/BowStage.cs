@@ -37,7 +37,8 @@ public sealed class BowStage : RunScene
     protected override ChunkManager MakeTrack(Chunk start, SceneObject free, SceneObject laid, SceneObject joint) => new()
     {
         levelType = ChunkManager.LevelType.StoryMode, lastChunk = start, freeNode = free, generatedNode = laid, sceneStartNode = joint,
-        storyModeChunks = [.. Enumerable.Range(1, Pieces).Select(i => ChunkLibrary.Instance.Piece(i % 3 == 0 ? Gate with { Id = $"bow-{i}" } : new() { Id = $"bow-{i}", Group = Name }, Style))],
+        storyModeChunks = [.. Enumerable.Range(1, Pieces)
+            .Select(i => ChunkLibrary.Instance.Piece(i % 3 == 0 ? Gate with { Id = $"bow-{i}" } : new() { Id = $"bow-{i}", Group = Name }, Style))],
     };
 
     /// <summary>Doesn't wait for a gate.</summary>
@@ -45,7 +46,8 @@ public sealed class BowStage : RunScene
     {
         protected override void OnUpdate(in FrameTime time)
         {
-            if (PlayerController.Instance is not { IsGrounded: true } || Scene.Find<LevelStateMachine>() is not { CurrentStateName: LevelStateMachine.Normal }) return;
+            if (PlayerController.Instance is not { IsGrounded: true } || Scene.Find<LevelStateMachine>() is not { CurrentStateName: LevelStateMachine.Normal })
+                return;
             FPSModeController.Instance?.EnterFPSMode();
             Enabled = false;
         }

@@ -11,7 +11,11 @@ public static class BowTargets
     public static readonly Template Chaser = new($"Enemy/{EnemyType.FpsEnemy}", static () =>
     {
         var body = Body(EnemyType.FpsEnemy, Extras.Deadline, Person.Bones, Runs, 1.15f, 0);
-        var paper = body.Hang(new SceneObject("Paper") { Active = false, Position = new(0, 0.95f, -0.75f), Angles = new(0, 180, 4), Components = [new ModelRenderer { model = StageThings.PaperShield }] });
+        var paper = body.Hang(new SceneObject("Paper")
+        {
+            Active = false, Position = new(0, 0.95f, -0.75f), Angles = new(0, 180, 4),
+            Components = [new ModelRenderer { model = StageThings.PaperShield }],
+        });
         return Finish(body, new FpsEnemy
         {
             shield = paper,
@@ -54,7 +58,8 @@ public static class BowTargets
     /// <summary>He comes, attacks at a cue, and ends at another.</summary>
     private static AnimatorController Make(Clip comes, Clip attack, Clip end) => new(
         new AnimatorLayer("Legs", new AnimatorState("Come", comes)),
-        new AnimatorLayer("Body", new(EnemyMoves.Null), new("Attack", attack), new("Die", end)).On("Attack", "Attack", fade: 0.05f).On("Die", "Die", fade: 0.05f));
+        new AnimatorLayer("Body", new(EnemyMoves.Null), new("Attack", attack), new("Die", end))
+            .On("Attack", "Attack", fade: 0.05f).On("Die", "Die", fade: 0.05f));
 
     private static SceneObject Body(EnemyType type, Model model, Rig bones, AnimatorController moves, float size, float height)
     {
@@ -70,7 +75,11 @@ public static class BowTargets
                 figure,
 
                 // Arrows meet him in the air too.
-                new("Hurt") { Tag = Tags.Enemy, Layer = Layers.Enemy, Components = [new Collider { shape = Volume.Sphere(0.7f), center = new(0, 1, 0), isTrigger = true }] },
+                new("Hurt")
+                {
+                    Tag = Tags.Enemy, Layer = Layers.Enemy,
+                    Components = [new Collider { shape = Volume.Sphere(0.7f), center = new(0, 1, 0), isTrigger = true }],
+                },
                 Sign("Aim", FightPictures.Aim, 2.4f),
                 Sign("Ring", EffectPictures.Ring, 3),
             ],
@@ -84,7 +93,8 @@ public static class BowTargets
 
     private static SceneObject Sign(string name, Painting picture, float size) => new(name)
     {
-        Layer = Layers.Enemy, Position = new(0, 1.1f, -0.6f), Components = [new SpriteRenderer { sprite = Sprite.Named(picture.Name), size = new(size), facesCamera = true, sorting = 4 }],
+        Layer = Layers.Enemy, Position = new(0, 1.1f, -0.6f),
+        Components = [new SpriteRenderer { sprite = Sprite.Named(picture.Name), size = new(size), facesCamera = true, sorting = 4 }],
     };
 
     private static SceneObject Finish(SceneObject body, BowEnemy enemy)

@@ -30,7 +30,9 @@ public sealed partial class FPSModeController
         }
     }
 
-    public string ArrowCountDesc => ArrowCount > lowArrowCount ? $"<color=#FFFFFFFF>x{ArrowCount}</color>" : ArrowCount > 0 ? $"<color=#FFC11FFF>x{ArrowCount}</color>" : $"<color=red>x{ArrowCount}</color>";
+    public string ArrowCountDesc => ArrowCount > lowArrowCount ? $"<color=#FFFFFFFF>x{ArrowCount}</color>"
+        : ArrowCount > 0 ? $"<color=#FFC11FFF>x{ArrowCount}</color>"
+        : $"<color=red>x{ArrowCount}</color>";
 
     /// <summary>Of the next arrow.</summary>
     public float ReloadProgress

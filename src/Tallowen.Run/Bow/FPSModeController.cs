@@ -148,7 +148,8 @@ public sealed partial class FPSModeController : BindableComponent, IHsmUser
 
     public override IEnumerable<string> Problems()
     {
-        if (duration <= 0 || spawnSpan <= 0 || prepareDuration <= 0 || exitDuration <= 0 || statisticDuration <= 0) yield return "All parts of a bow episode need some time";
+        if (duration <= 0 || spawnSpan <= 0 || prepareDuration <= 0 || exitDuration <= 0 || statisticDuration <= 0)
+            yield return "All parts of a bow episode need some time";
         if (viewOutPoint >= statisticDuration) yield return "The result of the bow is gone before its rewards fly";
     }
 

@@ -92,7 +92,8 @@ public sealed class GameGUIInstance : Component
     /// <summary>A heart flies from the runner to the counter.</summary>
     public void FlyHeart(Vector3 from)
     {
-        if (heart is not null && hpTarget is not null && Camera.Main is { } eye) GameElementSplineMove.Instance?.CreateSplineMoveItemInGUISpace(heart, eye.ToCanvas(from), hpTarget, null, null);
+        if (heart is not null && hpTarget is not null && Camera.Main is { } eye)
+            GameElementSplineMove.Instance?.CreateSplineMoveItemInGUISpace(heart, eye.ToCanvas(from), hpTarget, null, null);
     }
 
     private static void SetActive(SceneObject[] targets, bool enable)

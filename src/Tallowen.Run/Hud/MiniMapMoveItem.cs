@@ -1,6 +1,3 @@
-using Tallowen.Engine.Widgets;
-using Tallowen.Engine.Widgets.Graphics;
-
 namespace Tallowen.Run.Hud;
 
 /// <summary>Moves a marker along the map and fills the way behind it.</summary>

@@ -16,19 +16,27 @@ public static partial class RunHud
 
     private static Button Weapon() => new("Weapon")
     {
-        Place = Place.At(1, 0, -252, 42, 132, 132), Click = PowerUps.At(m => m.TakeWeaponSkillCommand), Visible = PowerUps.At(m => m.EnableWeaponView), Components = [new Pop()],
+        Place = Place.At(1, 0, -252, 42, 132, 132), Click = PowerUps.At(m => m.TakeWeaponSkillCommand),
+        Visible = PowerUps.At(m => m.EnableWeaponView), Components = [new Pop()],
         Children =
         [
-            new Picture("Rays") { Sprite = "Ui_Rays", Visible = PowerUps.At(m => m.ConditionRatio).As(static missing => missing <= 0), Place = Place.Center(230, 230) },
+            new Picture("Rays")
+            {
+                Sprite = "Ui_Rays", Visible = PowerUps.At(m => m.ConditionRatio).As(static missing => missing <= 0), Place = Place.Center(230, 230),
+            },
             new Picture("Plate") { Sprite = "Ui_Disc" },
             new Picture("Ring")
             {
-                Sprite = "Ui_Ring", Color = Color.Hex("#7FE0FF"), Fill = ImageFill.Round, FillAmount = PowerUps.At(m => m.ConditionRatio).As(static missing => 1 - missing),
+                Sprite = "Ui_Ring", Color = Color.Hex("#7FE0FF"), Fill = ImageFill.Round,
+                FillAmount = PowerUps.At(m => m.ConditionRatio).As(static missing => 1 - missing),
             },
             new Picture("Icon") { Sprite = PowerUps.At(m => m.WeaponSkillIcon), Place = Place.Center(108, 108) },
             new Label("Condition") { Text = PowerUps.At(m => m.WeaponCondition).As(NameOf), Size = 30, Place = Place.At(0.5f, 1, 0, 26, 160, 42) },
             new Label("Count") { Text = PowerUps.At(m => m.ConditionCount), Size = 33, Align = TextAlign.Right, Place = Place.At(0.5f, 0, -33, -14, 60, 42) },
-            new Label("Target") { Text = PowerUps.At(m => m.ConditionTarget, "/{0}"), Size = 33, Align = TextAlign.Left, Place = Place.At(0.5f, 0, 31, -14, 60, 42) },
+            new Label("Target")
+            {
+                Text = PowerUps.At(m => m.ConditionTarget, "/{0}"), Size = 33, Align = TextAlign.Left, Place = Place.At(0.5f, 0, 31, -14, 60, 42),
+            },
         ],
     };
 

@@ -18,7 +18,8 @@ public static partial class RunHud
     {
         Place = Place.At(0, 1, 36, -186, 600, 99),
         Components = [new EffectRings()],
-        Children = [.. Enumerable.Range(0, MostEffects).Select(static i => Parts.RoundCounter($"Effect{i}", default, 1f, default, Place.At(0, 1, i * 114, 0, 99, 99)))],
+        Children = [.. Enumerable.Range(0, MostEffects)
+            .Select(static i => Parts.RoundCounter($"Effect{i}", default, 1f, default, Place.At(0, 1, i * 114, 0, 99, 99)))],
     };
 
     /// <summary>The house warms up: five lanterns on a string.</summary>
@@ -34,7 +35,9 @@ public static partial class RunHud
                 new Picture("Off") { Sprite = "Ui_LampOff", Place = Place.At(0, 1, 12 + (i * 67), 0, 69, 81) },
                 new Picture("On")
                 {
-                    Sprite = "Ui_LampOn", Fill = ImageFill.Bottom, FillAmount = FeverGauge.At(m => m.FeverTimeProgress).As(lit => Maths.Clamp01((lit * Lamps) - i)), Place = Place.At(0, 1, 12 + (i * 67), 0, 69, 81),
+                    Sprite = "Ui_LampOn", Fill = ImageFill.Bottom,
+                    FillAmount = FeverGauge.At(m => m.FeverTimeProgress).As(lit => Maths.Clamp01((lit * Lamps) - i)),
+                    Place = Place.At(0, 1, 12 + (i * 67), 0, 69, 81),
                 },
             }),
         ],
@@ -48,11 +51,13 @@ public static partial class RunHud
             new Label("Name") { Text = "连击", Size = 51, Place = Place.Top(66) },
             new Label("Count")
             {
-                Text = new SourcePath("ComboNumber", ComboModel) { Format = "x{0}" }, Size = 126, Ink = Ink.Hot with { Width = 0.1f }, Place = Place.Top(150, 52), Components = [new PopBinder { path = new SourcePath("ComboAnimation", ComboModel) }],
+                Text = new SourcePath("ComboNumber", ComboModel) { Format = "x{0}" }, Size = 126, Ink = Ink.Hot with { Width = 0.1f },
+                Place = Place.Top(150, 52), Components = [new PopBinder { path = new SourcePath("ComboAnimation", ComboModel) }],
             },
             new Label("Bonus")
             {
-                Text = new SourcePath("StepComboScore", ComboModel) { Format = "+{0}" }, Visible = new SourcePath("EnableStepComboScore", ComboModel), Size = 42, Ink = Ink.Gold, Place = Place.Top(60, 196),
+                Text = new SourcePath("StepComboScore", ComboModel) { Format = "+{0}" },
+                Visible = new SourcePath("EnableStepComboScore", ComboModel), Size = 42, Ink = Ink.Gold, Place = Place.Top(60, 196),
             },
         ],
     };

@@ -25,7 +25,8 @@ public static partial class RunHud
             [
                 new Picture("Icon")
                 {
-                    Sprite = ScoreAddController.CoinIcon, Place = Place.At(0, 0.5f, -22, 0, 87, 87), Components = [new PopBinder { path = Data.At(m => m.GoldViewScale) }],
+                    Sprite = ScoreAddController.CoinIcon, Place = Place.At(0, 0.5f, -22, 0, 87, 87),
+                    Components = [new PopBinder { path = Data.At(m => m.GoldViewScale) }],
                 },
                 new Label("Value") { Size = 39, Align = TextAlign.Right, Place = Place.Fill(70, 0, 27, 0), Components = [new RollingNumber()] },
             ],
@@ -34,7 +35,10 @@ public static partial class RunHud
         Found("Bones", "Icon_PetFood_Small", 444, Data.At(m => m.DogFoodCount), Data.At(m => m.DogFoodCount).As(static count => count > 0)),
         Found("Diamonds", ScoreAddController.DiamondIcon, 570, Data.At(m => m.DiamondCount), Data.At(m => m.DiamondCount).As(static count => count > 0)),
         new Label("ScoreName") { Text = "分数", Size = 30, Align = TextAlign.Left, Place = Place.At(0, 1, 38, -108, 70, 54) },
-        new Label("Score") { Size = 48, Ink = Ink.Gold, Align = TextAlign.Left, Place = Place.At(0, 1, 110, -102, 240, 64), Components = [new RollingNumber()] },
+        new Label("Score")
+        {
+            Size = 48, Ink = Ink.Gold, Align = TextAlign.Left, Place = Place.At(0, 1, 110, -102, 240, 64), Components = [new RollingNumber()],
+        },
         Hearts(),
         new Button("Pause")
         {
@@ -52,7 +56,11 @@ public static partial class RunHud
             new Panel("Shown")
             {
                 Visible = visible,
-                Children = [new Picture("Icon") { Sprite = icon, Place = Place.At(0, 0.5f, 0, 0, 75, 75) }, new Label("Count") { Text = count, Size = 39, Align = TextAlign.Left, Place = Place.Fill(80) }],
+                Children =
+                [
+                    new Picture("Icon") { Sprite = icon, Place = Place.At(0, 0.5f, 0, 0, 75, 75) },
+                    new Label("Count") { Text = count, Size = 39, Align = TextAlign.Left, Place = Place.Fill(80) },
+                ],
             },
         ],
     };
@@ -78,34 +86,48 @@ public static partial class RunHud
             [
                 new Picture("Icon") { Sprite = Tasks.At(m => m.TaskIconName), Place = Place.At(0, 0.5f, -24, 4, 102, 102) },
                 Parts.StarBar("Stars", Tasks.At(m => m.ShownProgress), Place.At(0, 0.5f, 87, 0, 336, 27), reached: Tasks.At(m => m.ShownStars)),
-                new Label("Value") { Text = Tasks.At(m => m.CurrentValue), Ink = Ink.Plain, Size = 48, Align = TextAlign.Right, Place = Place.At(1, 0.5f, -96, 2, 80, 60) },
+                new Label("Value")
+                {
+                    Text = Tasks.At(m => m.CurrentValue), Ink = Ink.Plain, Size = 48,
+                    Align = TextAlign.Right, Place = Place.At(1, 0.5f, -96, 2, 80, 60),
+                },
                 Target("Target", "/{0}", Tasks.At(m => m.IsTimeTask).Is(false)), Target("Seconds", "/{0}秒", Tasks.At(m => m.IsTimeTask)),
             ],
         },
         new Label("NearGoal")
         {
-            Text = "终点就在前面！", Visible = Map.At(m => m.NearGoalZone), Size = 72, Ink = Ink.Gold, Place = Place.At(0.5f, 1, 0, -206, 900, 100), Components = [new SlideIn { from = new(0, 90) }],
+            Text = "终点就在前面！", Visible = Map.At(m => m.NearGoalZone), Size = 72, Ink = Ink.Gold,
+            Place = Place.At(0.5f, 1, 0, -206, 900, 100), Components = [new SlideIn { from = new(0, 90) }],
         },
     ];
 
     private static Label Target(string name, string format, Bound<bool> visible) => new(name)
     {
-        Text = Tasks.At(m => m.NextTarget, format), Visible = visible, Ink = Ink.Plain, Size = 33, Align = TextAlign.Left, Place = Place.At(1, 0.5f, -4, 0, 90, 50),
+        Text = Tasks.At(m => m.NextTarget, format), Visible = visible, Ink = Ink.Plain,
+        Size = 33, Align = TextAlign.Left, Place = Place.At(1, 0.5f, -4, 0, 90, 50),
     };
 
     /// <summary>Metres instead of the way, and the task of the ladder if there is one.</summary>
     private static Widget[] EndlessTop(string title) =>
     [
         new Label("Title") { Text = title, Size = 30, Place = Place.At(0.5f, 1, 0, -14, 400, 44), Components = [new FadesInLeap()] },
-        new Label("Distance") { Text = Hud.At(m => m.Distance, "{0:#,0} 米"), Size = 63, Place = Place.At(0.5f, 1, 0, -48, 420, 84), Components = [new FadesInLeap()] },
+        new Label("Distance")
+        {
+            Text = Hud.At(m => m.Distance, "{0:#,0} 米"), Size = 63, Place = Place.At(0.5f, 1, 0, -48, 420, 84), Components = [new FadesInLeap()],
+        },
         new Panel("Task")
         {
-            Skin = Skin.Cream, Radius = 21, Place = Place.At(0.5f, 1, 0, -138, 520, 66), Visible = Tasks.At(m => m.EnableEndlessTask), Components = [new FadesInLeap()],
+            Skin = Skin.Cream, Radius = 21, Place = Place.At(0.5f, 1, 0, -138, 520, 66),
+            Visible = Tasks.At(m => m.EnableEndlessTask), Components = [new FadesInLeap()],
             Children =
             [
                 new Picture("Icon") { Sprite = Tasks.At(m => m.TaskIconName), Place = Place.At(0, 0.5f, -20, 4, 90, 90) },
                 new Bar("Done") { Value = Tasks.At(m => m.TotalProgress), Place = Place.At(0, 0.5f, 78, 0, 226, 24) },
-                new Label("Value") { Text = Tasks.At(m => m.CurrentValue), Ink = Ink.Plain, Size = 42, Align = TextAlign.Right, Place = Place.At(0, 0.5f, 310, 2, 62, 56) },
+                new Label("Value")
+                {
+                    Text = Tasks.At(m => m.CurrentValue), Ink = Ink.Plain, Size = 42,
+                    Align = TextAlign.Right, Place = Place.At(0, 0.5f, 310, 2, 62, 56),
+                },
                 new Label("Target")
                 {
                     Text = Tasks.At(m => m.NextTarget, "/{0}"), Ink = Ink.Plain, Size = 30, Align = TextAlign.Left, Place = Place.At(0, 0.5f, 376, 0, 76, 50),
@@ -121,7 +143,8 @@ public static partial class RunHud
     /// <summary>What the road announces.</summary>
     private static Label RoadHint(string name, GameData.HintState state, Bound<string> text) => new(name)
     {
-        Text = text, Visible = Data.At(m => m.CurrentHintState).Is(state), Size = 66, Ink = Ink.Gold, Place = Place.At(0.5f, 1, 0, -214, 1100, 90), Components = [new SlideIn { from = new(0, 90) }],
+        Text = text, Visible = Data.At(m => m.CurrentHintState).Is(state), Size = 66, Ink = Ink.Gold,
+        Place = Place.At(0.5f, 1, 0, -214, 1100, 90), Components = [new SlideIn { from = new(0, 90) }],
     };
 
     private static Row Hearts() => new("Hearts")

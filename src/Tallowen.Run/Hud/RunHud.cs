@@ -1,6 +1,9 @@
 namespace Tallowen.Run.Hud;
 
-/// <summary>The screen over a run. The middle of the road stays free: gold, score and effects on the left, the task above, hearts and powers on the right.</summary>
+/// <summary>
+/// The screen over a run. The middle of the road stays free: gold, score and effects on the left, the task above,
+/// hearts and powers on the right.
+/// </summary>
 public static partial class RunHud
 {
     private static readonly Source<RunHudModel> Hud = new(RunHudModel.SourceName);
@@ -28,7 +31,8 @@ public static partial class RunHud
         {
             Components =
             [
-                new Canvas { depth = 10, preparesHidden = true }, new PointerInput(), new RunHudModel(), new MiniMapController { isEndlessLevel = isEndless }, new ScoreAddController(), new FeverTimeViewModel(),
+                new Canvas { depth = 10, preparesHidden = true }, new PointerInput(), new RunHudModel(),
+                new MiniMapController { isEndlessLevel = isEndless }, new ScoreAddController(), new FeverTimeViewModel(),
                 new GameGUIInstance
                 {
                     coinText = screen.Find("Top/Gold/Value")!.Get<RollingNumber>(),
@@ -47,7 +51,8 @@ public static partial class RunHud
                     heart = CollectableTemplates.FlyingHeart,
                     bossBattleDisableTargets =
                     [
-                        .. ((string[])["Subject/Title", "Subject/Way", "Subject/Distance", "Treasure", "Bones", "Diamonds"]).Select(name => screen.Find($"Top/{name}")).OfType<SceneObject>(),
+                        .. ((string[])["Subject/Title", "Subject/Way", "Subject/Distance", "Treasure", "Bones", "Diamonds"])
+                            .Select(name => screen.Find($"Top/{name}")).OfType<SceneObject>(),
                     ],
                     bossShowDisableTargets = [.. sides, subject],
                     victoryDisableTargets = [.. sides, screen.Find("Top/Pause")!],
@@ -62,7 +67,8 @@ public static partial class RunHud
                 // Over the coins that are still flying.
                 new SceneObject("Windows")
                 {
-                    Components = [new Canvas { depth = 12, preparesHidden = true }, new PointerInput()], Children = [.. Windows().Select(static window => window.Build())],
+                    Components = [new Canvas { depth = 12, preparesHidden = true }, new PointerInput()],
+                    Children = [.. Windows().Select(static window => window.Build())],
                 },
             ],
         };

@@ -126,7 +126,9 @@ public sealed class GamePropManager : BindableComponent
     {
         get
         {
-            if (useExternalData) tutorialMode = GameStateManager.Instance.SelectedLevelNode is { NodeId: < 4 } && GameDataManager.GetInstance().statisticData.levelModel == GameLevelModeType.StoryMode;
+            if (useExternalData)
+                tutorialMode = GameStateManager.Instance.SelectedLevelNode is { NodeId: < 4 }
+                    && GameDataManager.GetInstance().statisticData.levelModel == GameLevelModeType.StoryMode;
             IsFreeRevive = tutorialMode || !useExternalData;
             if (!IsFreeRevive) return $"x{Price}";
             EnableViewAdRevive = false;

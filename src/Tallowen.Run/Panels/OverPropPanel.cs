@@ -60,7 +60,10 @@ public sealed class OverPropPanel : ScreenDefinition<OverPropPanelModel>
                     "Again", Model.At(m => m.HasPrice), new Label("Caption") { Text = "接着跑", Size = 69, Place = Place.Fill(40, 10, 230) },
                     new Picture("Currency") { Sprite = "Icon_zuanshi", Place = Place.At(1, 0.5f, -124, 6, 84, 84) },
                     new Label("Price") { Text = Model.At(m => m.Price), Size = 69, Place = Place.At(1, 0.5f, -40, 6, 80, 90) }),
-                Again("AgainFree", Model.At(m => m.HasPrice).Is(false), new Label("Caption") { Text = Model.At(m => m.FreeCaption), Size = 56, Place = Place.Fill(24, 10, 24) })),
+                Again("AgainFree", Model.At(m => m.HasPrice).Is(false), new Label("Caption")
+                {
+                    Text = Model.At(m => m.FreeCaption), Size = 56, Place = Place.Fill(24, 10, 24),
+                })),
         ],
     };
 
@@ -88,12 +91,17 @@ public sealed class OverPropPanel : ScreenDefinition<OverPropPanelModel>
                 Click = Offer.At(m => m.DecreaseTimerCommand), Visible = Model.At(m => m.IsCounting),
                 Children = [Parts.Countdown("Seconds", Count.At(m => m.DownCount), Offer.At(m => m.DownCount), Place.Center(264, 264))],
             },
-            new Panel("NoHurry") { Visible = Model.At(m => m.IsCounting).Is(false), Components = [new StampIn()], Children = [Parts.Stamp("免费", Place.Center(270, 140))] },
+            new Panel("NoHurry")
+            {
+                Visible = Model.At(m => m.IsCounting).Is(false), Components = [new StampIn()],
+                Children = [Parts.Stamp("免费", Place.Center(270, 140))],
+            },
         ],
     };
 
     private static Button Again(string name, Bound<bool> visible, params Widget[] inside) => new(name)
     {
-        Skin = Skin.Gold, Radius = 54, Place = Place.At(1, 0, -10, 6, 590, 141), Visible = visible, Click = Offer.At(m => m.ReviveCommand), Components = [new Breathe(), new KeyStart()], Children = inside,
+        Skin = Skin.Gold, Radius = 54, Place = Place.At(1, 0, -10, 6, 590, 141), Visible = visible,
+        Click = Offer.At(m => m.ReviveCommand), Components = [new Breathe(), new KeyStart()], Children = inside,
     };
 }

@@ -40,7 +40,8 @@ public sealed class PanelPart : IRunPart
                 new Canvas { depth = PanelDepth + 6 },
                 new ItemFlyManager
                 {
-                    flyItemParent = icons, coinTarget = coins, collectTarget = coins, fragmentTarget = hud.Find("Screen/Top/Bones"), heartTarget = hud.Find("Screen/Top/Hearts"),
+                    flyItemParent = icons, coinTarget = coins, collectTarget = coins,
+                    fragmentTarget = hud.Find("Screen/Top/Bones"), heartTarget = hud.Find("Screen/Top/Hearts"),
                 },
             ],
             Children = [icons],

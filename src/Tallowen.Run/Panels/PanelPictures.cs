@@ -1,6 +1,3 @@
-using Tallowen.Art.Figures;
-using Tallowen.Art.Motion;
-using Tallowen.Art.Things;
 using Tallowen.Engine.Art;
 
 namespace Tallowen.Run.Panels;
@@ -28,7 +25,8 @@ public static class PanelPictures
         new("Run_CardBack", 204, 348, static brush => brush
             .Box(0, 0, 204, 348, 36, "#FFFFFF").Box(6, 6, 192, 336, 30, "#2E1570").Box(10, 10, 184, 328, 27, "#A468F4", "#5B2FC0").Inside(
                 CardEdge, () => brush.Rays(102, 174, 230, 12, "#FFFFFF50"))
-            .Line(CardLine, "#FFD25E", 5).At(102, 174, () => brush.Oval(0, 0, 62, 62, "#FFD25E").Oval(0, 0, 54, 54, "#E0303E", "#A0142E").Text("谜", 0, 28, 78, "#FFE9A8"))),
+            .Line(CardLine, "#FFD25E", 5)
+            .At(102, 174, () => brush.Oval(0, 0, 62, 62, "#FFD25E").Oval(0, 0, 54, 54, "#E0303E", "#A0142E").Text("谜", 0, 28, 78, "#FFE9A8"))),
         Beaten(SkillType.TornadoSkill, "PAV"), Beaten(
             SkillType.ArrowstormSkill, "REN"), Beaten(SkillType.FirestormSkill, "OB"), Beaten(SkillType.MusicSkill, "MIL"), Beaten(SkillType.IceSkill, "TUD"),
     ];

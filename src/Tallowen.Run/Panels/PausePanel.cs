@@ -23,8 +23,14 @@ public sealed class PausePanel : ScreenDefinition<PausePanelModel>
                 Place.Center(1080, 660, y: 10),
                 new Picture("Rays") { Sprite = "Ui_Rays", Place = Place.At(0, 1, -20, 40, 430, 430) },
                 new Picture("Tea") { Sprite = "Run_Tea", Place = Place.At(0, 1, 36, -14, 318, 318), Components = [new Breathe()] },
-                new Label("Number") { Text = Model.At(m => m.Number), Size = 39, Ink = Ink.Plain, Align = TextAlign.Left, Place = Place.At(0, 1, 430, 0, 500, 54) },
-                new Label("Title") { Text = Model.At(m => m.Title), Size = 66, Ink = Ink.Plain, Align = TextAlign.Left, Place = Place.At(0, 1, 430, -50, 590, 84) },
+                new Label("Number")
+                {
+                    Text = Model.At(m => m.Number), Size = 39, Ink = Ink.Plain, Align = TextAlign.Left, Place = Place.At(0, 1, 430, 0, 500, 54),
+                },
+                new Label("Title")
+                {
+                    Text = Model.At(m => m.Title), Size = 66, Ink = Ink.Plain, Align = TextAlign.Left, Place = Place.At(0, 1, 430, -50, 590, 84),
+                },
                 new Panel("Task")
                 {
                     Skin = Skin.Pale, Radius = 18, Place = Place.At(0, 1, 424, -156, 580, 180), Visible = Model.At(m => m.HasTask),

@@ -1,5 +1,3 @@
-using Tallowen.Data.Enumerations;
-
 namespace Tallowen.Run.Panels;
 
 /// <summary>The riddle on its board, and then the cards.</summary>
@@ -64,7 +62,10 @@ public sealed class QuestionPanel : StackScreen
 
     private static Widget AnswerCell() => new Button("Answer")
     {
-        Skin = Answer.At(m => m.ItemState).As(static state => state switch { AnswerState.Correct => Skin.Green, AnswerState.Error => Skin.Pink, _ => Skin.Blue }),
+        Skin = Answer.At(m => m.ItemState).As(static state => state switch
+        {
+            AnswerState.Correct => Skin.Green, AnswerState.Error => Skin.Pink, _ => Skin.Blue,
+        }),
         Radius = 42, Click = Answer.At(m => m.SelectedCommand), Place = Place.Center(540, 138),
         Children =
         [
@@ -73,7 +74,10 @@ public sealed class QuestionPanel : StackScreen
                 Skin = Skin.Paper, Radius = 27, Place = Place.At(0, 0.5f, 24, 6, 84, 84),
                 Children = [new Label("Flag") { Text = Answer.At(m => m.AnswerFlag), Size = 54, Ink = Ink.Plain, Place = Place.Fill(0, 4) }],
             },
-            new Label("Text") { Text = Answer.At(m => m.Description), Size = 57, Place = Place.Fill(118, 10, 24), Components = [new TextFit { fitsWidth = true }] },
+            new Label("Text")
+            {
+                Text = Answer.At(m => m.Description), Size = 57, Place = Place.Fill(118, 10, 24), Components = [new TextFit { fitsWidth = true }],
+            },
         ],
     };
 
@@ -100,7 +104,8 @@ public sealed class QuestionPanel : StackScreen
                     Parts.Action("Enough", "够了", Skin.Blue, Riddle.At(m => m.ExitCommand), Place.Center(240, 108, -170, -232)),
                     new Button("All")
                     {
-                        Skin = Riddle.At(m => m.CanGetAll).As(static can => can ? Skin.Gold : Skin.Grey), Radius = 51, Caption = Riddle.At(m => m.PaymentFormat), CaptionSize = 60,
+                        Skin = Riddle.At(m => m.CanGetAll).As(static can => can ? Skin.Gold : Skin.Grey),
+                        Radius = 51, Caption = Riddle.At(m => m.PaymentFormat), CaptionSize = 60,
                         Click = Riddle.At(m => m.GetAllCommand), Interactable = Riddle.At(m => m.CanGetAll), Place = Place.Center(510, 132, 244, -230),
                     },
                 ],

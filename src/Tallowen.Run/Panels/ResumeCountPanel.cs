@@ -22,7 +22,9 @@ public sealed class ResumeCountPanel : StackScreen
             new Picture("Gong") { Sprite = "Run_Gong", Place = Place.Center(690, 690, y: 20), Components = [new Swing { cue = Pause.At(m => m.CountEvent) }] },
             new Label("Number")
             {
-                Text = Pause.At(m => m.DownCount).As(static count => count > 0 ? $"{count}" : ""), Size = 330, Ink = Ink.Hot with { Width = 0.06f }, Place = Place.Center(500, 400, 4, 112), Components =
+                Text = Pause.At(m => m.DownCount).As(static count => count > 0 ? $"{count}" : ""),
+                Size = 330, Ink = Ink.Hot with { Width = 0.06f }, Place = Place.Center(500, 400, 4, 112),
+                Components =
                 [
                     new PopBinder { path = Pause.At(m => m.CountEvent) },
                 ],

@@ -41,7 +41,8 @@ public static class RunExit
         IMenuGuide.Instance?.ResetToLevelPanel();
     }
 
-    private static bool CameFromMenus => GameDataManager.Instance is not null && (Mode != GameLevelModeType.StoryMode || GameStateManager.Instance.SelectedLevelNode is not null);
+    private static bool CameFromMenus =>
+        GameDataManager.Instance is not null && (Mode != GameLevelModeType.StoryMode || GameStateManager.Instance.SelectedLevelNode is not null);
 
     private static GameLevelModeType Mode => GameDataManager.GetInstance().statisticData.levelModel;
 

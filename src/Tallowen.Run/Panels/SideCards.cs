@@ -36,7 +36,8 @@ public static class SideCards
         Skin = Skin.Cream, Radius = 21, Place = Place.At(1, 1, -42, -240, 330, 102), Visible = Friends.At(m => m.EnableView),
         Components =
         [
-            new Glide { cue = Friends.At(m => m.MoveOutAnimation), to = new(Out, 0) }, new Glide { cue = Friends.At(m => m.MoveInAnimation), from = new(Out, 0) },
+            new Glide { cue = Friends.At(m => m.MoveOutAnimation), to = new(Out, 0) },
+            new Glide { cue = Friends.At(m => m.MoveInAnimation), from = new(Out, 0) },
             .. combo is null ? Array.Empty<Component>() : [new MakeRoom { neighbour = combo, by = new(0, -46) }],
         ],
         Children =
@@ -94,7 +95,8 @@ public static class SideCards
 
     private static Button Slot(float size) => new("Slot")
     {
-        Skin = Help.At(m => m.EnableCount).As(owned => !owned ? Skin.Grey : size > 100 ? Skin.Blue : Skin.Dark), Radius = size * 0.24f, Click = Help.At(m => m.SelectCommand),
+        Skin = Help.At(m => m.EnableCount).As(owned => !owned ? Skin.Grey : size > 100 ? Skin.Blue : Skin.Dark),
+        Radius = size * 0.24f, Click = Help.At(m => m.SelectCommand),
         Children =
         [
             new Picture("Icon")

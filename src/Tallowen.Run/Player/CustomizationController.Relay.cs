@@ -52,7 +52,8 @@ public sealed partial class CustomizationController
             if (CharacterElementMeta.Get(element.elementType, isFemale: false) is { skipCombine: false }) body.Add(model);
             else waiting.Add(new ModelRenderer { model = model });
             if (element.elementType is CharacterElementType.WeaponSR or CharacterElementType.WeaponDR
-                && Template.Named($"{element.elementType}/{element.modelName}")?.Build().Get<WeaponConfig>() is { bulletPrefab: { } shot }) Weapon?.Prepare(shot);
+                && Template.Named($"{element.elementType}/{element.modelName}")?.Build().Get<WeaponConfig>() is { bulletPrefab: { } shot })
+                    Weapon?.Prepare(shot);
         }
 
         waiting.Add(new ModelRenderer { model = MergedModels.Of([.. body]) });

@@ -8,7 +8,8 @@ public sealed partial class CustomizationController : BindableComponent
     /// <summary>Where the models of each place come from.</summary>
     public CustomizationConfig[] configs =
     [
-        new() { position = CustomizationPosition.PetLeft, prefabPath = PetFigures.Folder }, new() { position = CustomizationPosition.PetRight, prefabPath = PetFigures.Folder },
+        new() { position = CustomizationPosition.PetLeft, prefabPath = PetFigures.Folder },
+        new() { position = CustomizationPosition.PetRight, prefabPath = PetFigures.Folder },
     ];
 
     /// <summary>Who runs while nothing of the player's counts.</summary>

@@ -27,7 +27,8 @@ public sealed class GiantForm : Component
     /// <summary>The ground shakes under each step of one who is fully grown.</summary>
     internal void Trample()
     {
-        if (gaintStateEffect.Value is { FadeStateProperty: PlayerStateEffect.FadeState.Hold }) CameraEffectManager.GetInstance()?.StartEffect(CameraEffectManager.GaintShake);
+        if (gaintStateEffect.Value is { FadeStateProperty: PlayerStateEffect.FadeState.Hold })
+            CameraEffectManager.GetInstance()?.StartEffect(CameraEffectManager.GaintShake);
     }
 
     protected override void OnCreate() => runner = Owner.Get<PlayerController>()!;

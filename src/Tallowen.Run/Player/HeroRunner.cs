@@ -22,7 +22,10 @@ public static class HeroRunner
             pad = Attack("PadAttack", GenericAttackType.AccelerationAttack, Volume.Box(2, 2.4f, 3), new(0, 1.1f, 1.2f));
         AttackBox Box(SceneObject of) => of.Get<AttackBox>()!;
 
-        SceneObject slideDust = SlideDust(), boostWake = Wake("BoostWake", "#FFC93C"), padWake = Wake("PadWake", "#5FE0FF"), rideWake = Wake("RideWake", "#FF9CC8"),
+        SceneObject slideDust = SlideDust(),
+            boostWake = Wake("BoostWake", "#FFC93C"),
+            padWake = Wake("PadWake", "#5FE0FF"),
+            rideWake = Wake("RideWake", "#FF9CC8"),
             glideWake = Wake("GlideWake", "#E4F6FF"), strikeWake = Wake("StrikeWake", "#FF8A3C"), charge = Wake("Charge", "#FFF08A"), pace = Pace();
         var animators = new CharacterAnimatorController { subAnimators = [figure.Get<Animator>()!] };
         var combo = new ComboController();
@@ -34,21 +37,35 @@ public static class HeroRunner
         var weapon = new AttackController();
         var hurt = new TimeScaleController { Duration = 0.26f, scaleCurve = new(new(0, 0), new(0.23f, 0), new(0.24f, 0.3f), new(1, 1)) };
         var goal = new TimeScaleController { Duration = 0.9f, scaleCurve = new(new(0, 0.3f), new(0.6f, 0.4f), new(1, 1)) };
-        var config = new PlayerConfig { attackBoxs = [Box(slide), Box(impact), Box(boost), Box(giant), Box(pad)], sliceAttackBox = slices, counterAttackBox = counters };
+        var config = new PlayerConfig
+        {
+            attackBoxs = [Box(slide), Box(impact), Box(boost), Box(giant), Box(pad)], sliceAttackBox = slices, counterAttackBox = counters,
+        };
         var customization = new CustomizationController
         {
             animatorController = animators, characterBuilder = figure.Get<CharacterBuilder>()!, femaleCharacterBuilder = female.Get<CharacterBuilder>()!,
-            carried = [rocket, car, bow], dizzyFx = figure.Get<CharacterBuilder>()!.GetNode(FigureRig.HeadNode).Hang(Dizzy()), bow = bow, arrow = bow.Find("Arrow"), boostFx = rideWake.Get<ParticleEffect>(),
+            carried = [rocket, car, bow], dizzyFx = figure.Get<CharacterBuilder>()!.GetNode(FigureRig.HeadNode).Hang(Dizzy()),
+            bow = bow, arrow = bow.Find("Arrow"), boostFx = rideWake.Get<ParticleEffect>(),
         };
         var voice = new RunnerVoice();
         var (giantForm, saddle, hunt) = (new GiantForm(), new Saddle(), new Hunt());
-        var boosts = new BoostController { attackBox = Box(boost), gaintAttackBox = Box(giant), accelerationAttackBox = Box(pad), boostFx = boostWake.Get<ParticleEffect>() };
+        var boosts = new BoostController
+        {
+            attackBox = Box(boost), gaintAttackBox = Box(giant), accelerationAttackBox = Box(pad), boostFx = boostWake.Get<ParticleEffect>(),
+        };
 
         SceneObject block = Sensor("BlockSensor", Volume.Box(0.9f, 1.2f, 0.5f), new(0, 0.72f, 0.42f), Tags.Block),
             foot = Sensor("FootSensor", Volume.Box(0.5f, 0.3f, 0.5f), Vector3.Zero, Tags.Ground),
             enemies = Sensor("EnemySensor", Volume.Box(7, 2, 7), new(0, 1, 4.5f), Tags.Enemy),
             below = Sensor("FootObstacleSensor", Volume.Box(0.8f, 3, 0.4f), new(0, -1.4f, 0), Tags.Block, Tags.Hole);
-        var skills = new SkillManager { skillConfig = [new() { skillName = SkillType.TornadoSkill, coolDownTime = 24, para = 1, enabledIconName = "Icon_skill_Tornado", disabledIconName = "Icon_skill_Tornado" }] };
+        var skills = new SkillManager
+        {
+            skillConfig = [new()
+            {
+                skillName = SkillType.TornadoSkill, coolDownTime = 24, para = 1,
+                enabledIconName = "Icon_skill_Tornado", disabledIconName = "Icon_skill_Tornado",
+            }],
+        };
         var runner = new SceneObject("Runner")
         {
             Tag = Tags.Player,
@@ -56,16 +73,24 @@ public static class HeroRunner
             Components =
             [
                 new CapsuleMover { center = new(0, 0.75f, 0), height = 1.5f, radius = 0.32f },
-                config, customization, animators, perfect, slices, counters, weapon, boosts, voice, combo, hurt, goal, moment, taps, buttons, giantForm, saddle, hunt,
+                config, customization, animators, perfect, slices, counters, weapon, boosts,
+                voice, combo, hurt, goal, moment, taps, buttons, giantForm, saddle, hunt,
                 new PlayerController
                 {
-                    locomotion = locomotion, customization = customization, attributeConfig = config, boostController = boosts, comboController = combo, skillManager = skills, perfectAttackController = perfect,
-                    availableTargets = slices, counterController = counters, attackController = weapon, voice = voice, hurtTimeScaleController = hurt, goalZoneScaleController = goal,
+                    locomotion = locomotion, customization = customization, attributeConfig = config, boostController = boosts,
+                    comboController = combo, skillManager = skills, perfectAttackController = perfect,
+                    availableTargets = slices, counterController = counters, attackController = weapon,
+                    voice = voice, hurtTimeScaleController = hurt, goalZoneScaleController = goal,
                     blockSensor = block.Get<SensorController>()!, footSensor = foot.Get<SensorController>()!, enemySensor = enemies.Get<SensorController>()!,
                     footObstacleSensor = below.Get<SensorController>()!, laneFocusX = 1.1f, giant = giantForm, saddle = saddle, hunt = hunt,
-                    boostFx = padWake.Get<ParticleEffect>(), glideFx = glideWake.Get<ParticleEffect>(), normalGlideFx = glideWake.Get<ParticleEffect>(), airAttackFx = strikeWake.Get<ParticleEffect>(), skillChargeFx = charge.Get<ParticleEffect>(), runFx = pace.Get<ParticleEffect>(),
+                    boostFx = padWake.Get<ParticleEffect>(), glideFx = glideWake.Get<ParticleEffect>(),
+                    normalGlideFx = glideWake.Get<ParticleEffect>(), airAttackFx = strikeWake.Get<ParticleEffect>(),
+                    skillChargeFx = charge.Get<ParticleEffect>(), runFx = pace.Get<ParticleEffect>(),
                     springRide = spring.Get<Animator>(), rocketRide = rocket.GetBelow<Animator>(), carRide = car.GetBelow<Animator>(), engineFx = flame,
-                    moveConfig = new() { spline = lane, emotionConfig = [new() { animationTriggerName = Cues.Happy }, new() { animationTriggerName = "LookBack" }] },
+                    moveConfig = new()
+                    {
+                        spline = lane, emotionConfig = [new() { animationTriggerName = Cues.Happy }, new() { animationTriggerName = "LookBack" }],
+                    },
                     rollingConfig = new() { attackBox = Box(slide), slideFx = slideDust.Get<ParticleEffect>() },
                     impactConfig = new() { attackBox = Box(impact) },
                     jumpConfig = new() { curve = new(new(0, 0, 4, 4), new(0.5f, 1), new(1, 0, -4, -4)) },
@@ -77,7 +102,8 @@ public static class HeroRunner
             ],
             Children =
             [
-                figure, female, new SceneObject("Locomotion") { Components = [locomotion] }, spring, slideDust, boostWake, padWake, rideWake, glideWake, strikeWake, charge, pace, block, foot, enemies, below, slide, impact, boost, giant, pad,
+                figure, female, new SceneObject("Locomotion") { Components = [locomotion] }, spring, slideDust, boostWake, padWake,
+                rideWake, glideWake, strikeWake, charge, pace, block, foot, enemies, below, slide, impact, boost, giant, pad,
                 FootShadow.Build(), HeroWeapon.Build(weapon), HeroWeapon.BuildAims(slices, counters),
                 new SceneObject("Skills") { Components = [skills] },
             ],
@@ -109,7 +135,10 @@ public static class HeroRunner
             Angles = new(0, 0, 14),
             Scale = new(1.6f),
             Components = [new BoneNode { bone = "handL" }, new ModelRenderer { model = Weapons.LongBow }],
-            Children = [new SceneObject("Arrow") { Layer = Layers.Player, Angles = new(90, 0, 0), Components = [new ModelRenderer { model = Weapons.ArrowShot }] }],
+            Children = [new SceneObject("Arrow")
+            {
+                Layer = Layers.Player, Angles = new(90, 0, 0), Components = [new ModelRenderer { model = Weapons.ArrowShot }],
+            }],
         };
     }
 
@@ -132,7 +161,8 @@ public static class HeroRunner
         [
             new ParticleEffect
             {
-                loop = true, rate = 34, life = new(0.3f, 0.5f), speed = new(0.6f, 1.8f), spread = 65, reach = new(0.25f, 0.03f, 0.2f), size = new(0.16f, 0.3f), endSize = 2.6f,
+                loop = true, rate = 34, life = new(0.3f, 0.5f), speed = new(0.6f, 1.8f), spread = 65,
+                reach = new(0.25f, 0.03f, 0.2f), size = new(0.16f, 0.3f), endSize = 2.6f,
                 startColor = new(1, 0.98f, 0.92f, 0.55f), most = 24,
             },
         ],
@@ -147,7 +177,8 @@ public static class HeroRunner
         [
             new ParticleEffect
             {
-                loop = true, rate = 9, life = new(0.3f, 0.5f), speed = new(0.2f, 0.7f), spread = 60, reach = new(0.16f, 0.02f, 0.1f), size = new(0.06f, 0.13f), endSize = 2.2f,
+                loop = true, rate = 9, life = new(0.3f, 0.5f), speed = new(0.2f, 0.7f), spread = 60,
+                reach = new(0.16f, 0.02f, 0.1f), size = new(0.06f, 0.13f), endSize = 2.2f,
                 startColor = new(1, 0.98f, 0.92f, 0.35f), most = 6,
             },
         ],
@@ -169,7 +200,8 @@ public static class HeroRunner
                 [
                     new ParticleEffect
                     {
-                        loop = true, inWorld = false, burst = 1, life = new(1.02f, 1.02f), speed = default, size = new(0.46f, 0.46f), most = 2, useRealTime = true,
+                        loop = true, inWorld = false, burst = 1, life = new(1.02f, 1.02f),
+                        speed = default, size = new(0.46f, 0.46f), most = 2, useRealTime = true,
                         sprite = Sprite.Named(EffectPictures.Star.Name), startColor = Color.Hex("#FFE14D"), endColor = Color.Hex("#FFE14D"),
                     },
                 ],
@@ -187,7 +219,8 @@ public static class HeroRunner
         [
             new ParticleEffect
             {
-                loop = true, inWorld = false, rate = 60, life = new(0.25f, 0.45f), speed = new(3, 6), spread = 24, reach = new(0.45f, 0.1f, 0.6f), size = new(0.22f, 0.5f), endSize = 0.2f,
+                loop = true, inWorld = false, rate = 60, life = new(0.25f, 0.45f), speed = new(3, 6),
+                spread = 24, reach = new(0.45f, 0.1f, 0.6f), size = new(0.22f, 0.5f), endSize = 0.2f,
                 sprite = Sprite.Named(EffectPictures.Star.Name), startColor = Color.Hex(color), endColor = Color.Hex(color + "00"), most = 40,
             },
         ],
@@ -212,7 +245,11 @@ public static class HeroRunner
     private static SceneObject Sensor(string name, Volume shape, Vector3 center, params string[] tags) => new(name)
     {
         Layer = Layers.Player,
-        Components = [new Collider { shape = shape, center = center, isTrigger = true }, new SensorController { targetTags = tags }, new SensorEnterHandler(), new SensorExitHandler()],
+        Components =
+        [
+            new Collider { shape = shape, center = center, isTrigger = true },
+            new SensorController { targetTags = tags }, new SensorEnterHandler(), new SensorExitHandler(),
+        ],
     };
 
     private static SceneObject Attack(string name, GenericAttackType type, Volume shape, Vector3 center) => new(name)

@@ -1,5 +1,3 @@
-using Tallowen.Engine;
-
 namespace Tallowen.Run.Player;
 
 /// <summary>The hero on the track: what things along the way need to know of him.</summary>

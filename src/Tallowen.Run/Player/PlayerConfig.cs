@@ -1,6 +1,3 @@
-using Tallowen.Data.Enumerations;
-using Tallowen.Engine.Binding;
-
 namespace Tallowen.Run.Player;
 
 /// <summary>The runner's hearts and strength, as the screen shows them.</summary>

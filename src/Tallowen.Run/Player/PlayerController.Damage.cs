@@ -1,5 +1,3 @@
-using Tallowen.Data.Enumerations;
-
 namespace Tallowen.Run.Player;
 
 /// <content>What hurts him, what protects him, how he dies and how he comes back.</content>
@@ -43,7 +41,8 @@ public sealed partial class PlayerController
     /// <summary>The level is won: nothing can take that away any more.</summary>
     internal bool HasWon => Hsm.CurrentState is WonState;
 
-    private bool IsRefusingHits => !State.Allows.HasFlag(Allowed.Hits) || IsSliceAttacking || giant.inGaint || IsDead || isBossBattleAcceleration || IsBoostMoving
+    private bool IsRefusingHits => !State.Allows.HasFlag(Allowed.Hits) || IsSliceAttacking
+        || giant.inGaint || IsDead || isBossBattleAcceleration || IsBoostMoving
         || MoveType is PlayerMoveType.Boost or PlayerMoveType.RideRocket
         || IBossBattle.Instance?.InVictoryWaitState() == true;
 
@@ -56,7 +55,8 @@ public sealed partial class PlayerController
             && Hsm.CurrentState is JumpState or AirLeap) return false;
         var isFromCar = args.attackType == GenericAttackType.HuntingCar;
         if (invincibleType != InvincibleType.None && !hunt.isHuntingState && !isFromCar) return false;
-        if (GameData.Instance is { DataSource: var sheet } && GameDataSourceModel.TestPropbilty(sheet.GetFloatParameter(ModifyDataType.IgnoreEnemyDamagePropobility)))
+        if (GameData.Instance is { DataSource: var sheet }
+            && GameDataSourceModel.TestPropbilty(sheet.GetFloatParameter(ModifyDataType.IgnoreEnemyDamagePropobility)))
         {
             ScoreAddController.Instance?.EnableMissItem();
             return false;
@@ -299,7 +299,9 @@ public sealed partial class PlayerController
     {
         Stagger();
         if (Hsm.In(PlayerControllerStateName.CounterState))
-            Hsm.ChangeState(Hsm.PreviousStateName == PlayerControllerStateName.SplineMoveState ? PlayerControllerStateName.SplineMoveState : PlayerControllerStateName.IdleState);
+            Hsm.ChangeState(Hsm.PreviousStateName == PlayerControllerStateName.SplineMoveState
+                ? PlayerControllerStateName.SplineMoveState
+                : PlayerControllerStateName.IdleState);
     }
 
     /// <summary>The game holds its breath, and he blinks until he can be hurt again.</summary>
@@ -376,7 +378,8 @@ public sealed partial class PlayerController
     private bool IsAboutToCrash()
     {
         var (at, reach) = (Owner.WorldPosition, MoveSpeed * Reaction);
-        return Physics.RayCast(at + new Vector3(0, Knee, 0), Vector3.UnitZ, reach, Dangers, out _) || Physics.RayCast(at + new Vector3(0, Brow, 0), Vector3.UnitZ, reach, Dangers, out _);
+        return Physics.RayCast(at + new Vector3(0, Knee, 0), Vector3.UnitZ, reach, Dangers, out _)
+            || Physics.RayCast(at + new Vector3(0, Brow, 0), Vector3.UnitZ, reach, Dangers, out _);
     }
 
     /// <summary>He has run into something.</summary>

@@ -79,7 +79,8 @@ public sealed partial class PlayerController
     /// <summary>A stretch that drives him on, until <see cref="EndSpeedUp"/>.</summary>
     public void StartSpeedUp(float maxSpeed, bool bossBattleAcceleration, bool acceleration, GenericAttackType attackType)
     {
-        if (MoveType is PlayerMoveType.Boost or PlayerMoveType.SpeedUp || IsDead || IsBeyondWishes || Hsm.In(PlayerControllerStateName.SpecialMoveState)) return;
+        if (MoveType is PlayerMoveType.Boost or PlayerMoveType.SpeedUp || IsDead || IsBeyondWishes || Hsm.In(PlayerControllerStateName.SpecialMoveState))
+            return;
         Hsm.ChangeState(PlayerControllerStateName.SpecialMoveState);
         isBossBattleAcceleration = bossBattleAcceleration;
         moveConfig.accelerationZoneSpeed = maxSpeed;

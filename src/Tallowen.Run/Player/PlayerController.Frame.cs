@@ -1,5 +1,3 @@
-using Tallowen.Data.Enumerations;
-
 namespace Tallowen.Run.Player;
 
 /// <content>What he does in each frame: pace, place, camera, and what his sensors tell him.</content>
@@ -40,16 +38,19 @@ public sealed partial class PlayerController
             var focus = Owner.ToWorld(focusOffset + new Vector3(horizontalFocusOffset, 0, 0));
 
             // The camera doesn't hop along, and stays below gates and lanterns.
-            if (isOverGround && Hsm.In(PlayerControllerStateName.JumpState) && Owner.WorldPosition.Y - groundHeight > jumpConfig.heightDelta) focus.Y = jumpConfig.jumpStartHeight;
+            if (isOverGround && Hsm.In(PlayerControllerStateName.JumpState) && Owner.WorldPosition.Y - groundHeight > jumpConfig.heightDelta)
+                focus.Y = jumpConfig.jumpStartHeight;
             return focus with { Y = MathF.Min(focus.Y, groundHeight + (IsThrown ? moveConfig.mostLeapFocusHeight : moveConfig.mostFocusHeight)) };
         }
     }
 
     /// <summary>Something has thrown him high over the road, or he jumps with the spring.</summary>
-    public bool IsThrown => Hsm.CurrentState is SplineJumpState || (Hsm.CurrentState is SpringRunState { CurrentState.Name: PlayerControllerStateName.SpringJumpState });
+    public bool IsThrown =>
+        Hsm.CurrentState is SplineJumpState || (Hsm.CurrentState is SpringRunState { CurrentState.Name: PlayerControllerStateName.SpringJumpState });
 
     /// <summary>Where the way through the air ends that he was thrown on; null on the ground.</summary>
-    public Vector3? Landing => Hsm.CurrentState is SplineJumpState && splineMovedata is { splineData: { } way } ? way.WorldAt(1) with { X = locomotion.WorldPosition.X } : null;
+    public Vector3? Landing =>
+        Hsm.CurrentState is SplineJumpState && splineMovedata is { splineData: { } way } ? way.WorldAt(1) with { X = locomotion.WorldPosition.X } : null;
 
     public Vector3 TargetForward => Vector3.UnitZ;
 
@@ -153,7 +154,8 @@ public sealed partial class PlayerController
         isOverGround = false;
         var at = Owner.WorldPosition;
         if (IsGrounded && Hsm.CurrentState is not (FlyingState or PrepareFlyState)) groundHeight = at.Y;
-        else if (Physics.RayCast(at, -Vector3.UnitY, jumpConfig.maxGroundDetect, groundLayerMask, out var ground)) (isOverGround, groundHeight) = (true, at.Y - ground.Distance);
+        else if (Physics.RayCast(at, -Vector3.UnitY, jumpConfig.maxGroundDetect, groundLayerMask, out var ground))
+            (isOverGround, groundHeight) = (true, at.Y - ground.Distance);
     }
 
     private void UpdateMoveSpeed()
@@ -187,8 +189,11 @@ public sealed partial class PlayerController
     {
         if (other.Owner.Get<ISlicableTarget>() is not { } target) return;
         availableTargets?.UpdateRollTarget(target);
-        if (target.Locomotion is { CurrentSpline: { } spline } && spline != locomotion.CurrentSpline && spline != SplinePathHelper.GetNextSpline(locomotion.CurrentSpline)) return;
-        if (other.Owner.Get<IEnemy>() is { IsRollTarget: true } enemy && !rollingConfig.currentTartgets.Contains(enemy)) rollingConfig.currentTartgets.Add(enemy);
+        if (target.Locomotion is { CurrentSpline: { } spline } && spline != locomotion.CurrentSpline
+            && spline != SplinePathHelper.GetNextSpline(locomotion.CurrentSpline))
+            return;
+        if (other.Owner.Get<IEnemy>() is { IsRollTarget: true } enemy && !rollingConfig.currentTartgets.Contains(enemy))
+            rollingConfig.currentTartgets.Add(enemy);
     }
 
     private void EnemyTriggerExit(Collider other)

@@ -181,7 +181,8 @@ public sealed partial class PlayerController
 
     private void HandleInputSide(SwitchDirection side)
     {
-        if (!IsDead && !locomotion.IsSwitching) State.SwipeAside(side, side == SwitchDirection.Left ? locomotion.LeftLaneSwitchable : locomotion.RightLaneSwitchable);
+        if (!IsDead && !locomotion.IsSwitching)
+            State.SwipeAside(side, side == SwitchDirection.Left ? locomotion.LeftLaneSwitchable : locomotion.RightLaneSwitchable);
     }
 
     private bool HasTarget(InputDirectionType direction) => availableTargets?.CheckHasTargetToAttack(direction, isGrounded: false) == true;

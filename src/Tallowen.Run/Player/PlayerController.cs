@@ -1,5 +1,4 @@
 using Tallowen.Core.States;
-using Tallowen.Engine.Binding;
 
 namespace Tallowen.Run.Player;
 
@@ -251,13 +250,16 @@ public sealed partial class PlayerController : Component, IDamageable, ICameraTa
     private IState[] CreateStates() =>
     [
         new IdleState(this, Hsm), new SplineJumpState(this, Hsm), new SpecialMoveState(this, Hsm), new StepLeftState(this, Hsm), new StepRightState(this, Hsm),
-        new WallRunFadeState(this, Hsm), new TutorialSlideAttackState(this, Hsm), new SlideState(this, Hsm), new KnockBackState(this, Hsm), new KnockAirState(this, Hsm),
+        new WallRunFadeState(this, Hsm), new TutorialSlideAttackState(this, Hsm),
+        new SlideState(this, Hsm), new KnockBackState(this, Hsm), new KnockAirState(this, Hsm),
         new KnockFallState(this, Hsm), new CrashState(this, Hsm), new JumpState(this, Hsm), new AirJumpState(this, Hsm), new FallState(this, Hsm),
         new ImpactState(this, Hsm), new PreAirAttackState(this, Hsm), new PreAirComboState(this, Hsm), new AirAttackFallState(this, Hsm),
         new WaittingReviveState(this, Hsm), new DeadState(this, Hsm), new GlideState(this, Hsm), new RevivingPositionSnapState(this, Hsm),
-        new RevivingShowState(this, Hsm), new RevivingState(this, Hsm), new PrepareDizzyBattleState(this, Hsm), new TauntState(this, Hsm), new IntroState(this, Hsm),
+        new RevivingShowState(this, Hsm), new RevivingState(this, Hsm),
+        new PrepareDizzyBattleState(this, Hsm), new TauntState(this, Hsm), new IntroState(this, Hsm),
         new VictoryState(this, Hsm), new PrepareFlyState(this, Hsm), new FlyingState(this, Hsm), new SplineMoveState(this, Hsm), new SpringRunState(this, Hsm),
-        new SkillState(this, Hsm), new CounterState(this, Hsm), new BossCounterExitState(this, Hsm), new CounterDeadState(this, Hsm), new BowAttackState(this, Hsm),
+        new SkillState(this, Hsm), new CounterState(this, Hsm), new BossCounterExitState(this, Hsm),
+        new CounterDeadState(this, Hsm), new BowAttackState(this, Hsm),
         new RelayViewState(this, Hsm), new VictoryViewState(this, Hsm), new ShowState(this, Hsm),
         new PrepareDriveState(this, Hsm), new DrivingCarState(this, Hsm), new BossCounterState(this, Hsm),
     ];

@@ -58,7 +58,8 @@ public static class Rides
 
     private static AnimatorController Moves(Clip move, params (string Name, Clip Clip)[] others)
     {
-        var layer = new AnimatorLayer("Ride", [new(Appear, Pop), new(Move, move), .. others.Select(other => new AnimatorState(other.Name, other.Clip))]).AtEnd(Appear, Move);
+        var layer = new AnimatorLayer("Ride", [new(Appear, Pop), new(Move, move), .. others.Select(other => new AnimatorState(other.Name, other.Clip))])
+            .AtEnd(Appear, Move);
         foreach (var (name, _) in others) layer.AtEnd(name, Move, 0.05f);
         return new AnimatorController(layer);
     }

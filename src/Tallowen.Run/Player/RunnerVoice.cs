@@ -8,7 +8,8 @@ public sealed class RunnerVoice : Component
 {
     private static readonly (float Length, Func<AudioSamples> Make, float Volume)[] Sounds =
     [
-        (0.09f, MoveSounds.Foot, 0.1f), (0.22f, MoveSounds.Step, 0.28f), (0.3f, MoveSounds.Jump, 0.34f), (0.42f, MoveSounds.Flip, 0.34f), (0.62f, MoveSounds.Slide, 0.3f),
+        (0.09f, MoveSounds.Foot, 0.1f), (0.22f, MoveSounds.Step, 0.28f), (0.3f, MoveSounds.Jump, 0.34f),
+        (0.42f, MoveSounds.Flip, 0.34f), (0.62f, MoveSounds.Slide, 0.3f),
         (0.22f, MoveSounds.Land, 0.4f),
     ];
 

@@ -25,7 +25,9 @@ public sealed class DoubleCoinEffect : CombinableEffect
 
     protected override void OnTriggerEnter(Collider other)
     {
-        if (other.Owner.Tag != Tags.Collectable || other.Entity.Get<CoinItem>() is not { effectByDoubleEffect: true, paysDouble: false, splineMove: false } coin) return;
+        if (other.Owner.Tag != Tags.Collectable
+            || other.Entity.Get<CoinItem>() is not { effectByDoubleEffect: true, paysDouble: false, splineMove: false } coin)
+            return;
         coin.paysDouble = true;
         coin.Owner.Scale = new(1.5f);
         if (fx is not null) ParticlePool.Instance?.CreateFx(fx, coin.Owner.WorldPosition + fxOffset, Quaternion.Identity);

@@ -24,6 +24,7 @@ public sealed class DoubleScoreEffect : BaseEffect
 
     protected override void OnTriggerEnter(Collider other)
     {
-        if (other.Owner.Tag == Tags.Collectable && other.Entity.Get<ScoreItem>() is { splineMove: false } snack) (snack.isDoubleScale, snack.Owner.Scale) = (true, new(1.3f));
+        if (other.Owner.Tag == Tags.Collectable && other.Entity.Get<ScoreItem>() is { splineMove: false } snack)
+            (snack.isDoubleScale, snack.Owner.Scale) = (true, new(1.3f));
     }
 }

@@ -18,7 +18,8 @@ public static class EffectLooks
         null,
         new SceneObject("Magnet")
         {
-            Position = new(0, 2.15f, -0.1f), Angles = new(0, 0, 180), Scale = new(0.7f), Components = [new ModelRenderer { model = Pickups.Magnet, castsShadow = false }],
+            Position = new(0, 2.15f, -0.1f), Angles = new(0, 0, 180), Scale = new(0.7f),
+            Components = [new ModelRenderer { model = Pickups.Magnet, castsShadow = false }],
         },
         Ring(6, "#7CFFE08C"));
 
@@ -28,7 +29,8 @@ public static class EffectLooks
         const int count = 12;
         LineRenderer[] tails = [.. Enumerable.Range(0, count).Select(static _ => new LineRenderer
         {
-            points = { default, default }, inWorld = true, Enabled = false, startWidth = 0, endWidth = 0.34f, startColor = Color.Hex("#FFF0A000"), endColor = Color.Hex("#FFF0A0D0"),
+            points = { default, default }, inWorld = true, Enabled = false, startWidth = 0,
+            endWidth = 0.34f, startColor = Color.Hex("#FFF0A000"), endColor = Color.Hex("#FFF0A0D0"),
         })];
         _ = new SceneObject("Tails") { Components = tails };
         return tails;
@@ -42,24 +44,32 @@ public static class EffectLooks
             Position = new(0, 1.35f, 0),
             Angles = new(0, angle, 0),
             Components = [new Rotator { rotateSpeed = new(0, 150, 0) }],
-            Children = [new SceneObject("Thing") { Position = new(0, 0, 1), Scale = new(0.34f), Components = [new ModelRenderer { model = thing, castsShadow = false }] }],
+            Children = [new SceneObject("Thing")
+            {
+                Position = new(0, 0, 1), Scale = new(0.34f), Components = [new ModelRenderer { model = thing, castsShadow = false }],
+            }],
         });
 
     public static SceneObject Overhead(Model thing) => Look(
         Throw(EffectPictures.Note, Mint, rate: 5, up: 1.2f),
         new SceneObject("Thing")
         {
-            Position = new(0, 1.95f, -0.1f), Scale = new(0.55f), Components = [new ModelRenderer { model = thing, castsShadow = false }, new Rotator { rotateSpeed = new(0, 120, 0) }],
+            Position = new(0, 1.95f, -0.1f), Scale = new(0.55f),
+            Components = [new ModelRenderer { model = thing, castsShadow = false }, new Rotator { rotateSpeed = new(0, 120, 0) }],
         });
 
-    public static SceneObject Bubble() => Look(Throw(EffectPictures.Star, "#FFFFFF", rate: 9, up: 0.6f), Picture("Bubble", BubblePicture, 2.5f, "#9FF8E8", new(0, 1.2f, 0)));
+    public static SceneObject Bubble() =>
+        Look(Throw(EffectPictures.Star, "#FFFFFF", rate: 9, up: 0.6f), Picture("Bubble", BubblePicture, 2.5f, "#9FF8E8", new(0, 1.2f, 0)));
 
     /// <summary>Three pot lids circle in a thin bubble.</summary>
     public static SceneObject Lids() => Look(null, new SceneObject("Glow")
     {
         Children =
         [
-            new SceneObject("Lids") { Components = [new ModelRenderer { model = SkillThings.Shield, castsShadow = false }, new Rotator { rotateSpeed = new(0, 300, 0) }] },
+            new SceneObject("Lids")
+            {
+                Components = [new ModelRenderer { model = SkillThings.Shield, castsShadow = false }, new Rotator { rotateSpeed = new(0, 300, 0) }],
+            },
             Picture("Bubble", BubblePicture, 2.5f, "#9FF8E8", new(0, 1.2f, 0)),
         ],
     });
@@ -109,11 +119,13 @@ public static class EffectLooks
         Throw(EffectPictures.Spark, "#FFC24E", rate: 30, up: 2),
         new SceneObject("Left")
         {
-            Position = new(-1.1f, 0, 0.5f), Scale = new(0.55f), Components = [new ModelRenderer { model = SkillThings.Fire, castsShadow = false }, new Rotator { rotateSpeed = new(0, 420, 0) }],
+            Position = new(-1.1f, 0, 0.5f), Scale = new(0.55f),
+            Components = [new ModelRenderer { model = SkillThings.Fire, castsShadow = false }, new Rotator { rotateSpeed = new(0, 420, 0) }],
         },
         new SceneObject("Right")
         {
-            Position = new(1.1f, 0, 0.5f), Scale = new(0.55f), Components = [new ModelRenderer { model = SkillThings.Fire, castsShadow = false }, new Rotator { rotateSpeed = new(0, -420, 0) }],
+            Position = new(1.1f, 0, 0.5f), Scale = new(0.55f),
+            Components = [new ModelRenderer { model = SkillThings.Fire, castsShadow = false }, new Rotator { rotateSpeed = new(0, -420, 0) }],
         });
 
     /// <summary>A wave that clears the road.</summary>
@@ -143,7 +155,8 @@ public static class EffectLooks
 
     private static ParticleEffect Throw(Painting picture, string color, float rate, float up) => new()
     {
-        loop = true, rate = rate, inWorld = false, life = new(0.4f, 0.7f), speed = new(0.2f, 0.5f), reach = new(0.6f, 0.8f, 0.5f), size = new(0.14f, 0.3f), endSize = 0.3f, pull = new(0, up, 0),
+        loop = true, rate = rate, inWorld = false, life = new(0.4f, 0.7f), speed = new(0.2f, 0.5f),
+        reach = new(0.6f, 0.8f, 0.5f), size = new(0.14f, 0.3f), endSize = 0.3f, pull = new(0, up, 0),
         sprite = Sprite.Named(picture.Name), startColor = Color.Hex(color), endColor = Color.Hex(color) with { A = 0 }, most = 24,
     };
 }

@@ -78,7 +78,8 @@ public static class EffectTemplates
 
     private static CoinUpgradeEffect BetterCoins(EffectFigures figures) => new() { value = (int)figures.Value, tint = Color.Hex("#FFC24E") };
 
-    private static ScoreConvertEffect SnacksToCoins(EffectFigures figures) => new() { collectableTemplate = CollectableTemplates.CoinSilver, fx = GameEffects.PickUp };
+    private static ScoreConvertEffect SnacksToCoins(EffectFigures figures) =>
+        new() { collectableTemplate = CollectableTemplates.CoinSilver, fx = GameEffects.PickUp };
 
     private static DangerConvertEffect ExtrasToCoins(EffectFigures figures) => new()
     {
@@ -112,7 +113,8 @@ public static class EffectTemplates
         var box = new AttackBox { targetTags = [Tags.Enemy, Tags.FlyingEnemy, Tags.Block], damage = new() { attackType = type } };
         _ = new SceneObject("Blow")
         {
-            Layer = Layers.Player, Components = [new Body(), new Collider { shape = shape, center = center, isTrigger = true }, new OwnBlow { strength = strength }, box],
+            Layer = Layers.Player,
+            Components = [new Body(), new Collider { shape = shape, center = center, isTrigger = true }, new OwnBlow { strength = strength }, box],
         };
         return box;
     }
@@ -123,7 +125,8 @@ public static class EffectTemplates
     /// <param name="fov">Of the camera; 0 leaves it.</param>
     /// <param name="seat">Where the camera goes; null leaves it.</param>
     /// <param name="pitch">How far it looks down there.</param>
-    private static Template State(StateEffectType type, string icon, Func<SceneObject>? look = null, float fov = 0, Vector3? seat = null, float pitch = 0) => Make(
+    private static Template State(
+        StateEffectType type, string icon, Func<SceneObject>? look = null, float fov = 0, Vector3? seat = null, float pitch = 0) => Make(
         $"{type}PlayerStateEffect",
         figures => new PlayerStateEffect
         {
@@ -139,7 +142,8 @@ public static class EffectTemplates
         icon,
         look);
 
-    private static Template Make(string name, Func<EffectFigures, BaseEffect> effect, string icon, Func<SceneObject>? look = null, Reach? reach = null) => new($"Effects/{name}", () =>
+    private static Template Make(
+        string name, Func<EffectFigures, BaseEffect> effect, string icon, Func<SceneObject>? look = null, Reach? reach = null) => new($"Effects/{name}", () =>
     {
         var figures = RunTuning.Instance.Effects.GetValueOrDefault(name) ?? new();
         var made = effect(figures);

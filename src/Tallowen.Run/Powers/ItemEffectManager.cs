@@ -25,7 +25,10 @@ public sealed partial class ItemEffectManager : BindableComponent
     /// <summary>What would carry him past a boss, who then could never be beaten.</summary>
     private static readonly string[] CarriesAway =
     [
-        nameof(EffectType.BoostPlayerStateEffect), nameof(EffectType.FlyingPlayerStateEffect), nameof(EffectType.SpringPlayerStateEffect), nameof(EffectType.DrivingPlayerStateEffect),
+        nameof(EffectType.BoostPlayerStateEffect),
+        nameof(EffectType.FlyingPlayerStateEffect),
+        nameof(EffectType.SpringPlayerStateEffect),
+        nameof(EffectType.DrivingPlayerStateEffect),
     ];
 
     private readonly Dictionary<string, Template> templateDictionary = [];

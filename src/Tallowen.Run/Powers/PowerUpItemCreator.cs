@@ -1,5 +1,3 @@
-using Tallowen.Engine.Binding;
-
 namespace Tallowen.Run.Powers;
 
 /// <summary>Gives what the player has equipped its power in a run: charged by what he does, then fired by a tap or by itself.</summary>

@@ -20,7 +20,8 @@ public sealed class ScoreConvertEffect : BaseEffect
 
     protected override void OnTriggerEnter(Collider other)
     {
-        if (!Tag.CheckTag(other, targetTags) || other.Entity.Get<ScoreItem>() is not { gpeType: CollectableGPEType.ScoreSmall1, splineMove: false } snack) return;
+        if (!Tag.CheckTag(other, targetTags) || other.Entity.Get<ScoreItem>() is not { gpeType: CollectableGPEType.ScoreSmall1, splineMove: false } snack)
+            return;
         var place = other.Owner.WorldPosition;
         CollectableItemSpawner.Instance?.SpawnCoin(collectableTemplate, place + offset, randomAngle: true);
         if (fx is not null) ParticlePool.Instance?.CreateFx(fx, place, Quaternion.Identity);

@@ -11,7 +11,8 @@ public sealed class ForestScene : RunScene
 
     protected override string Title => "长篇连载";
 
-    protected override IReadOnlyDictionary<string, RoadFace[]> Faces => Styles.ToDictionary(static style => style, static style => ChunkLibrary.Instance.LapsOf(style) is { Length: > 0 } laps ? laps : [RoadFace.Usual]);
+    protected override IReadOnlyDictionary<string, RoadFace[]> Faces =>
+        Styles.ToDictionary(static style => style, static style => ChunkLibrary.Instance.LapsOf(style) is { Length: > 0 } laps ? laps : [RoadFace.Usual]);
 
     protected override LevelManager.LevelType LevelType => LevelManager.LevelType.EndlessLevel;
 

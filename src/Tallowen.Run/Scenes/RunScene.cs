@@ -1,4 +1,3 @@
-using Tallowen.Data.Enumerations;
 using Tallowen.Engine.Pooling;
 
 namespace Tallowen.Run.Scenes;
@@ -48,7 +47,10 @@ public abstract class RunScene : SceneDefinition
         // As if a round had just ended.
         if (Face.Streets.Length > 0) first.GetBelow<SceneryVariants>()!.Show(Face.Streets.Length, Face);
         var hasIntro = !RunTally.Instance.Repeats(Name) && HasIntro;
-        yield return new("Flow") { Components = [new TimeController(), new LevelStateMachine { enableGameIntro = hasIntro }, new LevelManager { levelType = LevelType }] };
+        yield return new("Flow")
+        {
+            Components = [new TimeController(), new LevelStateMachine { enableGameIntro = hasIntro }, new LevelManager { levelType = LevelType }],
+        };
         var level = LevelRow;
         yield return new("Run") { Components = [Totals(level), new TaskViewModel { level = level }, new RunEnd()] };
         yield return RunControls.Build();
@@ -71,8 +73,13 @@ public abstract class RunScene : SceneDefinition
         var hud = RunHud.Build(Title, Goal);
         yield return hud;
         yield return Flights(camera);
-        RunPlan plan = new() { Scene = Name, Style = Style, Title = Title, Level = level, LevelType = LevelType, Goal = Goal, BossTypes = BossTypes, Runner = runner, Camera = camera, Hud = hud };
-        foreach (var part in Catalogue.Instances<IRunPart>().OrderBy(static part => part.Order).ThenBy(static part => part.GetType().Name, StringComparer.Ordinal))
+        RunPlan plan = new()
+        {
+            Scene = Name, Style = Style, Title = Title, Level = level, LevelType = LevelType,
+            Goal = Goal, BossTypes = BossTypes, Runner = runner, Camera = camera, Hud = hud,
+        };
+        foreach (var part in Catalogue.Instances<IRunPart>().OrderBy(static part => part.Order)
+            .ThenBy(static part => part.GetType().Name, StringComparer.Ordinal))
         {
             foreach (var root in part.Build(plan)) yield return root;
         }
@@ -106,7 +113,9 @@ public abstract class RunScene : SceneDefinition
 
     /// <summary>Whom a hero shoots from afar he can't meet: where that counts, nobody is too strong.</summary>
     private static float MostAttack(LevelData? level) =>
-        level is { TaskType: KPIType.PerfectKillEnemy or KPIType.PerfectComboKillEnemy, adviceAttack: > 0 } ? level.adviceAttack * MostToMeet : float.PositiveInfinity;
+        level is { TaskType: KPIType.PerfectKillEnemy or KPIType.PerfectComboKillEnemy, adviceAttack: > 0 }
+            ? level.adviceAttack * MostToMeet
+            : float.PositiveInfinity;
 
     /// <summary>How much stronger a level's enemies are than those of the first; without the menus before the run they are all alike.</summary>
     private static float Growth(LevelData level) => GameStateManager.Instance.SelectedLevelNode is null ? level.attackFactor : 1;
@@ -131,7 +140,10 @@ public abstract class RunScene : SceneDefinition
             Children =
             [
                 new SceneObject("ThingPool") { Components = [things] },
-                new SceneObject("CoinPool") { Components = [coins, new CollectableItemSpawner { colletableItemPool = coins, configs = CollectableTemplates.All }] },
+                new SceneObject("CoinPool")
+                {
+                    Components = [coins, new CollectableItemSpawner { colletableItemPool = coins, configs = CollectableTemplates.All }],
+                },
             ],
         };
     }
@@ -148,11 +160,17 @@ public abstract class RunScene : SceneDefinition
             [
                 new GameElementSplineMove
                 {
-                    trailCamera = eye, itemParentNode = item, lerpTime = 0.3f, startScale = 0.4f, targetScale = new(0.25f), goldModel = CollectableTemplates.FlyingCoin, trailFxTemplate = FlightTrail.Template,
+                    trailCamera = eye, itemParentNode = item, lerpTime = 0.3f, startScale = 0.4f, targetScale = new(0.25f),
+                    goldModel = CollectableTemplates.FlyingCoin, trailFxTemplate = FlightTrail.Template,
                     perfectCoinWreck = Wrecks.Coins, bigCoinWreck = Wrecks.ManyCoins,
 
                     // First to the edge of the picture, then up: never across his face.
-                    xAxisCurve = [new(new(0, 0, 2.6f, 2.6f), new(1, 1, 0, 0)), new(new(0, 0, 3, 3), new(1, 1, 0, 0)), new(new(0, 0, 2.2f, 2.2f), new(1, 1, 0.1f, 0.1f))],
+                    xAxisCurve =
+                    [
+                        new(new(0, 0, 2.6f, 2.6f), new(1, 1, 0, 0)),
+                        new(new(0, 0, 3, 3), new(1, 1, 0, 0)),
+                        new(new(0, 0, 2.2f, 2.2f), new(1, 1, 0.1f, 0.1f)),
+                    ],
                 },
             ],
         };
@@ -161,8 +179,14 @@ public abstract class RunScene : SceneDefinition
     /// <summary>From the edge of the first piece to the place where each run begins.</summary>
     protected virtual SceneObject Intro(SceneObject screen, SceneObject camera)
     {
-        SceneObject view = new("View") { Position = new(0, 1.9f, -3.5f), Angles = new(6, 0, 0) }, from = new("From") { Position = new(0, 0, StartAt - 7) }, to = new("To") { Position = new(0, 0, StartAt) };
-        return new SceneObject("Intro") { Components = [new SequenceSimulator { pointCamera = view, startPoint = from, endPoint = to, gameGUI = screen }], Children = [view, from, to] };
+        SceneObject view = new("View") { Position = new(0, 1.9f, -3.5f), Angles = new(6, 0, 0) },
+            from = new("From") { Position = new(0, 0, StartAt - 7) },
+            to = new("To") { Position = new(0, 0, StartAt) };
+        return new SceneObject("Intro")
+        {
+            Components = [new SequenceSimulator { pointCamera = view, startPoint = from, endPoint = to, gameGUI = screen }],
+            Children = [view, from, to],
+        };
     }
 
     private SceneObject Track(Chunk start)

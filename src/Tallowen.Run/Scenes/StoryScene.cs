@@ -13,7 +13,8 @@ public sealed class StoryScene(LevelData row) : RunScene
 
     protected override string Title => $"第{row.LevelID}集";
 
-    protected override IReadOnlyDictionary<string, RoadFace[]> Faces => new Dictionary<string, RoadFace[]> { [Style] = [ChunkLibrary.Instance.Faces.GetValueOrDefault(Name, RoadFace.Usual)] };
+    protected override IReadOnlyDictionary<string, RoadFace[]> Faces =>
+        new Dictionary<string, RoadFace[]> { [Style] = [ChunkLibrary.Instance.Faces.GetValueOrDefault(Name, RoadFace.Usual)] };
 
     protected override LevelData? LevelRow => LevelManager.RowOf(Name);
 
@@ -33,19 +34,36 @@ public sealed class StoryScene(LevelData row) : RunScene
 
         // Beside the road and not behind it: what is far ahead sinks.
         SceneObject exit = new("Exit") { Position = new(0, 0, ExitAt) }, view = new("View") { Position = new(0, 1.9f, -3.5f), Angles = new(6, 0, 0) };
-        SceneObject from = new("From") { Position = new(-PassageAside, 0, ExitAt) }, near = new("Near") { Components = [new Camera()] }, far = new("Far") { Components = [new Camera()] };
+        SceneObject from = new("From") { Position = new(-PassageAside, 0, ExitAt) },
+            near = new("Near") { Components = [new Camera()] },
+            far = new("Far") { Components = [new Camera()] };
         var portal = new PortalController { mainCamera = eye, cameraA = near.Get<Camera>()!, cameraB = far.Get<Camera>()!, portalA = from, portalB = exit };
         var curtain = new SceneObject("Curtain")
         {
             Layer = Layers.Zones,
             Position = new(0, 0, Backstage.Length),
-            Components = [new PortalTrigger { portalController = portal, lastIntroPortal = true }, new Collider { shape = Volume.Box(10, 8, 0.4f), center = new(0, 3, 0), isTrigger = true }],
+            Components =
+            [
+                new PortalTrigger { portalController = portal, lastIntroPortal = true },
+                new Collider { shape = Volume.Box(10, 8, 0.4f), center = new(0, 3, 0), isTrigger = true },
+            ],
         };
-        var floor = new SceneObject("Floor") { Layer = Layers.Ground, Tag = Tags.Ground, Components = [new Collider { shape = Volume.Box(10, 1, 40), center = new(0, -0.5f, 0) }] };
+        var floor = new SceneObject("Floor")
+        {
+            Layer = Layers.Ground, Tag = Tags.Ground, Components = [new Collider { shape = Volume.Box(10, 1, 40), center = new(0, -0.5f, 0) }],
+        };
         from.Hang(new SceneObject("Passage") { Components = [new ModelRenderer { model = Backstage.Passage, castsShadow = false }], Children = [floor] });
         from.Hang(curtain);
         from.Hang(DressingMirror.Build(new(-1.9f, 0, 1.9f), -35));
-        return new SceneObject("Intro") { Components = [new SequenceSimulator { pointCamera = view, startPoint = from, gameGUI = screen, portalController = portal, weather = Weather }, portal], Children = [view, from, exit, near, far] };
+        return new SceneObject("Intro")
+        {
+            Components =
+            [
+                new SequenceSimulator { pointCamera = view, startPoint = from, gameGUI = screen, portalController = portal, weather = Weather },
+                portal,
+            ],
+            Children = [view, from, exit, near, far],
+        };
     }
 
     protected override ChunkManager MakeTrack(Chunk start, SceneObject free, SceneObject laid, SceneObject joint) => new()
@@ -54,7 +72,8 @@ public sealed class StoryScene(LevelData row) : RunScene
         storyModeChunks = [.. ChunkLibrary.Instance.StoryRoad(Name), .. BossTypes.Count > 0 ? ChunkLibrary.Instance.ArenaRoad(Style) : []],
 
         // Nobody knows how long a fight will take.
-        tutorialBossLevel = BossTypes.Count > 0, levelConfig = BossTypes.Count > 0 ? ChunkLibrary.Instance.MakeArena(Style) : null, currentActiveStyle = [Style],
+        tutorialBossLevel = BossTypes.Count > 0,
+        levelConfig = BossTypes.Count > 0 ? ChunkLibrary.Instance.MakeArena(Style) : null, currentActiveStyle = [Style],
     };
 
     /// <summary>One for each row of the levels.</summary>

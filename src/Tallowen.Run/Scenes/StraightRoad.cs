@@ -33,9 +33,10 @@ public static class StraightRoad
         new() { model = place.Ground[number % place.Ground.Length], surface = Surface.Ground },
     ];
 
-    private static IEnumerable<SceneObject> Street(Landscape place, float length) => Enumerable.Range(0, (int)(length / Landscape.Length)).Select(i => new SceneObject("Piece")
-    {
-        Position = new(0, 0, i * Landscape.Length),
-        Components = [.. Sight(place, i)],
-    });
+    private static IEnumerable<SceneObject> Street(Landscape place, float length) => Enumerable.Range(0, (int)(length / Landscape.Length))
+        .Select(i => new SceneObject("Piece")
+        {
+            Position = new(0, 0, i * Landscape.Length),
+            Components = [.. Sight(place, i)],
+        });
 }

@@ -150,15 +150,17 @@ public sealed class ContinousAttackSkill : BaseCharacterSkill
     private static float Stat(ModifyDataType type) => Stats?.GetFloatParameter(type) ?? 0;
 
     /// <summary>The hero who runs now has a sound for it.</summary>
-    private static AudioName? HeroSound => GameData.Instance is not { UseExternalData: true } ? null : BagManager.Instance.CurrentCharacterItem?.CharacterType switch
-    {
-        CharacterEnum.MC_PAV => AudioName.RoleSkillTornado,
-        CharacterEnum.MC_REN => AudioName.RoleSkillCrazyVolley,
-        CharacterEnum.MC_OB => AudioName.RoleSkillExcalibur,
-        CharacterEnum.MC_MIL => AudioName.RoleSkillDeadfulMelody,
-        CharacterEnum.MC_TUD => AudioName.RoleSkillWaterIceTears,
-        _ => null,
-    };
+    private static AudioName? HeroSound => GameData.Instance is not { UseExternalData: true }
+        ? null
+        : BagManager.Instance.CurrentCharacterItem?.CharacterType switch
+        {
+            CharacterEnum.MC_PAV => AudioName.RoleSkillTornado,
+            CharacterEnum.MC_REN => AudioName.RoleSkillCrazyVolley,
+            CharacterEnum.MC_OB => AudioName.RoleSkillExcalibur,
+            CharacterEnum.MC_MIL => AudioName.RoleSkillDeadfulMelody,
+            CharacterEnum.MC_TUD => AudioName.RoleSkillWaterIceTears,
+            _ => null,
+        };
 
     private void SetVolumes(bool on)
     {

@@ -1,6 +1,9 @@
 namespace Tallowen.Run.Skills;
 
-/// <summary>The hero turns into something larger: a blast at the start and at the end, coins from all that he hits, and a roar that runs down the road.</summary>
+/// <summary>
+/// The hero turns into something larger: a blast at the start and at the end, coins from all that he hits, and
+/// a roar that runs down the road.
+/// </summary>
 public sealed class FurySkill : BaseCharacterSkill
 {
     public DamageArgs args = new();

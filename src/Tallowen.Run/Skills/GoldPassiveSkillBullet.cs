@@ -78,7 +78,9 @@ public sealed class GoldPassiveSkillBullet : Component
         ParticleSystemPlayHelper.PlayFx(Owner.GetBelow<ParticleEffect>(), true);
         if (Owner.GetBelow<Collider>() is { } volume) volume.Enabled = true;
         modelAnimator?.Set("Speed", animationSpeed);
-        Owner.Forward = target.Target is { } aim ? Towards(aim.CurrentPosition) is var way && !down ? way with { Y = MathF.Max(way.Y, 0) } : way : defaultForward;
+        Owner.Forward = target.Target is { } aim
+            ? Towards(aim.CurrentPosition) is var way && !down ? way with { Y = MathF.Max(way.Y, 0) } : way
+            : defaultForward;
     }
 
     /// <summary>It flies at a place instead of somebody.</summary>

@@ -51,7 +51,11 @@ public static class SkillButtons
                     Children =
                     [
                         new Picture("Gold") { Sprite = "Ui_PlateGold" },
-                        new Label("Seconds") { Text = Skills.At(m => m.CharacterSkillModel.WorkingSeconds, "{0}"), Size = 96, Ink = Ink.Hot, Place = Place.Center(180, 120, 0, 2) },
+                        new Label("Seconds")
+                        {
+                            Text = Skills.At(m => m.CharacterSkillModel.WorkingSeconds, "{0}"),
+                            Size = 96, Ink = Ink.Hot, Place = Place.Center(180, 120, 0, 2),
+                        },
                     ],
                 },
                 new Label("Caption") { Text = "绝活", Size = 42, Place = Place.Bottom(54, -18) },

@@ -61,7 +61,8 @@ public static class SkillCutIn
                     Tilt = Tilt,
                     Children =
                     [
-                        .. Enumerable.Range(0, SkillHintController.MostLetters).Select(static i => new Label($"Letter{i}") { Ink = Big, Place = Place.Center(270, 270, y: 50) }),
+                        .. Enumerable.Range(0, SkillHintController.MostLetters)
+                            .Select(static i => new Label($"Letter{i}") { Ink = Big, Place = Place.Center(270, 270, y: 50) }),
                         new Label("Line") { Size = 60, Place = Place.Top(90, 290), Alpha = 1 },
                     ],
                 },
@@ -70,7 +71,8 @@ public static class SkillCutIn
         }.Build();
         SceneObject[] early =
         [
-            .. Enumerable.Range(0, 4).Select(static _ => new Picture("Early") { Color = Color.White with { A = 0.01f }, Place = Place.At(0, 0, 0, 0, 2, 2) }.Build()),
+            .. Enumerable.Range(0, 4)
+                .Select(static _ => new Picture("Early") { Color = Color.White with { A = 0.01f }, Place = Place.At(0, 0, 0, 0, 2, 2) }.Build()),
         ];
         var animator = root.Add(new Animator { controller = Moving, useRealTime = true });
         return new SceneObject("SkillCutIn")
@@ -81,12 +83,14 @@ public static class SkillCutIn
                 new SkillHintController
                 {
                     rootNode = root, animator = animator, disableTargets = hidden, early = [.. early.Select(static one => one.Get<ImageGraphic>()!)],
-                    bgImage = root.Find("Band")!.Get<ImageGraphic>()!, characterIcon = root.Find("Hero")!.Get<ImageGraphic>()!, skillIcon = root.Find("Icon")!.Get<ImageGraphic>()!,
+                    bgImage = root.Find("Band")!.Get<ImageGraphic>()!, characterIcon = root.Find("Hero")!.Get<ImageGraphic>()!,
+                    skillIcon = root.Find("Icon")!.Get<ImageGraphic>()!,
                     skillName = [.. Enumerable.Range(0, SkillHintController.MostLetters).Select(i => root.Find($"Name/Letter{i}")!.Get<TextGraphic>()!)],
                     line = root.Find("Name/Line")!.Get<TextGraphic>()!,
                     skillNameConfigs =
                     [
-                        .. Heroes.Select(static hero => new SkillHintController.SkillNameConfig($"{hero.Skill}", $"SkillHint_{hero.Hero}", $"SkillBand_{hero.Hero}", $"SkillLine_{hero.Skill}")),
+                        .. Heroes.Select(static hero => new SkillHintController.SkillNameConfig(
+                            $"{hero.Skill}", $"SkillHint_{hero.Hero}", $"SkillBand_{hero.Hero}", $"SkillLine_{hero.Skill}")),
                     ],
                 },
             ],

@@ -1,5 +1,3 @@
-using Tallowen.Engine.Binding;
-
 namespace Tallowen.Run.Skills;
 
 /// <summary>Announces the hero's skill while the game holds its breath: a band over the picture with his face, its name and his words.</summary>
@@ -18,7 +16,10 @@ public sealed class SkillHintController : Component
     public required ImageGraphic bgImage;
     public required ImageGraphic skillIcon;
 
-    /// <summary>Too small to be seen: they have the large pictures made while the run begins, first those of the hero, then those of who may take over.</summary>
+    /// <summary>
+    /// Too small to be seen: they have the large pictures made while the run begins, first those of the hero,
+    /// then those of who may take over.
+    /// </summary>
     public ImageGraphic[] early = [];
 
     /// <summary>A widget for each letter of the name, so that they come one by one.</summary>

@@ -98,7 +98,8 @@ public sealed class SkillManager : BindableComponent
 
         EnableTransformSkill = true;
         ShowCharacterSkill();
-        if (BagManager.Instance.SecondaryCharacterItem is { ActiveSkill: { } relay }) SkillHintController.Instance?.PrepareSkillResource($"{relay.ActiveSkillEffectName}");
+        if (BagManager.Instance.SecondaryCharacterItem is { ActiveSkill: { } relay })
+            SkillHintController.Instance?.PrepareSkillResource($"{relay.ActiveSkillEffectName}");
         BindingManager.Instance.AddSource(this, BindName);
     }
 

@@ -1,9 +1,8 @@
-using Tallowen.Engine.Art;
-
 namespace Tallowen.Run.Skills;
 
 /// <summary>
-/// What a run can make skills from, by name. Those of the heroes are called like their types; the others are for tutorials, previews and rows that ask for them.
+/// What a run can make skills from, by name. Those of the heroes are called like their types; the others are for tutorials,
+/// previews and rows that ask for them.
 /// </summary>
 public static partial class SkillTemplates
 {
@@ -107,8 +106,14 @@ public static partial class SkillTemplates
     /// <summary>The skills of things, called like their classes.</summary>
     public static readonly Template[] Things =
     [
-        Thing(static () => new DoubleCoinSkill()), Thing(static () => new DoubleScoreSkill()), Thing(static () => new DangerConvertSkill()), Thing(static () => new BoostSkill()),
-        Thing(static () => new MagnetSkill()), Thing(static () => new ShieldCreatorSkill()), Thing(static () => new AttackPointSkill()), Thing(static () => new RandomEffectSkill()),
+        Thing(static () => new DoubleCoinSkill()),
+        Thing(static () => new DoubleScoreSkill()),
+        Thing(static () => new DangerConvertSkill()),
+        Thing(static () => new BoostSkill()),
+        Thing(static () => new MagnetSkill()),
+        Thing(static () => new ShieldCreatorSkill()),
+        Thing(static () => new AttackPointSkill()),
+        Thing(static () => new RandomEffectSkill()),
         Thing(static () => new ResumeHPSkill { flyMovePrefab = CollectableTemplates.FlyingHeart, moveStartPosition = new(960, 420, 10) }),
     ];
 
@@ -135,7 +140,8 @@ public static partial class SkillTemplates
     {
         var wind = Shower("Wind", new(0, 0.8f, 0), new()
         {
-            sprite = Sprite.Named(EffectPictures.Star.Name), rate = 70, life = new(0.25f, 0.45f), speed = new(3, 6), spread = 40, reach = new(0.6f, 0.4f, 0.6f), size = new(0.2f, 0.5f),
+            sprite = Sprite.Named(EffectPictures.Star.Name), rate = 70, life = new(0.25f, 0.45f),
+            speed = new(3, 6), spread = 40, reach = new(0.6f, 0.4f, 0.6f), size = new(0.2f, 0.5f),
             startColor = Color.Hex(Mint), endColor = Color.Hex(Mint + "00"), most = 40, inWorld = false,
         });
         wind.Active = false;
@@ -156,7 +162,8 @@ public static partial class SkillTemplates
             nameof(BeamSkill),
             new BeamSkill
             {
-                shootPoint = eyes, normalSet = Rays(root, Mint), changedSet = Rays(other, "#FFD45E"), strength = 0.3f, skillDuration = 4, prepareDuration = 0.3f,
+                shootPoint = eyes, normalSet = Rays(root, Mint), changedSet = Rays(other, "#FFD45E"),
+                strength = 0.3f, skillDuration = 4, prepareDuration = 0.3f,
                 attackArgs = new() { attackType = GenericAttackType.PlayerSkill },
                 rotationSlerp = [Maths.Rotation(new(1, -16, 0)), Maths.Rotation(new(1, 16, 0))],
             },
@@ -202,8 +209,10 @@ public static partial class SkillTemplates
             nameof(RocketTubeSkill),
             new RocketTubeSkill
             {
-                attackBox = attack.Get<AttackBox>()!, bulletPrefab = Rocket, bigBulletDirection = up, bigBulletScale = new(1.8f), smallBulletScale = new(1.3f), boomfx = GameEffects.Explosion,
-                overrideSkillFx = GameEffects.Explosion, skillFx = smoke.Get<ParticleEffect>(), animationName = Poses.Launch, skillDuration = 2.4f, prepareDuration = 0.3f,
+                attackBox = attack.Get<AttackBox>()!, bulletPrefab = Rocket, bigBulletDirection = up,
+                bigBulletScale = new(1.8f), smallBulletScale = new(1.3f), boomfx = GameEffects.Explosion,
+                overrideSkillFx = GameEffects.Explosion, skillFx = smoke.Get<ParticleEffect>(),
+                animationName = Poses.Launch, skillDuration = 2.4f, prepareDuration = 0.3f,
             },
             attack,
             up,
@@ -240,7 +249,8 @@ public static partial class SkillTemplates
         [
             new ParticleEffect
             {
-                burst = 18, duration = 0.1f, life = new(0.3f, 0.6f), speed = new(4, 9), size = new(0.3f, 0.6f), drag = 3, sprite = Sprite.Named(EffectPictures.Puff.Name),
+                burst = 18, duration = 0.1f, life = new(0.3f, 0.6f), speed = new(4, 9),
+                size = new(0.3f, 0.6f), drag = 3, sprite = Sprite.Named(EffectPictures.Puff.Name),
                 startColor = Color.Hex(color) with { A = 2 }, endColor = Color.Hex(color) with { A = 0 }, most = 20,
             },
         ],
@@ -261,7 +271,8 @@ public static partial class SkillTemplates
         foreach (var ray in rays) root.Hang(new SceneObject("Ray") { Components = [ray] });
         var end = Shower("End", default, new()
         {
-            sprite = Sprite.Named(EffectPictures.Spark.Name), rate = 50, life = new(0.2f, 0.4f), speed = new(2, 5), size = new(0.2f, 0.4f), startColor = Color.Hex(color), endColor = Color.Clear, most = 24,
+            sprite = Sprite.Named(EffectPictures.Spark.Name), rate = 50, life = new(0.2f, 0.4f), speed = new(2, 5),
+            size = new(0.2f, 0.4f), startColor = Color.Hex(color), endColor = Color.Clear, most = 24,
         });
         return new() { roots = [root], renders = rays, hitFx = [root.Hang(end).Get<ParticleEffect>()!] };
     }

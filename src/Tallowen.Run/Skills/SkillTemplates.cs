@@ -22,7 +22,8 @@ public static partial class SkillTemplates
         . size 0:0 .25:.1 1:-.98
         """);
 
-    private static readonly AnimatorController Coming = new(new AnimatorLayer("Look", new("Null"), new("Start", Grow), new("End", Shrink)).On("StartSkill", "Start").On("EndSkill", "End"));
+    private static readonly AnimatorController Coming = new(new AnimatorLayer("Look", new("Null"), new("Start", Grow), new("End", Shrink))
+        .On("StartSkill", "Start").On("EndSkill", "End"));
 
     /// <summary>Tea-scented: it whirls ahead of him and takes all along.</summary>
     public static readonly Template Tornado = Hero(SkillType.TornadoSkill, ContinousAttackSkill.FollowType.FollowZAxis, seconds: 3, static () =>
@@ -32,12 +33,14 @@ public static partial class SkillTemplates
         RoadCircle.Build(Circle, new(0, 0, 6.6f), 2.5f, "#FFFFFF", 1),
         Shower("Leaves", new(0, 2, 6.4f), new()
         {
-            sprite = Sprite.Named(EffectPictures.Leaf.Name), rate = 26, life = new(0.5f, 0.9f), speed = new(1, 3), reach = new(1.8f, 1.8f, 0.8f), size = new(0.22f, 0.4f), spin = 300,
+            sprite = Sprite.Named(EffectPictures.Leaf.Name), rate = 26, life = new(0.5f, 0.9f),
+            speed = new(1, 3), reach = new(1.8f, 1.8f, 0.8f), size = new(0.22f, 0.4f), spin = 300,
             startColor = Color.Hex("#A6E05A"), endColor = Color.Hex("#3E8E6A00"), most = 28,
         }),
         Shower("Dust", new(0, 0.2f, 6), new()
         {
-            sprite = Sprite.Named(EffectPictures.Puff.Name), rate = 20, life = new(0.4f, 0.7f), speed = new(1, 2.4f), spread = 85, reach = new(1.4f, 0.05f, 0.6f), size = new(0.4f, 0.8f), endSize = 1.6f,
+            sprite = Sprite.Named(EffectPictures.Puff.Name), rate = 20, life = new(0.4f, 0.7f), speed = new(1, 2.4f),
+            spread = 85, reach = new(1.4f, 0.05f, 0.6f), size = new(0.4f, 0.8f), endSize = 1.6f,
             startColor = Color.Hex("#FFF4E4C8"), endColor = Color.Hex("#FFF4E400"), most = 16,
         }),
     ]);
@@ -79,7 +82,8 @@ public static partial class SkillTemplates
             RoadCircle.Build(Circle, new(0, 0, 2.6f), 2.6f, Mint, 0),
             Shower("Sparks", new(0, 1, 9), new()
             {
-                sprite = Sprite.Named(EffectPictures.Spark.Name), rate = 40, life = new(0.5f, 0.9f), speed = new(2, 5), spread = 50, reach = new(3, 0.5f, 5), size = new(0.12f, 0.3f), adds = true,
+                sprite = Sprite.Named(EffectPictures.Spark.Name), rate = 40, life = new(0.5f, 0.9f),
+                speed = new(2, 5), spread = 50, reach = new(3, 0.5f, 5), size = new(0.12f, 0.3f), adds = true,
                 startColor = Color.Hex("#FFE98A"), endColor = Color.Hex("#FF5A2E00"), most = 40,
             }),
         ];
@@ -105,7 +109,8 @@ public static partial class SkillTemplates
             },
             Shower("Notes", new(0, 1.4f, 4), new()
             {
-                sprite = Sprite.Named(EffectPictures.Note.Name), rate = 14, life = new(0.6f, 1), speed = new(1, 2.5f), spread = 60, reach = new(2.4f, 0.6f, 3), size = new(0.5f, 0.9f), spin = 40,
+                sprite = Sprite.Named(EffectPictures.Note.Name), rate = 14, life = new(0.6f, 1),
+                speed = new(1, 2.5f), spread = 60, reach = new(2.4f, 0.6f, 3), size = new(0.5f, 0.9f), spin = 40,
                 startColor = Color.Hex(Mint), endColor = Color.Hex("#FFE66E00"), most = 16,
             }),
         ];
@@ -120,13 +125,15 @@ public static partial class SkillTemplates
         new("Sound") { Position = new(0, 3.3f, 8.6f), Components = [new WorldText { text = "唧。", size = 0.8f, outline = Color.Hex("#3B2463"), sorting = 5 }] },
         Shower("Snow", new(0, 2, 6), new()
         {
-            sprite = Sprite.Named(EffectPictures.Spark.Name), rate = 30, life = new(0.6f, 1.1f), speed = new(0.2f, 0.8f), reach = new(3.6f, 1.4f, 3), size = new(0.1f, 0.24f),
+            sprite = Sprite.Named(EffectPictures.Spark.Name), rate = 30, life = new(0.6f, 1.1f),
+            speed = new(0.2f, 0.8f), reach = new(3.6f, 1.4f, 3), size = new(0.1f, 0.24f),
             startColor = Color.White, endColor = Color.Hex("#BFF0FF00"), most = 32,
         }),
     ]);
 
     /// <summary>A hero's skill: a volume over all lanes ahead of the runner, and its look.</summary>
-    private static Template Hero(SkillType type, ContinousAttackSkill.FollowType follow, float seconds, Func<SceneObject[]> look) => new(SkillManager.SkillPrefabPath + type, () =>
+    private static Template Hero(
+        SkillType type, ContinousAttackSkill.FollowType follow, float seconds, Func<SceneObject[]> look) => new(SkillManager.SkillPrefabPath + type, () =>
     {
         var seen = new SceneObject("Look")
         {
@@ -144,7 +151,8 @@ public static partial class SkillTemplates
             [
                 new ContinousAttackSkill
                 {
-                    skillName = type.ToString(), attackBox = attack.Get<AttackBox>()!, sweep = sweep.Get<RoadSweep>(), skillFx = seen.Get<ParticleEffect>(), fxAnimator = seen.Get<Animator>(), followType = follow,
+                    skillName = type.ToString(), attackBox = attack.Get<AttackBox>()!, sweep = sweep.Get<RoadSweep>(),
+                    skillFx = seen.Get<ParticleEffect>(), fxAnimator = seen.Get<Animator>(), followType = follow,
                     skillDuration = seconds, prepareDuration = SkillCutIn.Seconds, fxDisableTime = 0.4f, animationName = Poses.Cast,
                 },
             ],

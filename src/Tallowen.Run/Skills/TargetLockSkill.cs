@@ -160,7 +160,8 @@ public sealed partial class TargetLockSkill : BaseCharacterSkill, IPassiveSkill,
         var (target, aim, hand) = (currentIndicator[road], AimPoint(road), shootPoints[road]);
         var isThere = target.Target is not null;
         var bullet = Take<GoldPassiveSkillBullet>();
-        bullet.Owner.WorldPosition = attackPattern == AttackPattern.MultipleTargetTop ? (isThere ? target.obj!.WorldPosition : aim) with { Y = bulletShootHeight }
+        bullet.Owner.WorldPosition = attackPattern == AttackPattern.MultipleTargetTop
+            ? (isThere ? target.obj!.WorldPosition : aim) with { Y = bulletShootHeight }
             : hand.WorldPosition + new Vector3(0, bulletShootHeight, 0);
         bullet.InitBullet(bulletPrefab, initVelocity, this, target, hand.Forward, down: true);
         if (!isThere) bullet.SetVirtualTarget(aim);

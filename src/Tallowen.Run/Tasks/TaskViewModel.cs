@@ -79,7 +79,8 @@ public sealed partial class TaskViewModel : BindableComponent
     public bool HasReachedGoal { get; private set; }
 
     /// <summary>What the run has earned so far.</summary>
-    public int Stars => (FirstTaskModel is { IsDone: true } ? 1 : 0) + (SecondTaskModel is { IsDone: true } ? 1 : 0) + (ThirdTaskModel is { IsDone: true } ? 1 : 0);
+    public int Stars =>
+        (FirstTaskModel is { IsDone: true } ? 1 : 0) + (SecondTaskModel is { IsDone: true } ? 1 : 0) + (ThirdTaskModel is { IsDone: true } ? 1 : 0);
 
     /// <summary>What is missing for the first star, in words; empty if nothing is.</summary>
     public string Missing => HasTask && !EnableEndlessTask && Stars == 0 && level is not null ? Shortfall.Of(level, FirstTaskModel!.CurrentDoneProgress) : "";
@@ -128,7 +129,8 @@ public sealed partial class TaskViewModel : BindableComponent
         if (HasReachedGoal || hasLeft) return;
         HasReachedGoal = true;
         InGameStatistic.InGameStatitic();
-        if (GameDataManager.Instance is { statisticData.levelModel: GameLevelModeType.StoryMode } manager) manager.statisticData.isSuccess = FirstTaskModel?.IsDone ?? true;
+        if (GameDataManager.Instance is { statisticData.levelModel: GameLevelModeType.StoryMode } manager)
+            manager.statisticData.isSuccess = FirstTaskModel?.IsDone ?? true;
         enableTutorial = GameData.Instance is { tutorialMode: true };
         EnableSuccessView = !enableTutorial;
         TaskEnabled = !enableTutorial && ThirdTaskModel?.RewardsList is { Count: > 0 };
@@ -175,7 +177,10 @@ public sealed partial class TaskViewModel : BindableComponent
     {
         if (enableDebug)
             foreach (var type in Enum.GetValues<KPIType>())
-                taskModelDictionary.Add(type, new GameTaskModel(GameDataSet.Instance.kpiConfigDictionary.GetValueOrDefault(type) ?? new() { Type = type }, 1) { isRecord = true });
+                taskModelDictionary.Add(type, new GameTaskModel(GameDataSet.Instance.kpiConfigDictionary.GetValueOrDefault(type) ?? new() { Type = type }, 1)
+                {
+                    isRecord = true,
+                });
         var isTutorial = GameData.Instance is { tutorialMode: true };
         DisableTaskView = isTutorial || LevelManager.IsEndless;
         if (!isTutorial) SetUpTasks();

@@ -121,7 +121,8 @@ public sealed class LaneBot : IBot
         var lane = LaneOf(runner.locomotion);
         var here = Look(runner, lane);
         var key = Fight(runner, lane, here);
-        if (key == Key.None && here.Distance < (way is null ? here.IsFighter ? FoeAt : Sight : StepRoom + 2) && here.NeedsStep) key = Aside(runner, lane, here.Distance);
+        if (key == Key.None && here.Distance < (way is null ? here.IsFighter ? FoeAt : Sight : StepRoom + 2) && here.NeedsStep)
+            key = Aside(runner, lane, here.Distance);
         if (key == Key.None && runner.IsGrounded && here.Distance + (here.Depth / 2) < JumpAt && here is { IsLow: true, IsHigh: false }) key = Key.Up;
         if (key == Key.None && here.Distance < SlideAt && here is { IsLow: false, IsHigh: true }) key = Key.Down;
         if (isFighting && runner.IsGrounded && IsSweptNow(runner)) key = Key.Up;
@@ -150,7 +151,8 @@ public sealed class LaneBot : IBot
         foreach (var foe in foes)
         {
             var away = foe.Owner.WorldPosition.Z - runner.Owner.WorldPosition.Z;
-            if (!foe.IsDead && foe.attackType != AttackEnemy.AttackType.None && away is > 2 and < SkillReach) reached += foe.attackType == AttackEnemy.AttackType.Tank ? SkillWorth : 1;
+            if (!foe.IsDead && foe.attackType != AttackEnemy.AttackType.None && away is > 2 and < SkillReach)
+                reached += foe.attackType == AttackEnemy.AttackType.Tank ? SkillWorth : 1;
         }
 
         return reached >= SkillWorth;
@@ -218,25 +220,36 @@ public sealed class LaneBot : IBot
         var from = new Vector3(lane * Landscape.Lane, ground, runner.Owner.WorldPosition.Z);
         var (low, high) = (See(from + new Vector3(0, Low, 0)), See(from + new Vector3(0, High, 0)));
         var nearest = MathF.Min(low.Distance, high.Distance);
-        if (threats.Count > 0 && Threatened(runner, from.X) is var blow && blow < nearest + 2) return new Danger(blow, IsLow: true, IsHigh: true, Foe: null, Depth: 0);
+        if (threats.Count > 0 && Threatened(runner, from.X) is var blow && blow < nearest + 2)
+            return new Danger(blow, IsLow: true, IsHigh: true, Foe: null, Depth: 0);
 
         // Who walks across the road is seen before he is in the lane.
-        if (Scene.Find<PatrolDog>() is { moveModel.WorldPosition: var dog } && dog.Z > from.Z && dog.Z - from.Z < nearest && MathF.Abs(dog.X - from.X) < Strolling) return new Danger(dog.Z - from.Z, IsLow: true, IsHigh: false, Foe: null, Depth: 0);
+        if (Scene.Find<PatrolDog>() is { moveModel.WorldPosition: var dog } && dog.Z > from.Z
+            && dog.Z - from.Z < nearest && MathF.Abs(dog.X - from.X) < Strolling)
+            return new Danger(dog.Z - from.Z, IsLow: true, IsHigh: false, Foe: null, Depth: 0);
 
         // What stands close together is one thing; crates, and who swings over his lane, are slid into like a high board.
         var (isLow, isHigh) = (low.Distance < nearest + 1, high.Distance < nearest + 1);
         var foe = (isLow ? low.Foe : null) ?? (isHigh ? high.Foe : null);
         var breaks = (isLow && low.Breaks) || (isHigh && high.Breaks);
-        return new Danger(nearest, isLow && foe is null && !breaks, isHigh || breaks, foe, isLow ? low.Depth : high.Depth) { IsFighter = isLow ? low.IsFighter : high.IsFighter };
+        return new Danger(nearest, isLow && foe is null && !breaks, isHigh || breaks, foe, isLow ? low.Depth : high.Depth)
+        {
+            IsFighter = isLow ? low.IsFighter : high.IsFighter,
+        };
 
         Thing See(Vector3 from)
         {
-            if (!Physics.RayCast(from, Vector3.UnitZ, Sight, Dangers, out var hit) || hit.Collider?.Entity.Get<IBossBattleElement>() is not null) return new(float.MaxValue, null, false, 0);
-            var breaks = hit.Collider?.Entity.Get<Crate>() is { crateType: Crate.CrateType.BreakableCrate } && TaskViewModel.Instance?.CheckContainsTask(KPIType.JumpOverObstacle) != true;
+            if (!Physics.RayCast(from, Vector3.UnitZ, Sight, Dangers, out var hit) || hit.Collider?.Entity.Get<IBossBattleElement>() is not null)
+                return new(float.MaxValue, null, false, 0);
+            var breaks = hit.Collider?.Entity.Get<Crate>() is { crateType: Crate.CrateType.BreakableCrate }
+                && TaskViewModel.Instance?.CheckContainsTask(KPIType.JumpOverObstacle) != true;
 
             // Before a boss there is no time for others.
             var foe = !isFighting && hit.Collider?.Entity.Get<AttackEnemy>() is { attackType: AttackEnemy.AttackType.Normal } found ? found : null;
-            return new(hit.Distance, foe, breaks, hit.Collider?.shape.Size.Z ?? 0) { IsFighter = !isFighting && hit.Collider?.Entity.Get<IEnemy>() is not null };
+            return new(hit.Distance, foe, breaks, hit.Collider?.shape.Size.Z ?? 0)
+            {
+                IsFighter = !isFighting && hit.Collider?.Entity.Get<IEnemy>() is not null,
+            };
         }
     }
 
@@ -325,7 +338,8 @@ public sealed class LaneBot : IBot
         }
 
         if (TaskViewModel.Instance is not { } tasks) return;
-        if (tasks.CheckContainsTask(KPIType.KillEnemy) || tasks.CheckContainsTask(KPIType.PerfectKillEnemy)) Count(foes, static foe => foe is { IsDead: false, attackType: AttackEnemy.AttackType.Normal or AttackEnemy.AttackType.Shoot });
+        if (tasks.CheckContainsTask(KPIType.KillEnemy) || tasks.CheckContainsTask(KPIType.PerfectKillEnemy))
+            Count(foes, static foe => foe is { IsDead: false, attackType: AttackEnemy.AttackType.Normal or AttackEnemy.AttackType.Shoot });
         if (tasks.CheckContainsTask(KPIType.BrokenCrate)) Count(crates, static crate => crate is { IsDead: false, crateType: Crate.CrateType.BreakableCrate });
 
         float EndOf(int lane) => Look(runner, lane) is { NeedsStep: true } end ? MathF.Min(end.Distance, Sight) : Sight;
@@ -339,7 +353,8 @@ public sealed class LaneBot : IBot
             foreach (var one in found)
             {
                 var place = one.Owner.WorldPosition;
-                if (place.Z > at + StepRoom && place.Z < at + Sight && counts(one)) coins[Math.Clamp((int)MathF.Round(place.X / Landscape.Lane), -1, 1) + 1] += TaskWorth;
+                if (place.Z > at + StepRoom && place.Z < at + Sight && counts(one))
+                    coins[Math.Clamp((int)MathF.Round(place.X / Landscape.Lane), -1, 1) + 1] += TaskWorth;
             }
         }
     }

@@ -23,6 +23,7 @@ public sealed record PowerFigures
             if (sheet.GetFloatParameter(stat) == 0) sheet.SetFloatParameter(value, stat);
         var hasPower = Array.Exists(Weapon, power => sheet.GetFloatParameter(power.dataType) > 0);
         foreach (var (stat, value) in Usual)
-            if (sheet.GetFloatParameter(stat) == 0 && !(hasPower && Array.Exists(Weapon, power => power.dataType == stat))) sheet.SetFloatParameter(value, stat);
+            if (sheet.GetFloatParameter(stat) == 0 && !(hasPower && Array.Exists(Weapon, power => power.dataType == stat)))
+                sheet.SetFloatParameter(value, stat);
     }
 }

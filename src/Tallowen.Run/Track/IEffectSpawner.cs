@@ -1,5 +1,3 @@
-using Tallowen.Engine;
-
 namespace Tallowen.Run.Track;
 
 /// <summary>Plays effects on the things of the track, from few copies, where the runner can see them.</summary>

@@ -1,4 +1,3 @@
-using Tallowen.Data.Enumerations;
 using Tallowen.Server;
 
 namespace Tallowen.Run.Track;

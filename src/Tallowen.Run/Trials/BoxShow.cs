@@ -39,13 +39,23 @@ public sealed class BoxShow : SceneDefinition
                 {
                     Spacing = 18,
                     Place = Place.Bottom(165, 100),
-                    Children = [Parts.Cell("Gold", "Card_A", "Icon_jinbi", "x500"), Parts.Cell("Gem", "Card_S", "Icon_zuanshi", "x20"), Parts.Cell("Heart", "Card_SS", "Icon_tili", "x3")],
+                    Children =
+                    [
+                        Parts.Cell("Gold", "Card_A", "Icon_jinbi", "x500"),
+                        Parts.Cell("Gem", "Card_S", "Icon_zuanshi", "x20"),
+                        Parts.Cell("Heart", "Card_SS", "Icon_tili", "x3"),
+                    ],
                 },
-                new Row("Buttons") { Align = 0.5f, Spacing = 30, Place = Place.Bottom(84), Children = [Parts.SmallButton("Wear", "装备", Skin.Blue), Parts.PriceButton("Upgrade", "Icon_jinbi", "2,400")] }),
+                new Row("Buttons")
+                {
+                    Align = 0.5f, Spacing = 30, Place = Place.Bottom(84),
+                    Children = [Parts.SmallButton("Wear", "装备", Skin.Blue), Parts.PriceButton("Upgrade", "Icon_jinbi", "2,400")],
+                }),
             new Panel("Asking")
             {
                 Place = Place.Right(1150),
-                Children = [Parts.Question("Question", "提示", "现在退出会失去这一集的奖励，真的要走吗？", Parts.SmallButton("Yes", "走", Skin.Pink), Parts.SmallButton("No", "再跑一回", Skin.Green))],
+                Children = [Parts.Question(
+                    "Question", "提示", "现在退出会失去这一集的奖励，真的要走吗？", Parts.SmallButton("Yes", "走", Skin.Pink), Parts.SmallButton("No", "再跑一回", Skin.Green))],
             },
             new Panel("Above") { Place = Place.Top(220), Children = [Parts.Toast("体力不够了，喝口茶吧")] },
         ],

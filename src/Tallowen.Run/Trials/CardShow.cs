@@ -1,5 +1,3 @@
-using Tallowen.Engine.Binding;
-
 namespace Tallowen.Run.Trials;
 
 /// <summary>The parts that menu screens are made of, as a shelf of cards.</summary>
@@ -8,14 +6,16 @@ public sealed class CardShow : SceneDefinition
     private static readonly (string Icon, string Name, string Grade, string Price)[] Things =
     [
         ("Icon_WP_Broom", "扫帚", "SS", "已装备"), ("Icon_WP_Bow", "弓", "A", "2,400"), ("Icon_WP_Suona", "唢呐", "S", "5,800"), ("Icon_WP_Tongs", "火钳", "C", "600"),
-        ("Icon_PU_SHIELD", "锅盖", "A", "1,900"), ("Icon_PU_MAGNET", "吸铁石", "B", "900"), ("Icon_WP_Fan", "扇子", "S", "320"), ("Icon_PU_BOOST", "抹油鞋", "Myth", "9,999"),
+        ("Icon_PU_SHIELD", "锅盖", "A", "1,900"), ("Icon_PU_MAGNET", "吸铁石", "B", "900"),
+        ("Icon_WP_Fan", "扇子", "S", "320"), ("Icon_PU_BOOST", "抹油鞋", "Myth", "9,999"),
     ];
 
     public override string Name => nameof(CardShow);
 
     public override IEnumerable<SceneObject> Build()
     {
-        foreach (var thing in ShowStage.Build(Parts.BackdropLeft, new(1.55f, 1.5f, -6.6f), 0.124f, [Heroes.HeadRen, Heroes.BodyRen, Heroes.FeetRen], Pets.Duck)) yield return thing;
+        foreach (var thing in ShowStage.Build(Parts.BackdropLeft, new(1.55f, 1.5f, -6.6f), 0.124f, [Heroes.HeadRen, Heroes.BodyRen, Heroes.FeetRen], Pets.Duck))
+            yield return thing;
         yield return new("Canvas") { Components = [new Canvas { depth = 10 }, new PointerInput()], Children = [Shelf().Build()] };
     }
 
@@ -44,7 +44,8 @@ public sealed class CardShow : SceneDefinition
                         CellSize = Parts.CardSize,
                         Spacing = 18,
                         Place = Place.At(0, 1, 39, -129, 876, 740),
-                        Children = [.. Things.Select((thing, index) => Parts.Card(thing.Name, $"Card_{thing.Grade}", thing.Icon, thing.Name, index == 0, null, Foot("Icon_jinbi", thing.Price, index == 0)))],
+                        Children = [.. Things.Select((thing, index) => Parts.Card(
+                            thing.Name, $"Card_{thing.Grade}", thing.Icon, thing.Name, index == 0, null, Foot("Icon_jinbi", thing.Price, index == 0)))],
                     },
                 ],
             },

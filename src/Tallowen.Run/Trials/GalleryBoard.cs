@@ -18,7 +18,8 @@ internal static class GalleryBoard
 
     public static SourcePath Chosen => Model.At(m => m.Number);
 
-    public static SceneObject Turner() => new Button("Turner") { Skin = Skin.Violet, Caption = "更多", Click = Model.At(m => m.TurnCommand), Place = Place.At(0, 1, 40, -30, 170, 84) }.Build();
+    public static SceneObject Turner() =>
+        new Button("Turner") { Skin = Skin.Violet, Caption = "更多", Click = Model.At(m => m.TurnCommand), Place = Place.At(0, 1, 40, -30, 170, 84) }.Build();
 
     public static SceneObject Build()
     {
@@ -34,14 +35,19 @@ internal static class GalleryBoard
         var cell = Cell(
             0, "Selectors", new Toggle("On") { IsOn = Model.At(m => m.IsOn), Place = Place.UpperLeft(20, 20, 180, 60) },
             new Slider("Count") { Value = Model.At(m => m.Count), MaxValue = 2f, WholeNumbers = true, Place = Place.UpperLeft(220, 24, 190, 52) },
-            Icon("LampOn", "Ui_LampOn", 20), Icon("LampOff", "Ui_LampOff", 20), Icon("Star0", "Ui_Star", 115, 60), Icon("Star1", "Ui_Star", 175, 60), Icon("Star2", "Ui_Star", 235, 60),
+            Icon("LampOn", "Ui_LampOn", 20), Icon("LampOff", "Ui_LampOff", 20), Icon("Star0", "Ui_Star", 115, 60),
+            Icon("Star1", "Ui_Star", 175, 60), Icon("Star2", "Ui_Star", 235, 60),
             Icon("Gear", "Ui_Gear", 325), Icon("Clock", "Ui_Clock", 325), Icon("Dice", "Ui_Dice", 325));
         cell.Add(new BoolSelector { path = Model.At(m => m.IsOn), targets = [cell.Find("LampOn")!], inverseTargets = [cell.Find("LampOff")!] });
         cell.Add(new IntSelector
         {
-            path = Chosen, testFunction = IntSelector.TestFunction.LessEqual, configs = [.. Enumerable.Range(0, 3).Select(number => new IntSelector.Config(number, cell.Find($"Star{number}")!))],
+            path = Chosen, testFunction = IntSelector.TestFunction.LessEqual,
+            configs = [.. Enumerable.Range(0, 3).Select(number => new IntSelector.Config(number, cell.Find($"Star{number}")!))],
         });
-        cell.Add(new StringSelector { path = Model.At(m => m.Word), configs = [new("齿轮", cell.Find("Gear")!), new("时钟", cell.Find("Clock")!), new("骰子", cell.Find("Dice")!)] });
+        cell.Add(new StringSelector
+        {
+            path = Model.At(m => m.Word), configs = [new("齿轮", cell.Find("Gear")!), new("时钟", cell.Find("Clock")!), new("骰子", cell.Find("Dice")!)],
+        });
         return cell;
     }
 
@@ -51,13 +57,27 @@ internal static class GalleryBoard
         var text = new Label("Look") { Text = "样子", Ink = Ink.Plain, Place = Place.UpperLeft(300, 20, 120, 80) }.Build();
         var cell = Cell(
             1, "Colours", Icon("Tint", "Ui_Gear", 20, 80, 20, new ColorBinder { path = Model.At(m => m.Tint) }),
-            Icon("Word", "Ui_Gear", 115, 80, 20, new ColorSetter { path = Model.At(m => m.Word), configs = [new("时钟", Color.Hex("#8A55EE"))] }, new ScaleSetter { path = Model.At(m => m.IsOn), scaleValue = new(1.2f) }),
-            new Panel("Raw") { Place = Place.UpperLeft(210, 20, 80, 80), Components = [new TextureGraphic(), new RawImageBinder { spriteSourcePath = Model.At(m => m.Picture), colorSourcePath = Model.At(m => m.Tint) }] },
-            new Button("Off") { Skin = Skin.Green, Place = Place.UpperLeft(20, 130, 390, 84), Components = [new InteractableBinder { path = Model.At(m => m.IsOn) }] });
+            Icon(
+                "Word", "Ui_Gear", 115, 80, 20, new ColorSetter { path = Model.At(m => m.Word), configs = [new("时钟", Color.Hex("#8A55EE"))] },
+                new ScaleSetter { path = Model.At(m => m.IsOn), scaleValue = new(1.2f) }),
+            new Panel("Raw")
+            {
+                Place = Place.UpperLeft(210, 20, 80, 80),
+                Components =
+                [
+                    new TextureGraphic(),
+                    new RawImageBinder { spriteSourcePath = Model.At(m => m.Picture), colorSourcePath = Model.At(m => m.Tint) },
+                ],
+            },
+            new Button("Off")
+            {
+                Skin = Skin.Green, Place = Place.UpperLeft(20, 130, 390, 84), Components = [new InteractableBinder { path = Model.At(m => m.IsOn) }],
+            });
         cell.Hang(text);
         cell.Add(new CustomizedSetter
         {
-            path = Model.At(m => m.Word), target = text.Get<TextGraphic>()!, defaultStyle = [new(nameof(TextGraphic.Text), "平常")], configs = [new("骰子", new CustomizedSetter.StyleSetter(nameof(TextGraphic.Text), "碰运气"))],
+            path = Model.At(m => m.Word), target = text.Get<TextGraphic>()!, defaultStyle = [new(nameof(TextGraphic.Text), "平常")],
+            configs = [new("骰子", new CustomizedSetter.StyleSetter(nameof(TextGraphic.Text), "碰运气"))],
         });
         var button = cell.Find("Off")!;
         var caption = button.Hang(new Label("Caption") { Text = "开关管着我" }.Build());
@@ -69,12 +89,14 @@ internal static class GalleryBoard
     private static SceneObject Handed()
     {
         var cell = Cell(
-            2, "Handed", List("Names", 20, 150), List("Follower", 185, 100), new Button("ToStart") { Caption = "回开头", CaptionSize = 30, Click = Model.At(m => m.ToStartCommand), Place = Place.UpperLeft(300, 20, 125, 70) },
+            2, "Handed", List("Names", 20, 150), List("Follower", 185, 100),
+            new Button("ToStart") { Caption = "回开头", CaptionSize = 30, Click = Model.At(m => m.ToStartCommand), Place = Place.UpperLeft(300, 20, 125, 70) },
             new Label("Percent") { Text = Model.At(m => m.Percent, "{0}%"), Ink = Ink.Plain, Place = Place.UpperLeft(300, 95, 125, 50) },
             Icon("Star", "Ui_Star", 300, 60, 150, new RectTransformPositionBinder { sourcePath = Model.At(m => m.Star) }, new UIClear()),
             new Panel("Context")
             {
-                Place = Place.UpperLeft(365, 150, 60, 60), Components = [new DataContext(), new DataContextRegister { requiredSource = nameof(GalleryBoardModel) }],
+                Place = Place.UpperLeft(365, 150, 60, 60),
+                Components = [new DataContext(), new DataContextRegister { requiredSource = nameof(GalleryBoardModel) }],
                 Children = [new Label("Width") { Text = Nearest.At(m => m.StarWidth), Size = 30, Ink = Ink.Plain }],
             });
         var names = cell.Find("Names")!;
@@ -93,7 +115,9 @@ internal static class GalleryBoard
             Visible = Model.At(m => m.IsOn),
             Children =
             [
-                Icon("Slot", "Ui_Slot", 330, 90), Icon("Home", "Ui_PipOff", 20, 60, 150), Icon("Grows", "Ui_Star", 30, 80, 20, new UIZoomInOutItem { maxScale = new(1.4f) }),
+                Icon("Slot", "Ui_Slot", 330, 90),
+                Icon("Home", "Ui_PipOff", 20, 60, 150),
+                Icon("Grows", "Ui_Star", 30, 80, 20, new UIZoomInOutItem { maxScale = new(1.4f) }),
                 Icon("Goes", "Ui_Gear", 150, 70, 20), Icon("Hops", "Ui_Dice", 20, 60, 150),
             ],
         }.Build());
@@ -109,7 +133,14 @@ internal static class GalleryBoard
     {
         var cell = Cell(4, "Pages", Icon("Point0", "Ui_Pip", 370, 40, 40), Icon("Point1", "Ui_Pip", 370, 40, 95), Icon("Point2", "Ui_Pip", 370, 40, 150));
         var pages = new Panel("Content") { Children = [Page(0, Skin.Gold), Page(1, Skin.Green), Page(2, Skin.Blue)] }.Build();
-        var view = cell.Hang(new Picture("View") { Color = Color.Clear, Place = Place.UpperLeft(20, 20, 330, 194), Components = [new Mask(), new PageView { contentTransform = pages.Rect!, highLightPoint = [.. Enumerable.Range(0, 3).Select(i => cell.Find($"Point{i}")!)] }] }.Build());
+        var view = cell.Hang(new Picture("View")
+        {
+            Color = Color.Clear, Place = Place.UpperLeft(20, 20, 330, 194),
+            Components = [new Mask(), new PageView
+            {
+                contentTransform = pages.Rect!, highLightPoint = [.. Enumerable.Range(0, 3).Select(i => cell.Find($"Point{i}")!)],
+            }],
+        }.Build());
         view.Hang(pages);
         return cell;
 
@@ -125,7 +156,8 @@ internal static class GalleryBoard
         cell.Add(new FxCircleRotateBinder { sourcePath = Model.At(m => m.Turn), pivot = wheel.Rect, angleRange = new(0, 360) });
         cell.Hang(new Picture("Pad")
         {
-            Color = Color.Clear, Components = [new SwipePanel(), new SwipeBinder { sourcePathLeft = Model.At(m => m.LeftCommand), sourcePathRight = Model.At(m => m.RightCommand) }],
+            Color = Color.Clear,
+            Components = [new SwipePanel(), new SwipeBinder { sourcePathLeft = Model.At(m => m.LeftCommand), sourcePathRight = Model.At(m => m.RightCommand) }],
         }.Build());
         return cell;
     }
@@ -135,7 +167,11 @@ internal static class GalleryBoard
     {
         var cell = Cell(6, "Arrows", RowOfChoices("Row"), Step("Less", "‹", 20), Step("More", "›", 225));
         var row = cell.Find("Row")!;
-        row.Add(new ArrowAssitScrollRect { moveStep = 0.5f, stepTime = 0.3f, positiveButton = cell.Find("More")!.Get<ButtonControl>(), negativeButton = cell.Find("Less")!.Get<ButtonControl>() });
+        row.Add(new ArrowAssitScrollRect
+        {
+            moveStep = 0.5f, stepTime = 0.3f, positiveButton = cell.Find("More")!.Get<ButtonControl>(),
+            negativeButton = cell.Find("Less")!.Get<ButtonControl>(),
+        });
         row.Add(new ScrollRectAutoReset { scrollRect = row.Get<ScrollControl>()!, isHorizontal = true });
         return cell;
     }
@@ -143,11 +179,14 @@ internal static class GalleryBoard
     /// <summary>Two buttons choose the next entry, and the row follows.</summary>
     private static SceneObject Selected()
     {
-        var cell = Cell(7, "Selected", RowOfChoices("Row"), Step("Previous", "‹", 20, Model.At(m => m.PreviousCommand)), Step("Next", "›", 225, Model.At(m => m.NextCommand)));
+        var cell = Cell(
+            7, "Selected", RowOfChoices("Row"), Step("Previous", "‹", 20, Model.At(m => m.PreviousCommand)),
+            Step("Next", "›", 225, Model.At(m => m.NextCommand)));
         var row = cell.Find("Row")!.Get<ScrollControl>()!;
         row.Content.Owner.Find("Entries")!.Add(new ScrollFollowSelectHelper
         {
-            scrollRect = row, propertyName = nameof(GalleryChoice.IsChosen), leftDirectionBtn = cell.Find("Previous")!.Get<ButtonControl>(), rightDirectionBtn = cell.Find("Next")!.Get<ButtonControl>(),
+            scrollRect = row, propertyName = nameof(GalleryChoice.IsChosen),
+            leftDirectionBtn = cell.Find("Previous")!.Get<ButtonControl>(), rightDirectionBtn = cell.Find("Next")!.Get<ButtonControl>(),
         });
         return cell;
     }
@@ -156,7 +195,10 @@ internal static class GalleryBoard
     private static SceneObject Rolling()
     {
         var cell = Cell(8, "Rolling", List("Credits", 20, 390));
-        cell.Add(new UIAutoScrollRect { scrollRect = cell.Find("Credits")!.Get<ScrollControl>()!, duration = 6, startNormalPosition = 1, endNormalPosition = 0 });
+        cell.Add(new UIAutoScrollRect
+        {
+            scrollRect = cell.Find("Credits")!.Get<ScrollControl>()!, duration = 6, startNormalPosition = 1, endNormalPosition = 0,
+        });
         return cell;
     }
 
@@ -164,14 +206,25 @@ internal static class GalleryBoard
     private static SceneObject Growing()
     {
         var cell = Cell(
-            9, "Growing", new Button("Grow") { Skin = Skin.Gold, Caption = "再来一行", CaptionSize = 30, Click = Model.At(m => m.GrowCommand), Place = Place.UpperLeft(220, 20, 195, 80) },
-            new ScrollView("Down") { Length = 100, Place = Place.UpperLeft(20, 20, 180, 194) }, new ScrollView("Along") { Horizontal = true, Length = 100, Place = Place.UpperLeft(220, 130, 195, 84) });
-        var (down, along) = (Fill("Down", new Column("Lines") { Items = Model.At(m => m.Lines), Cell = Line, Hugs = true, Place = Place.Top(100) }), Fill("Along", new Row("Lines") { Items = Model.At(m => m.Lines), Cell = Line, Hugs = true, Place = Place.Left(100) }));
+            9, "Growing", new Button("Grow")
+            {
+                Skin = Skin.Gold, Caption = "再来一行", CaptionSize = 30,
+                Click = Model.At(m => m.GrowCommand), Place = Place.UpperLeft(220, 20, 195, 80),
+            },
+            new ScrollView("Down") { Length = 100, Place = Place.UpperLeft(20, 20, 180, 194) },
+            new ScrollView("Along") { Horizontal = true, Length = 100, Place = Place.UpperLeft(220, 130, 195, 84) });
+        var (down, along) = (
+            Fill("Down", new Column("Lines") { Items = Model.At(m => m.Lines), Cell = Line, Hugs = true, Place = Place.Top(100) }),
+            Fill("Along", new Row("Lines") { Items = Model.At(m => m.Lines), Cell = Line, Hugs = true, Place = Place.Left(100) }));
         cell.Add(new CrushLevelScrollRectAssit { scroll = down });
         cell.Add(new ScrollRectNormalPositionAssit { scroll = along });
         return cell;
 
-        static Widget Line() => new Panel("Line") { Skin = Skin.Pale, Radius = 10, Place = Place.UpperLeft(0, 0, 170, 60), Children = [new Label { Text = Choice.At(c => c.Name), Size = 30, Ink = Ink.Plain }] };
+        static Widget Line() => new Panel("Line")
+        {
+            Skin = Skin.Pale, Radius = 10, Place = Place.UpperLeft(0, 0, 170, 60),
+            Children = [new Label { Text = Choice.At(c => c.Name), Size = 30, Ink = Ink.Plain }],
+        };
 
         ScrollControl Fill(string name, Widget lines)
         {
@@ -185,9 +238,14 @@ internal static class GalleryBoard
     private static SceneObject Stickers()
     {
         var cell = Cell(
-            10, "Stickers", new Panel("Stay") { Skin = Skin.Pale, Radius = 20, Place = Place.UpperLeft(20, 20, 300, 110) }, new Panel("Bin") { Skin = Skin.Pink, Radius = 20, Place = Place.UpperLeft(335, 20, 80, 110), Children = [new Label { Text = "扔" }] },
+            10, "Stickers",
+            new Panel("Stay") { Skin = Skin.Pale, Radius = 20, Place = Place.UpperLeft(20, 20, 300, 110) },
+            new Panel("Bin") { Skin = Skin.Pink, Radius = 20, Place = Place.UpperLeft(335, 20, 80, 110), Children = [new Label { Text = "扔" }] },
             Icon("Gear", "Ui_Gear", 30, 70, 144), Icon("Clock", "Ui_Clock", 130, 70, 144), Icon("Dice", "Ui_Dice", 230, 70, 144));
-        var board = new DragItemCombiner { dragItemCanvas = cell.Rect!, stayItemCanvas = cell.Find("Stay")!.Rect, trash = cell.Find("Bin")!.Rect, dragScaleVector = new(1.2f) };
+        var board = new DragItemCombiner
+        {
+            dragItemCanvas = cell.Rect!, stayItemCanvas = cell.Find("Stay")!.Rect, trash = cell.Find("Bin")!.Rect, dragScaleVector = new(1.2f),
+        };
         cell.Add(board);
         foreach (var name in new[] { "Gear", "Clock", "Dice" })
         {
@@ -211,7 +269,11 @@ internal static class GalleryBoard
     private static ScrollView List(string name, float x, float width) => new(name)
     {
         Place = Place.UpperLeft(x, 20, width, 194), Length = 600,
-        Children = [new Column { Spacing = 10, Children = [.. Enumerable.Range(1, 10).Select(static number => new Label { Text = $"{number}", Ink = Ink.Plain, Place = Place.Center(90, 50) })] }],
+        Children = [new Column
+        {
+            Spacing = 10,
+            Children = [.. Enumerable.Range(1, 10).Select(static number => new Label { Text = $"{number}", Ink = Ink.Plain, Place = Place.Center(90, 50) })],
+        }],
     };
 
     private static ScrollView RowOfChoices(string name) => new(name)
@@ -225,7 +287,11 @@ internal static class GalleryBoard
                 Cell = static () => new Panel("Entry")
                 {
                     Skin = Skin.Pale, Radius = 16,
-                    Children = [new Panel("Chosen") { Skin = Skin.Gold, Radius = 16, Visible = Choice.At(c => c.IsChosen) }, new Label("Name") { Text = Choice.At(c => c.Name), Ink = Ink.Plain }],
+                    Children =
+                    [
+                        new Panel("Chosen") { Skin = Skin.Gold, Radius = 16, Visible = Choice.At(c => c.IsChosen) },
+                        new Label("Name") { Text = Choice.At(c => c.Name), Ink = Ink.Plain },
+                    ],
                 },
             },
         ],

@@ -1,6 +1,3 @@
-using Tallowen.Core.Binding;
-using Tallowen.Engine.Binding;
-
 namespace Tallowen.Run.Trials;
 
 /// <summary>What the gallery's widgets show.</summary>

@@ -1,5 +1,3 @@
-using Tallowen.Core.Binding;
-
 namespace Tallowen.Run.Trials;
 
 /// <summary>One of the gallery's many rows.</summary>

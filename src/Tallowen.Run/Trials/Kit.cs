@@ -64,7 +64,8 @@ public sealed class Kit : SceneDefinition
                 Children =
                 [
                     .. new[] { ("C", "Page"), ("B", "Broom"), ("A", "Spout"), ("S", "Suona"), ("SS", "Fan") }.Select((card, index) => Parts.Card(
-                        card.Item1, $"Card_{card.Item1}", $"Icon_WP_{card.Item2}", card.Item1, index == 2, null, index % 2 == 0 ? Parts.Owned("12级") : Parts.Price("Icon_zuanshi", "880"))),
+                        card.Item1, $"Card_{card.Item1}", $"Icon_WP_{card.Item2}", card.Item1, index == 2,
+                        null, index % 2 == 0 ? Parts.Owned("12级") : Parts.Price("Icon_zuanshi", "880"))),
                 ],
             },
             Parts.RewardRow("Rewards", Model.At(m => m.Rewards), 104, Place.UpperLeft(36, 426, 700, 104), flies: true),

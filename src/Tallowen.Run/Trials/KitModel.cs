@@ -36,7 +36,8 @@ public sealed class KitModel : BindableComponent
 
     public ObservableList<RewardItemModel> Rewards { get; } = [.. Icons.Select((icon, index) => new RewardItemModel
     {
-        IconName = icon, FrameName = Frames[index % Frames.Length], Count = index * 7, IsExtra = index == 1, IsExtraGive = index == 3, IsGetReward = index == 4, CanUseGlowBg = index == 2,
+        IconName = icon, FrameName = Frames[index % Frames.Length], Count = index * 7, IsExtra = index == 1,
+        IsExtraGive = index == 3, IsGetReward = index == 4, CanUseGlowBg = index == 2,
     })];
 
     public ObservableList<ChestItemModel> Chests { get; } =

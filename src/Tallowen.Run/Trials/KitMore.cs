@@ -1,6 +1,3 @@
-using Tallowen.Engine.Art;
-using Texture = Tallowen.Engine.Drawing.Texture;
-
 namespace Tallowen.Run.Trials;
 
 /// <summary>The second page of the kit: things on the podium, goods, tags and a question over them.</summary>
@@ -73,7 +70,8 @@ public sealed class KitMore : SceneDefinition
                 Children =
                 [
                     .. Enumerable.Range(1, 3).Select(static number => Parts.NameTag(
-                        $"Hero{number}", $"Icon_juese_touxiang_{number}", "潘小风", number == 1, number == 3, null, new Label { Text = "7级", Ink = Ink.Gold, Size = 34 })),
+                        $"Hero{number}", $"Icon_juese_touxiang_{number}", "潘小风", number == 1,
+                        number == 3, null, new Label { Text = "7级", Ink = Ink.Gold, Size = 34 })),
                 ],
             },
             new Switch("Music") { IsOn = true, Place = Place.UpperLeft(700, 600, 130, 64) },

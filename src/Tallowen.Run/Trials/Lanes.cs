@@ -29,14 +29,18 @@ public sealed class Lanes : SceneDefinition
     private static IEnumerable<SceneObject> Hero()
     {
         Model[] parts = [Heroes.HeadPav, Heroes.BodyPav, Heroes.FeetPav];
-        yield return new("Body") { Layer = Layers.Player, Components = [SkinnedPart.Merge([.. parts.Select(part => new SkinnedPart { model = part, rig = Person.Bones })])] };
+        yield return new("Body")
+        {
+            Layer = Layers.Player, Components = [SkinnedPart.Merge([.. parts.Select(part => new SkinnedPart { model = part, rig = Person.Bones })])],
+        };
         yield return new("Dust")
         {
             Components =
             [
                 new ParticleEffect
                 {
-                    loop = true, rate = 14, life = new(0.3f, 0.45f), speed = new(0.3f, 0.9f), spread = 60, reach = new(0.12f, 0.02f, 0.1f), size = new(0.12f, 0.2f),
+                    loop = true, rate = 14, life = new(0.3f, 0.45f), speed = new(0.3f, 0.9f),
+                    spread = 60, reach = new(0.12f, 0.02f, 0.1f), size = new(0.12f, 0.2f),
                     endSize = 3.2f, startColor = new(1, 1, 1, 0.42f), most = 16,
                 },
             ],

@@ -53,8 +53,10 @@ public sealed class LanesStreet : Component
             for (var i = 0; i < Barriers.Length; i++) barriers[i] = Add(Barriers[i], Model.Named($"{Barriers[i]}_{place.Style}")!);
             sparks = new ParticleEffect
             {
-                duration = 0.1f, burst = 8, life = new(0.3f, 0.55f), speed = new(2, 5), size = new(0.16f, 0.3f), endSize = 0.2f, pull = new(0, -6, 0), spin = 200,
-                startColor = Color.Hex("#FFF2A0"), endColor = Color.Hex("#FFC24200"), playOnActivate = false, adds = true, sprite = Sprite.Named(EffectPictures.Star.Name),
+                duration = 0.1f, burst = 8, life = new(0.3f, 0.55f), speed = new(2, 5),
+                size = new(0.16f, 0.3f), endSize = 0.2f, pull = new(0, -6, 0), spin = 200,
+                startColor = Color.Hex("#FFF2A0"), endColor = Color.Hex("#FFC24200"),
+                playOnActivate = false, adds = true, sprite = Sprite.Named(EffectPictures.Star.Name),
             };
             new SceneObject("Sparks") { Components = [sparks] }.SetParent(Root, keepWorldPose: false);
             Root.SetParent(street, keepWorldPose: false);

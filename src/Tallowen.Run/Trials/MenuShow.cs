@@ -1,5 +1,3 @@
-using Tallowen.Engine.Binding;
-
 namespace Tallowen.Run.Trials;
 
 /// <summary>The parts that menu screens are made of, as a main menu.</summary>
@@ -11,7 +9,8 @@ public sealed class MenuShow : SceneDefinition
 
     public override IEnumerable<SceneObject> Build()
     {
-        foreach (var thing in ShowStage.Build(Parts.Backdrop, new(0, 1.4f, -5.9f), 0.122f, [Heroes.HeadPav, Heroes.BodyPav, Heroes.FeetPav], Pets.Roll)) yield return thing;
+        foreach (var thing in ShowStage.Build(Parts.Backdrop, new(0, 1.4f, -5.9f), 0.122f, [Heroes.HeadPav, Heroes.BodyPav, Heroes.FeetPav], Pets.Roll))
+            yield return thing;
         yield return new("Model") { Components = [new MenuShowModel()] };
         yield return new("Canvas") { Components = [new Canvas { depth = 10 }, new PointerInput()], Children = [Home().Build()] };
     }

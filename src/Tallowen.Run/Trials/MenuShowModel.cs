@@ -1,5 +1,3 @@
-using Tallowen.Engine.Binding;
-
 namespace Tallowen.Run.Trials;
 
 /// <summary>What the show of menu parts tells about its player.</summary>

@@ -8,7 +8,10 @@ public sealed class PresentationKeys : Component
     private const string Letters = "ABCDEFGHIJKLMNOPQRSTUVWXYZ0123456789-=,.";
     private const int Rows = 20;
 
-    private readonly (string Title, (string Name, Action Play)[] Entries)[] pages = [("声音", Sounds()), ("特效", Effects()), ("镜头", Cameras()), ("场景与音乐", PlacesAndMusic())];
+    private readonly (string Title, (string Name, Action Play)[] Entries)[] pages =
+    [
+        ("声音", Sounds()), ("特效", Effects()), ("镜头", Cameras()), ("场景与音乐", PlacesAndMusic()),
+    ];
     private TextGraphic? title;
     private TextGraphic? last;
     private SceneObject? list;
@@ -46,17 +49,25 @@ public sealed class PresentationKeys : Component
     [
         Camera(CameraEffectManager.ShakeEffect, CameraEffectManager.ShakeEffect, null),
         Camera(CameraEffectManager.GaintShake, CameraEffectManager.GaintShake, null),
-        Camera("FovEffect", CameraEffectManager.FovEffect, new CameraFovEffect.FovEffectArgs { targetFov = 78, fadeInDuration = 0.25f, duration = 1, fadeOutDuration = 0.6f }),
+        Camera("FovEffect", CameraEffectManager.FovEffect, new CameraFovEffect.FovEffectArgs
+        {
+            targetFov = 78, fadeInDuration = 0.25f, duration = 1, fadeOutDuration = 0.6f,
+        }),
         Camera("RotateAround", CameraEffectManager.RotateAround, new CameraRotateAroundEffect.RotateAroundArgs { duration = 0.8f, totalAngle = 35 }),
-        Camera("RotateAround (back)", CameraEffectManager.RotateAround, new CameraRotateAroundEffect.RotateAroundArgs { duration = 0.8f, totalAngle = 35, revert = true }),
+        Camera("RotateAround (back)", CameraEffectManager.RotateAround, new CameraRotateAroundEffect.RotateAroundArgs
+        {
+            duration = 0.8f, totalAngle = 35, revert = true,
+        }),
         Camera("RotateCameraEffect", CameraEffectManager.RotateEffect, new CameraRotateEffect.RotateCameraArgs
         {
             targetPosition = new(3.6f, 1.7f, -0.9f), targetRotation = new(10, -70, 0), disableHorizontalAlign = true, duration = 1.4f, enableAutoResume = true,
         }),
-        ("MoveToTargetEffect", () => CameraEffectManager.GetInstance()?.StartEffect(CameraEffectManager.MoveToTargetEffect, new MoveToTargetEffect.MoveToTargetTargetArgs
-        {
-            targetPosition = IRunner.Instance!.Owner.Position + new Vector3(0, 9, 6), targetRotation = new(40, 0, 0), duration = 1,
-        })),
+        ("MoveToTargetEffect", () => CameraEffectManager.GetInstance()?.StartEffect(
+            CameraEffectManager.MoveToTargetEffect,
+            new MoveToTargetEffect.MoveToTargetTargetArgs
+            {
+                targetPosition = IRunner.Instance!.Owner.Position + new Vector3(0, 9, 6), targetRotation = new(40, 0, 0), duration = 1,
+            })),
         ("FocusTargetEffect", () => CameraEffectManager.GetInstance()?.StartEffect(CameraEffectManager.FocusTargetEffect, new FocusTargetEffect.FocusTargetArgs
         {
             target = IRunner.Instance!.Owner, offset = new(2.6f, 1.4f, -2.4f), targetRotation = new(8, -45, 0), duration = 2,
@@ -80,7 +91,8 @@ public sealed class PresentationKeys : Component
         ("Slow motion", () => Clock.SetFactor("Presentation", Clock.Scale < 1 ? 1 : 0.2f)),
     ];
 
-    private static (string, Action) Camera(string name, string effect, CameraEffectArgs? args) => (name, () => CameraEffectManager.GetInstance()?.StartEffect(effect, args));
+    private static (string, Action) Camera(string name, string effect, CameraEffectArgs? args) =>
+        (name, () => CameraEffectManager.GetInstance()?.StartEffect(effect, args));
 
     private static void Bend(RenderController.BendDirection direction) => RenderController.Instance?.SetBendDirection(direction);
 

@@ -16,7 +16,10 @@ public sealed class PresentationRoad : Component
     {
         for (var i = 0; i < Pieces; i++)
         {
-            pieces[i] = new SceneObject("Piece") { Position = new(0, 0, (i - 1) * Landscape.Length), Children = [.. Places.All.Select(place => Piece(place, i))] };
+            pieces[i] = new SceneObject("Piece")
+            {
+                Position = new(0, 0, (i - 1) * Landscape.Length), Children = [.. Places.All.Select(place => Piece(place, i))],
+            };
             pieces[i].SetParent(Owner, keepWorldPose: false);
         }
     }

@@ -54,6 +54,10 @@ public sealed class PresentationScene : SceneDefinition
     private static SceneObject Bar(string name, Color color, float behind) => new(name)
     {
         Position = new(-0.6f, 2.1f, behind),
-        Components = [new MeshRenderer { surface = Surface.Effect, materials = [new Material(name) { Color = color }] }, new SlicedMesh { maxWidth = 1.2f, Height = 0.12f, Border = 0.06f }],
+        Components =
+        [
+            new MeshRenderer { surface = Surface.Effect, materials = [new Material(name) { Color = color }] },
+            new SlicedMesh { maxWidth = 1.2f, Height = 0.12f, Border = 0.06f },
+        ],
     };
 }

@@ -12,7 +12,10 @@ public sealed class RehearsalKeys : Component
         (Key.Digit3, "Drive", static (_, _) => Toggle(nameof(EffectType.DrivingPlayerStateEffect))),
         (Key.Digit4, "Giant", static (_, _) => Toggle(nameof(EffectType.GaintPlayerStateEffect))),
         (Key.Digit5, "Boost", static (_, _) => Toggle(nameof(EffectType.BoostPlayerStateEffect))),
-        (Key.Digit6, "Glide", static (hero, keys) => hero.OnEnterGlide(keys.gliding = !keys.gliding, 16, new CameraRotateEffect.RotateCameraArgs { disabled = true, targetPosition = new(0, 3.4f, -6.4f), targetRotation = new(12, 0, 0), duration = 0.6f })),
+        (Key.Digit6, "Glide", static (hero, keys) => hero.OnEnterGlide(keys.gliding = !keys.gliding, 16, new CameraRotateEffect.RotateCameraArgs
+        {
+            disabled = true, targetPosition = new(0, 3.4f, -6.4f), targetRotation = new(12, 0, 0), duration = 0.6f,
+        })),
         (Key.Digit7, "Bumper", static (hero, keys) => hero.DoSplineMove(new SplineMoveData { splineData = keys.Arc(hero), enalbleRoll = true }, force: false)),
         (Key.Digit8, "Hit", static (hero, _) => hero.Damage(new DamageArgs { damagePoint = 1, attackType = GenericAttackType.GPENormalAttack })),
         (Key.Digit9, "Crash", static (hero, _) => hero.ForceChangeState(PlayerControllerStateName.CrashState)),
@@ -62,7 +65,10 @@ public sealed class RehearsalKeys : Component
         {
             Position = hero.Owner.WorldPosition,
             Components = [new Spline()],
-            Children = [.. Heights.Select(static (height, i) => new SceneObject("Point") { Position = new(0, height, i * 6.5f), Components = [new ControlPoint()] })],
+            Children = [.. Heights.Select(static (height, i) => new SceneObject("Point")
+            {
+                Position = new(0, height, i * 6.5f), Components = [new ControlPoint()],
+            })],
         };
         Scene.Add(arc);
         return arc.Get<Spline>()!;

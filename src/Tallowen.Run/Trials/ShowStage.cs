@@ -14,14 +14,18 @@ internal static class ShowStage
     {
         yield return new("Camera")
         {
-            Tag = Camera.MainTag, Position = eye, Rotation = Maths.LookRotation(new(0, -lower, 1)), Components = [new Camera { fieldOfView = 27, air = AirBefore(backdrop) }],
+            Tag = Camera.MainTag, Position = eye, Rotation = Maths.LookRotation(new(0, -lower, 1)),
+            Components = [new Camera { fieldOfView = 27, air = AirBefore(backdrop) }],
         };
         yield return new("Podium") { Scale = new(0.8f), Components = [new ModelRenderer { model = Podium.Round, surface = Surface.Scenery, detail = 1 }] };
         yield return new("Hero")
         {
             Angles = new(0, 190, 0),
             Components = [new Skeleton { rig = Person.Bones }, new GalleryPose()],
-            Children = [.. parts.Select(part => new SceneObject(part.Name) { Components = [new SkinnedPart { model = part, rig = Person.Bones, detail = 1 }] })],
+            Children = [.. parts.Select(part => new SceneObject(part.Name)
+            {
+                Components = [new SkinnedPart { model = part, rig = Person.Bones, detail = 1 }],
+            })],
         };
         yield return new("Pet") { Position = new(0.8f, 0, -0.3f), Angles = new(0, 166, 0), Components = [new ModelRenderer { model = pet, detail = 1 }] };
     }

@@ -27,7 +27,10 @@ public sealed class SkillStage : RunScene
         yield return new("Keys")
         {
             Components = [new Canvas { depth = 11 }, new SkillStageKeys()],
-            Children = [new Label("Help") { Text = SkillStageKeys.Help, Size = 24, Align = TextAlign.Left, Place = Place.At(0, 0.5f, 40, -60, 460, 800) }.Build()],
+            Children =
+            [
+                new Label("Help") { Text = SkillStageKeys.Help, Size = 24, Align = TextAlign.Left, Place = Place.At(0, 0.5f, 40, -60, 460, 800) }.Build(),
+            ],
         };
     }
 
@@ -42,7 +45,8 @@ public sealed class SkillStage : RunScene
     {
         var moves = new Animator
         {
-            controller = new AnimatorController(new AnimatorLayer("Body", new AnimatorState("Run", Moves.Run), new AnimatorState("Strike", Moves.Smash)).On("Attack", "Strike", fade: 0.05f).AtEnd("Strike", "Run", 0.1f)),
+            controller = new AnimatorController(new AnimatorLayer("Body", new AnimatorState("Run", Moves.Run), new AnimatorState("Strike", Moves.Smash))
+                .On("Attack", "Strike", fade: 0.05f).AtEnd("Strike", "Run", 0.1f)),
         };
         var body = new SceneObject("Fury")
         {

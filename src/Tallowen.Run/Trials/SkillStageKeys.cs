@@ -24,7 +24,8 @@ public sealed class SkillStageKeys : Component
 
     private static readonly (Key Key, EffectType Effect)[] Rides =
     [
-        (Key.U, EffectType.DrivingPlayerStateEffect), (Key.I, EffectType.FlyingPlayerStateEffect), (Key.O, EffectType.GaintPlayerStateEffect), (Key.P, EffectType.BoostPlayerStateEffect),
+        (Key.U, EffectType.DrivingPlayerStateEffect), (Key.I, EffectType.FlyingPlayerStateEffect),
+        (Key.O, EffectType.GaintPlayerStateEffect), (Key.P, EffectType.BoostPlayerStateEffect),
     ];
 
     /// <summary>What things do that he carries.</summary>
@@ -36,8 +37,10 @@ public sealed class SkillStageKeys : Component
     /// <summary>What weapons do once they are charged.</summary>
     private static readonly (Key Key, CreateTargetType Power)[] Powers =
     [
-        (Key.F, CreateTargetType.FireAttackItem), (Key.G, CreateTargetType.ShiledItem), (Key.H, CreateTargetType.ShockWaveItem), (Key.J, CreateTargetType.AttackPointItem),
-        (Key.K, CreateTargetType.DangerConvertItem), (Key.L, CreateTargetType.InvincibleItem), (Key.N, CreateTargetType.PerfectAttackItem), (Key.M, CreateTargetType.MagnetItem),
+        (Key.F, CreateTargetType.FireAttackItem), (Key.G, CreateTargetType.ShiledItem),
+        (Key.H, CreateTargetType.ShockWaveItem), (Key.J, CreateTargetType.AttackPointItem),
+        (Key.K, CreateTargetType.DangerConvertItem), (Key.L, CreateTargetType.InvincibleItem),
+        (Key.N, CreateTargetType.PerfectAttackItem), (Key.M, CreateTargetType.MagnetItem),
     ];
 
     public static string Help { get; } = string.Join('\n', [

@@ -23,7 +23,11 @@ public sealed class SkillTargets : Component
             {
                 Tag = Tags.Enemy,
                 Layer = Layers.Enemy,
-                Components = [new Body(), targets[i], new Collider { shape = Volume.Box(1, 1.6f, 0.8f), center = new(0, 0.8f, 0), isTrigger = true }, new EnemyLook { figure = figure }],
+                Components =
+                [
+                    new Body(), targets[i], new Collider { shape = Volume.Box(1, 1.6f, 0.8f), center = new(0, 0.8f, 0), isTrigger = true },
+                    new EnemyLook { figure = figure },
+                ],
                 Children = [figure],
             });
             Place(i);

@@ -1,7 +1,5 @@
 using Tallowen.Engine.Art;
-using Tallowen.Engine.Binding;
 using Tallowen.Engine.Binding.Controls;
-using Tallowen.Engine.Widgets.Graphics;
 using Tallowen.Engine.Widgets.Pages;
 
 namespace Tallowen.Run.Trials;
@@ -12,7 +10,8 @@ public sealed class WidgetShow : SceneDefinition
     internal const int Most = 5;
 
     private static readonly Source<WidgetShowModel> Model = new(nameof(WidgetShowModel));
-    private static readonly Painting Capped = new("Show_Capped", 180, 60, static brush => brush.Box(0, 0, 180, 60, 30, "#5A2FA8").Box(6, 6, 168, 48, 24, "#FFE27A", "#FF7A5C")) { Border = new(30) };
+    private static readonly Painting Capped = new(
+        "Show_Capped", 180, 60, static brush => brush.Box(0, 0, 180, 60, 30, "#5A2FA8").Box(6, 6, 168, 48, 24, "#FFE27A", "#FF7A5C")) { Border = new(30) };
     private static readonly float[] Lengths = [0, 0.1f, 0.5f, 0.9f, 1];
 
     public override string Name => nameof(WidgetShow);
@@ -20,7 +19,11 @@ public sealed class WidgetShow : SceneDefinition
     public override IEnumerable<SceneObject> Build()
     {
         yield return new("Model") { Components = [new WidgetShowModel()] };
-        yield return new("Canvas") { Components = [new Canvas(), new PointerInput()], Children = [new Picture { Color = Color.Hex("#E8D8F8"), Children = [.. Lengthened(), .. Sliders()] }.Build(), .. Shares(), .. Numbers()] };
+        yield return new("Canvas")
+        {
+            Components = [new Canvas(), new PointerInput()],
+            Children = [new Picture { Color = Color.Hex("#E8D8F8"), Children = [.. Lengthened(), .. Sliders()] }.Build(), .. Shares(), .. Numbers()],
+        };
     }
 
     private static IEnumerable<Widget> Lengthened() =>
@@ -33,7 +36,8 @@ public sealed class WidgetShow : SceneDefinition
             Children = [new Panel("Bar") { Components = [Sliced(fill, Lengths[step])] }],
         };
 
-    private static SliceFillImage Sliced(ImageFill fill, float amount = 1) => new() { Sprite = new Sprite(Capped.Name, new(Capped)) { Border = Capped.Border }, fill = fill, FillAmount = amount };
+    private static SliceFillImage Sliced(ImageFill fill, float amount = 1) =>
+        new() { Sprite = new Sprite(Capped.Name, new(Capped)) { Border = Capped.Border }, fill = fill, FillAmount = amount };
 
     private static IEnumerable<Widget> Sliders()
     {
@@ -47,7 +51,8 @@ public sealed class WidgetShow : SceneDefinition
         var sliced = Sliced(ImageFill.Left);
         yield return new Panel("Sliced")
         {
-            Place = Place.UpperLeft(1200, 230, 660, 60), Components = [sliced, new CustomizedBinder { target = sliced, configs = [new(Model.At(m => m.Share), nameof(ImageGraphic.FillAmount))] }],
+            Place = Place.UpperLeft(1200, 230, 660, 60),
+            Components = [sliced, new CustomizedBinder { target = sliced, configs = [new(Model.At(m => m.Share), nameof(ImageGraphic.FillAmount))] }],
         }.Build();
         yield return new Panel("Masked")
         {
@@ -67,8 +72,16 @@ public sealed class WidgetShow : SceneDefinition
         var points = Line("Points", 400, out var gray, Skin.Grey);
         SceneObject[] lit = [.. gray.Select(static point => point.Parent!.Hang(Dot(point.Index, Skin.Green)))];
         var tip = points.Hang(Dot(0, Skin.Gold));
-        points.Add(new UIPointProgress { grayBgPoints = [.. gray.Select(static point => point.Rect!)], lighPoints = [.. lit.Select(static point => point.Rect!)], nextTipPoint = tip.Rect! });
-        points.Add(new UIPointProgressBinder { maxValueSourcePath = Model.At(m => m.Most), currentValueSourcePath = Model.At(m => m.Number), nextValueSourcePath = Model.At(m => m.Next) });
+        points.Add(new UIPointProgress
+        {
+            grayBgPoints = [.. gray.Select(static point => point.Rect!)],
+            lighPoints = [.. lit.Select(static point => point.Rect!)], nextTipPoint = tip.Rect!,
+        });
+        points.Add(new UIPointProgressBinder
+        {
+            maxValueSourcePath = Model.At(m => m.Most), currentValueSourcePath = Model.At(m => m.Number),
+            nextValueSourcePath = Model.At(m => m.Next),
+        });
         yield return points;
 
         var one = Line("One", 500, out var targets, Skin.Violet);
@@ -80,15 +93,20 @@ public sealed class WidgetShow : SceneDefinition
         order.Add(new UIOrderActivateItemBinder { maxItemCountSourcePath = Model.At(m => m.Number) });
         yield return order;
 
-        var content = new Row("Content") { Place = Place.UpperLeft(0, 0, 420 * (Most + 1), 300), Children = [.. Enumerable.Range(0, Most + 1).Select(Page)] }.Build();
-        var pages = new Picture("Pages") { Color = Color.Clear, TakesPointer = true, Place = Place.UpperLeft(1440, 720, 420, 300), Components = [new Mask()] }.Build();
+        var content = new Row("Content") { Place = Place.UpperLeft(0, 0, 420 * (Most + 1), 300), Children = [.. Enumerable.Range(0, Most + 1).Select(Page)] }
+            .Build();
+        var pages = new Picture("Pages") { Color = Color.Clear, TakesPointer = true, Place = Place.UpperLeft(1440, 720, 420, 300), Components = [new Mask()] }
+            .Build();
         pages.Hang(content);
         pages.Add(new PageViewer { viewPort = pages.Rect!, contentTransform = content.Rect! });
         pages.Add(new PageViewerBinder { sourcePath = Model.At(m => m.Number), defaultSourcePath = Model.At(m => m.Number) });
         yield return pages;
     }
 
-    private static Panel Page(int number) => new($"Page{number}") { Skin = Skin.Paper, Place = Place.UpperLeft(0, 0, 420, 300), Children = [new Label { Text = $"{number}", Size = 150, Ink = Ink.Gold }] };
+    private static Panel Page(int number) => new($"Page{number}")
+    {
+        Skin = Skin.Paper, Place = Place.UpperLeft(0, 0, 420, 300), Children = [new Label { Text = $"{number}", Size = 150, Ink = Ink.Gold }],
+    };
 
     private static SceneObject Line(string name, float y, out SceneObject[] dots, Skin skin)
     {
@@ -97,5 +115,6 @@ public sealed class WidgetShow : SceneDefinition
         return line;
     }
 
-    private static SceneObject Dot(int index, Skin skin) => new Panel($"Dot{index}") { Skin = skin, Radius = 36, Place = Place.UpperLeft(index * 84, 6, 72, 72) }.Build();
+    private static SceneObject Dot(int index, Skin skin) =>
+        new Panel($"Dot{index}") { Skin = skin, Radius = 36, Place = Place.UpperLeft(index * 84, 6, 72, 72) }.Build();
 }

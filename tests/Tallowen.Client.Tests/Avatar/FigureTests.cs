@@ -59,7 +59,8 @@ public sealed class FigureTests
     }
 
     private static CharacterBuilder Build(HeadlessScene scene) =>
-        scene.Add(FigureRig.Build("Figure", isFemale: false, CharacterBuilder.BuilderAnimatorType.MainMenu, StageAnimator.Hero, Layers.Stage)).Get<CharacterBuilder>()!;
+        scene.Add(FigureRig.Build("Figure", isFemale: false, CharacterBuilder.BuilderAnimatorType.MainMenu, StageAnimator.Hero, Layers.Stage))
+            .Get<CharacterBuilder>()!;
 
     private static CharacterConfig Recipe(string hat = "", string head = "Head_PAV")
     {

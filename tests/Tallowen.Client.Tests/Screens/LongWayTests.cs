@@ -16,7 +16,10 @@ public sealed class LongWayTests
         Bag: Bag Coins
         """;
 
-    /// <summary>A move (+ opens a menu, = takes the place of the top one, - goes back, * opens a panel over all), the way back, and what is drawn from back to front.</summary>
+    /// <summary>
+    /// A move (+ opens a menu, = takes the place of the top one, - goes back, * opens a panel over all), the way back, and
+    /// what is drawn from back to front.
+    /// </summary>
     private const string Way = """
         +Map: Menu Map: Map 0, Bar 10
         +Shop: Menu Map Shop: Shop 0, Coins 10, Bar 20
@@ -48,7 +51,8 @@ public sealed class LongWayTests
     {
         using var game = new HeadlessScene();
         var states = Menus.Split('\n').Select(static line => line.Split(": ")).ToArray();
-        var panels = states.SelectMany(static state => state[1].Split(' ')).Distinct().ToDictionary(static name => name, static name => new SceneObject(name) { Components = [new SortingGroup()] });
+        var panels = states.SelectMany(static state => state[1].Split(' ')).Distinct().ToDictionary(
+            static name => name, static name => new SceneObject(name) { Components = [new SortingGroup()] });
         var screens = new ScreenManagerEx
         {
             startState = "Menu", panels = [.. panels.Values],
@@ -67,7 +71,10 @@ public sealed class LongWayTests
             else if (move[0] == '*') screens.OpenPanel(move[1..]);
             else screens.PopState();
             game.Frames(1);
-            var shown = panels.Values.Where(static panel => panel.Active).OrderBy(static panel => panel.Index).Select(static panel => $"{panel.Name} {panel.Get<SortingGroup>()!.CurrentSortingOrder}");
+            var shown = panels.Values
+                .Where(static panel => panel.Active)
+                .OrderBy(static panel => panel.Index)
+                .Select(static panel => $"{panel.Name} {panel.Get<SortingGroup>()!.CurrentSortingOrder}");
             Assert.Equal(line, $"{move}: {string.Join(' ', screens.GetStateMemento().stateList)}: {string.Join(", ", shown)}");
         }
     }

@@ -11,9 +11,17 @@ public sealed class OlderScreenManagerTests
         var menus = new ScreenManager
         {
             startState = "Hall", panels = [hall, shop, ask],
-            screenStates = [new() { name = "Hall", panels = [hall] }, new() { name = "Shop", panels = [shop] }, new() { name = "Gate", tag = ScreenManager.ScreenStateTag.OnlyForward }],
+            screenStates =
+            [
+                new() { name = "Hall", panels = [hall] },
+                new() { name = "Shop", panels = [shop] },
+                new() { name = "Gate", tag = ScreenManager.ScreenStateTag.OnlyForward },
+            ],
         };
-        game.Add(new SceneObject("Menus") { Components = [menus, new MessageBoxManager { useEx = false, messageBoxList = [ask] }], Children = [hall, shop, ask] });
+        game.Add(new SceneObject("Menus")
+        {
+            Components = [menus, new MessageBoxManager { useEx = false, messageBoxList = [ask] }], Children = [hall, shop, ask],
+        });
         game.Frames(1);
         foreach (var menu in new[] { "Shop", "Gate", "Hall", "Shop", "Nowhere" }) menus.EnterMenu(menu);
         Assert.Equal([shop], menus.GetOpenList());

@@ -1,6 +1,3 @@
-using Tallowen.Core;
-using Tallowen.Engine;
-using Tallowen.Engine.Hosting;
 using Tallowen.Engine.Sound;
 
 namespace Tallowen.Client.Tests.Sounds;

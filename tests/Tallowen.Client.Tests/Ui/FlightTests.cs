@@ -2,14 +2,20 @@ namespace Tallowen.Client.Tests.Ui;
 
 public sealed class FlightTests
 {
-    private static readonly Template Icon = new("Tests/FlyingIcon", static () => new SceneObject { Components = [new Rect(), new ViewFlyItem { isDestroy = true, holdTime = 0.1f, icon = new ImageGraphic() }] });
+    private static readonly Template Icon = new("Tests/FlyingIcon", static () => new SceneObject
+    {
+        Components = [new Rect(), new ViewFlyItem { isDestroy = true, holdTime = 0.1f, icon = new ImageGraphic() }],
+    });
 
     [Theory]
     [InlineData(false, 0, 0, 1)]
     [InlineData(true, 3, 3, 3)]
     public void What_is_won_flies_to_its_counter_one_after_another(bool isReverse, int least, int most, int expected)
     {
-        using var screen = new HeadlessScreen(new Panel("Counter") { Place = Place.At(1, 1, 0, 0, 100, 100) }, new Panel("Flying"), new Panel("Cell") { Place = Place.At(0, 0, 0, 0, 100, 100), Components = [new DataContext()] });
+        using var screen = new HeadlessScreen(
+            new Panel("Counter") { Place = Place.At(1, 1, 0, 0, 100, 100) },
+            new Panel("Flying"),
+            new Panel("Cell") { Place = Place.At(0, 0, 0, 0, 100, 100), Components = [new DataContext()] });
         screen.Add(new ItemFlyManager { coinTarget = Scene.Named("Counter"), flyItemParent = Scene.Named("Flying") });
         var landed = 0;
         var reward = new RewardItemModel { TargetType = TargetType.Coin, FlyFinishCommand = new RelayCommand(() => landed++) };

@@ -5,7 +5,10 @@ public sealed class PartsTests
     [Fact]
     public void A_tapped_reward_is_described_first_and_then_the_box_opens_beside_it()
     {
-        using var screen = new HeadlessScreen(new Panel("Item") { Place = Place.Center(200, 200), Components = [new DataContext()], Children = [Parts.RewardCell(148)] });
+        using var screen = new HeadlessScreen(new Panel("Item")
+        {
+            Place = Place.Center(200, 200), Components = [new DataContext()], Children = [Parts.RewardCell(148)],
+        });
         var box = screen.Add(new ItemBox());
         var reward = new RewardItemModel("gold", "Icon_jinbi", 5) { Name = "钱", BagDesc = "会响" };
         Scene.Named("Item")!.Get<DataContext>()!.Source = reward;

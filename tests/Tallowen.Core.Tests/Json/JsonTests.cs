@@ -2,7 +2,6 @@ using Newtonsoft.Json;
 using Newtonsoft.Json.Converters;
 using Tallowen.Core.Binding;
 using Tallowen.Core.Json;
-using Tallowen.Core.Testing;
 
 namespace Tallowen.Core.Tests.Json;
 
@@ -83,7 +82,9 @@ public class JsonTests
 
     private static void Same(Record expected, Record read)
     {
-        Assert.Equal((expected.parts, expected.Date, expected.Date.Kind, expected.Span, expected.Price), (read.parts, read.Date, read.Date.Kind, read.Span, read.Price));
+        Assert.Equal(
+            (expected.parts, expected.Date, expected.Date.Kind, expected.Span, expected.Price),
+            (read.parts, read.Date, read.Date.Kind, read.Span, read.Price));
         Assert.Equal(expected.Names, read.Names);
         Assert.Equal(expected.Counts, read.Counts);
     }

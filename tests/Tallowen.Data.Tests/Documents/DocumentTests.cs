@@ -1,4 +1,3 @@
-using Tallowen.Core;
 using Tallowen.Core.Json;
 using Tallowen.Data.Documents;
 using Tallowen.Data.Enumerations;
@@ -57,7 +56,9 @@ public class DocumentTests
         Log.Written -= Hear;
 
         Assert.Equal(["Add duplicated character MC_PAV", "No accessory Cap to add to"], errors);
-        Assert.Equal((9, "W", "F"), (inventory.CharacterItems["MC_PAV"].Level, inventory.CharacterItems["MC_PAV"].SelectedWeapon, inventory.CharacterItems["MC_PAV"].SelectedFashion));
+        Assert.Equal(
+            (9, "W", "F"),
+            (inventory.CharacterItems["MC_PAV"].Level, inventory.CharacterItems["MC_PAV"].SelectedWeapon, inventory.CharacterItems["MC_PAV"].SelectedFashion));
         Assert.Equal((1, 1, true), (inventory.PetItems["Pet"].Level, inventory.PetItems["Pet"].StarLevel, inventory.PetItems["Pet"].IsNew));
         Assert.Equal((2, 0), (inventory.AccessoryItems["Cap"].OwnCount, inventory.AccessoryItems["Cap"].UseCount));
         Assert.Equal(0, inventory.FragmentItems["Shard"].Count);

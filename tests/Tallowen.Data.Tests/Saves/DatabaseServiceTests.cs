@@ -1,5 +1,4 @@
 using Tallowen.Core.Testing;
-using Tallowen.Core;
 using Tallowen.Data.Saves;
 using Version = Tallowen.Data.Documents.Version;
 

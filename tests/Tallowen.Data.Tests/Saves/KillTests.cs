@@ -14,7 +14,10 @@ public sealed class KillTests : IDisposable
     {
         var chance = new Random(7);
         // All get ready at once, then play and die one after another.
-        var start = new ProcessStartInfo("dotnet", [typeof(KillTests).Assembly.Location, folder.FullName]) { RedirectStandardInput = true, RedirectStandardOutput = true };
+        var start = new ProcessStartInfo("dotnet", [typeof(KillTests).Assembly.Location, folder.FullName])
+        {
+            RedirectStandardInput = true, RedirectStandardOutput = true,
+        };
         var games = Enumerable.Range(0, Kills).Select(_ => Process.Start(start)!).ToList();
         foreach (var game in games)
         {

@@ -1,5 +1,4 @@
 using System.Text;
-using Tallowen.Core;
 using Tallowen.Data.Documents;
 using Tallowen.Data.Saves;
 using Tallowen.Data.Tables;

@@ -22,7 +22,10 @@ public sealed class DataColumnTests
     [Fact]
     public void Values_between_the_ends_of_a_range_are_blended()
     {
-        var broken = new FloatDataColumn { entryList = [new() { rowStart = 1, rowEnd = 3, startValue = 10, endValue = 15 }, new() { rowStart = 4, rowEnd = 4, startValue = 8 }] };
+        var broken = new FloatDataColumn
+        {
+            entryList = [new() { rowStart = 1, rowEnd = 3, startValue = 10, endValue = 15 }, new() { rowStart = 4, rowEnd = 4, startValue = 8 }],
+        };
         Assert.Equal(12.5f, broken.GetValue(2));
         Assert.Equal(8, broken.GetValue(4));
     }

@@ -1,7 +1,6 @@
 using System.Text;
 using Newtonsoft.Json.Linq;
 using Tallowen.Core.Testing;
-using Tallowen.Core;
 using Tallowen.Core.Json;
 using Tallowen.Data.Tables;
 

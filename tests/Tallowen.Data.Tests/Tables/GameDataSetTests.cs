@@ -1,4 +1,3 @@
-using Tallowen.Core;
 using Tallowen.Core.Testing;
 using Tallowen.Data.Enumerations;
 using Tallowen.Data.Tables;

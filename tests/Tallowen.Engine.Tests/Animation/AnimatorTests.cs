@@ -145,7 +145,10 @@ public sealed class AnimatorTests : IDisposable
     {
         var light = new SceneObject("Light") { Position = new(1, 1, 0) };
         var gate = new Animator { controller = new(new AnimatorLayer("Base", new("Null"), new("Open", Open)).On("Open", to: "Open")) };
-        var root = scene.Add(new SceneObject("gate") { Components = [gate], Children = [new("Post") { Children = [new("Door")] }, new("Panel") { Children = [light] }] });
+        var root = scene.Add(new SceneObject("gate")
+        {
+            Components = [gate], Children = [new("Post") { Children = [new("Door")] }, new("Panel") { Children = [light] }],
+        });
         var door = root.Find("Post/Door")!;
         scene.Frames(1);
         gate.SetTrigger("Open");
@@ -161,7 +164,10 @@ public sealed class AnimatorTests : IDisposable
     {
         var enter = new Clip("0.5 once\n. px 0:-200 1:0 | a 0:-1 1:0");
         var (rect, group) = (new Rect { AnchoredPosition = new(30, 40) }, new Group());
-        scene.Add(new SceneObject { Components = [rect, group, new Animator { controller = new(new AnimatorLayer("Base", new AnimatorState("Enter", enter))) }] });
+        scene.Add(new SceneObject
+        {
+            Components = [rect, group, new Animator { controller = new(new AnimatorLayer("Base", new AnimatorState("Enter", enter))) }],
+        });
         scene.Frames(15);
         Assert.Equal((new Vector2(-70, 40), 0.5f), (Vector2.Round(rect.AnchoredPosition), MathF.Round(group.Alpha, 2)));
         scene.Frames(15);
@@ -175,7 +181,10 @@ public sealed class AnimatorTests : IDisposable
         var run = new Clip("1 loop\narm z 0:90\nleg z 0:90");
         var wave = new Clip("1 loop\narm z 0:0");
         var skeleton = new Drawing.Skeleton { rig = rig };
-        var dancer = new Animator { controller = new(new AnimatorLayer("Body", new AnimatorState("Run", run)), new AnimatorLayer("Arms", new("Null"), new("Wave", wave))) };
+        var dancer = new Animator
+        {
+            controller = new(new AnimatorLayer("Body", new AnimatorState("Run", run)), new AnimatorLayer("Arms", new("Null"), new("Wave", wave))),
+        };
         scene.Add(new SceneObject { Components = [skeleton, dancer] });
         Assert.Equal((90, 90), Angles());
         dancer.Play("Wave", 1);

@@ -95,7 +95,10 @@ public sealed class BindingTests : IDisposable
     [Fact]
     public void A_box_inside_a_screen_shows_an_object_of_its_model()
     {
-        var box = new SceneObject("Box") { Components = [new DataContext(), new ItemBinder { path = "Selected" }, new CustomizedBinder { target = widget, configs = [new("Gold", "Number")] }] };
+        var box = new SceneObject("Box")
+        {
+            Components = [new DataContext(), new ItemBinder { path = "Selected" }, new CustomizedBinder { target = widget, configs = [new("Gold", "Number")] }],
+        };
         scene.Add(new SceneObject("Screen") { Components = [new DataContext { Source = model }], Children = [box] });
         model.Selected = new RunModel { Gold = 2 };
         Assert.Equal(2, widget.Number);

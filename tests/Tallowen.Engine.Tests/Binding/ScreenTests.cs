@@ -1,7 +1,6 @@
 using Tallowen.Core.Binding;
 using Tallowen.Engine.Binding;
 using Tallowen.Engine.Testing;
-using Tallowen.Engine.Widgets.Descriptions;
 
 namespace Tallowen.Engine.Tests.Binding;
 

@@ -86,5 +86,8 @@ public sealed class CapsuleMoverTests : IDisposable
 
     /// <summary>A piece of road whose surface lies at a height.</summary>
     private SceneObject Block(float top, float z, float x, float length) =>
-        scene.Add(new SceneObject("road") { Layer = Layers.Ground, Position = new(x, top - 1, z), Components = [new Collider { shape = Volume.Box(8, 2, length) }] });
+        scene.Add(new SceneObject("road")
+        {
+            Layer = Layers.Ground, Position = new(x, top - 1, z), Components = [new Collider { shape = Volume.Box(8, 2, length) }],
+        });
 }

@@ -60,5 +60,8 @@ public sealed class CastTests : IDisposable
     private static void Near(Vector3 expected, Vector3 found) => Assert.True(Vector3.Distance(expected, found) < 0.002f, $"{found}");
 
     private SceneObject Wall(string name, float z, int layer) =>
-        scene.Add(new SceneObject(name) { Position = new(0, 0, z), Layer = layer, Components = [new Collider { shape = Volume.Box(2, 2, 1), isTrigger = layer == Layers.Zones }] });
+        scene.Add(new SceneObject(name)
+        {
+            Position = new(0, 0, z), Layer = layer, Components = [new Collider { shape = Volume.Box(2, 2, 1), isTrigger = layer == Layers.Zones }],
+        });
 }

@@ -13,7 +13,10 @@ public sealed class ObjectLifeTests : IDisposable
     public void A_tree_is_created_whole_then_activated_then_started()
     {
         var sleeping = new SceneObject { Active = false, Components = [Record("sleeping")] };
-        scene.Add(new SceneObject { Components = [Record("parent")], Children = [new() { Components = [Record("child"), new EarlyRecorder("early", calls)] }, sleeping] });
+        scene.Add(new SceneObject
+        {
+            Components = [Record("parent")], Children = [new() { Components = [Record("child"), new EarlyRecorder("early", calls)] }, sleeping],
+        });
         Heard("early create", "parent create", "child create", "sleeping create", "early activate", "parent activate", "child activate");
 
         scene.Frames(1);

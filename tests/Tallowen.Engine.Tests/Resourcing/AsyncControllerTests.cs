@@ -1,4 +1,3 @@
-using Tallowen.Engine.Resourcing;
 using Tallowen.Engine.Testing;
 
 namespace Tallowen.Engine.Tests.Resourcing;

@@ -122,7 +122,9 @@ public sealed class SplineTests : IDisposable
         var spline = Straight("a", 0, 10, 20);
         spline.Points[0].Owner.Add(new Height { metres = 10 });
         spline.Points[1].Owner.Add(new Height { metres = 20 });
-        Assert.Equal((15f, 20f, 0f), (spline.Blend<Height>(0.25f, h => h.metres), spline.Blend<Height>(0.9f, h => h.metres), spline.Blend<Collider>(0.5f, _ => 1)));
+        Assert.Equal(
+            (15f, 20f, 0f),
+            (spline.Blend<Height>(0.25f, h => h.metres), spline.Blend<Height>(0.9f, h => h.metres), spline.Blend<Collider>(0.5f, _ => 1)));
     }
 
     [Fact]

@@ -16,7 +16,11 @@ public sealed class BarAndPointTests
     [InlineData(0.2f, ImageFill.Round, 3, 0, 200)]
     public void A_sliced_bar_is_cut_where_its_fill_ends(float amount, ImageFill fill, int parts, float from, float to)
     {
-        using var screen = new HeadlessScreen(new Panel("Bar") { Place = Place.At(0, 0, 0, 0, 200, 20), Components = [new SliceFillImage { Sprite = new Sprite("Capped", new(Capped)) { Border = Capped.Border }, fill = fill, FillAmount = amount }] });
+        using var screen = new HeadlessScreen(new Panel("Bar")
+        {
+            Place = Place.At(0, 0, 0, 0, 200, 20),
+            Components = [new SliceFillImage { Sprite = new Sprite("Capped", new(Capped)) { Border = Capped.Border }, fill = fill, FillAmount = amount }],
+        });
         var drawn = screen.Canvas.Get<Canvas>()!.Paint().Vertices.ToArray();
         Assert.Equal(parts, drawn.Length / 4);
         if (parts > 0) Assert.Equal((from, to), (drawn.Min(corner => corner.Position.X), drawn.Max(corner => corner.Position.X)));
@@ -26,11 +30,13 @@ public sealed class BarAndPointTests
     public void Points_show_what_is_reached_and_blink_for_the_next()
     {
         Panel[] gray = [.. Enumerable.Range(0, 5).Select(static i => new Panel($"Gray{i}"))];
-        using var screen = new HeadlessScreen([.. gray, .. Enumerable.Range(0, 5).Select(static i => new Panel($"Light{i}") { Place = Place.Fill(i) }), new Panel("Tip")]);
+        using var screen = new HeadlessScreen(
+            [.. gray, .. Enumerable.Range(0, 5).Select(static i => new Panel($"Light{i}") { Place = Place.Fill(i) }), new Panel("Tip")]);
         var tip = screen.Find<Rect>("Tip");
         var points = new UIPointProgress
         {
-            grayBgPoints = [.. Enumerable.Range(0, 5).Select(i => screen.Find<Rect>($"Gray{i}"))], lighPoints = [.. Enumerable.Range(0, 5).Select(i => screen.Find<Rect>($"Light{i}"))], nextTipPoint = tip,
+            grayBgPoints = [.. Enumerable.Range(0, 5).Select(i => screen.Find<Rect>($"Gray{i}"))],
+            lighPoints = [.. Enumerable.Range(0, 5).Select(i => screen.Find<Rect>($"Light{i}"))], nextTipPoint = tip,
         };
         screen.Canvas.Add(points);
         (points.MaxValue, points.CurrentValue, points.NextValue) = (5, 3, 4);

@@ -44,9 +44,19 @@ public sealed class BoardTests
     private static HeadlessScreen Open(out DragItemCombiner board)
     {
         var screen = new HeadlessScreen(
-            new Panel("Board") { Children = [new Panel("Stay") { Place = Place.Center(800, 600, 0, 100) }, new Panel("Trash") { Place = Place.At(1, 1, 0, 0, 200, 200) }] },
-            new ScrollView("List") { Horizontal = true, Length = 4000, Place = Place.Bottom(200), Children = [new Picture("Entry") { Place = Place.At(0, 0, 0, 0, 200, 200), TakesPointer = true }] });
-        board = new DragItemCombiner { dragItemCanvas = screen.Find<Rect>("Board"), stayItemCanvas = screen.Find<Rect>("Stay"), trash = screen.Find<Rect>("Trash") };
+            new Panel("Board")
+            {
+                Children = [new Panel("Stay") { Place = Place.Center(800, 600, 0, 100) }, new Panel("Trash") { Place = Place.At(1, 1, 0, 0, 200, 200) }],
+            },
+            new ScrollView("List")
+            {
+                Horizontal = true, Length = 4000, Place = Place.Bottom(200),
+                Children = [new Picture("Entry") { Place = Place.At(0, 0, 0, 0, 200, 200), TakesPointer = true }],
+            });
+        board = new DragItemCombiner
+        {
+            dragItemCanvas = screen.Find<Rect>("Board"), stayItemCanvas = screen.Find<Rect>("Stay"), trash = screen.Find<Rect>("Trash"),
+        };
         Scene.Named("Board")!.Add(board);
         Scene.Named("Entry")!.Add(new DragItemHandler { isParentHasScrollRect = true, useCombiner = true, combiner = board });
         screen.Frames(1);

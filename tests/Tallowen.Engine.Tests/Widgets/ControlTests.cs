@@ -12,7 +12,11 @@ public sealed class ControlTests
         using var screen = new HeadlessScreen(new Row("Tabs")
         {
             CellSize = new Vector2(200, 80),
-            Children = [new Toggle("A") { Caption = "A", Group = "tabs", IsOn = true }, new Toggle("B") { Caption = "B", Group = "tabs", Changed = on => heard.Add(on) }],
+            Children =
+            [
+                new Toggle("A") { Caption = "A", Group = "tabs", IsOn = true },
+                new Toggle("B") { Caption = "B", Group = "tabs", Changed = on => heard.Add(on) },
+            ],
         });
         screen.Click("B", "B");
         Assert.False(screen.Find<ToggleControl>("A").IsOn);
@@ -23,7 +27,10 @@ public sealed class ControlTests
     [Fact]
     public void A_slider_follows_the_pointer_and_its_range()
     {
-        using var screen = new HeadlessScreen(new Slider("Volume") { Place = Place.At(0, 0, 100, 100, 400, 60), MaxValue = 10, WholeNumbers = true, Changed = value => heard.Add(value) });
+        using var screen = new HeadlessScreen(new Slider("Volume")
+        {
+            Place = Place.At(0, 0, 100, 100, 400, 60), MaxValue = 10, WholeNumbers = true, Changed = value => heard.Add(value),
+        });
         screen.Drag(new Vector2(300, 130), new Vector2(420, 130));
         screen.Find<SliderControl>("Volume").MaxValue = 6;
         Assert.Equal(5f, heard[0]);
@@ -50,7 +57,9 @@ public sealed class ControlTests
     [Fact]
     public void A_field_takes_keys_while_it_is_edited()
     {
-        using var screen = new HeadlessScreen(new InputField("Name") { Place = Place.Center(500, 80), CharacterLimit = 5, Ended = text => heard.Add(text) }, new Button("Else") { Place = Place.Top(80), Caption = "Else" });
+        using var screen = new HeadlessScreen(
+            new InputField("Name") { Place = Place.Center(500, 80), CharacterLimit = 5, Ended = text => heard.Add(text) },
+            new Button("Else") { Place = Place.Top(80), Caption = "Else" });
         var field = screen.Find<InputControl>("Name");
         field.Validate += (text, position, typed) => typed == 'x' ? '\0' : char.ToUpperInvariant(typed);
         screen.Type("deaf");

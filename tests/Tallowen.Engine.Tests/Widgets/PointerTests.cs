@@ -1,5 +1,4 @@
 using Tallowen.Engine.Testing;
-using Tallowen.Engine.Widgets.Pointers;
 
 namespace Tallowen.Engine.Tests.Widgets;
 
@@ -61,7 +60,10 @@ public sealed class PointerTests
     [Fact]
     public void A_drag_over_a_button_moves_its_list_and_clicks_nothing()
     {
-        using var screen = new HeadlessScreen(new ScrollView("List") { Place = Place.Center(400, 300), Length = 3000, Children = [Button("Row", Place.Top(300))] });
+        using var screen = new HeadlessScreen(new ScrollView("List")
+        {
+            Place = Place.Center(400, 300), Length = 3000, Children = [Button("Row", Place.Top(300))],
+        });
         var scroll = screen.Find<ScrollControl>("List");
         Assert.Equal(1, scroll.NormalizedPosition.Y);
         screen.Drag(new Vector2(960, 450), new Vector2(960, 650));
@@ -83,7 +85,10 @@ public sealed class PointerTests
     {
         var asked = new Queue<Action>();
         using var screen = new HeadlessScreen(
-            Button("Tap"), new Button("Buy") { Caption = "Buy", Place = Place.Top(100), Clicked = () => asked.Enqueue(ClickGuard.Instance.Follow(() => heard.Add("Bought"))) });
+            Button("Tap"), new Button("Buy")
+            {
+                Caption = "Buy", Place = Place.Top(100), Clicked = () => asked.Enqueue(ClickGuard.Instance.Follow(() => heard.Add("Bought"))),
+            });
         screen.Click("Tap", "Tap", "Buy", "Buy");
         screen.Seconds(3);
         screen.Click("Buy");
@@ -134,7 +139,11 @@ public sealed class PointerTests
     public void Keys_scroll_a_list_to_its_end_and_reach_nothing_hidden_from_outside()
     {
         using var screen = new HeadlessScreen(
-            new ScrollView("List") { Place = Place.Center(400, 300), Length = 900, Children = [.. Enumerable.Range(0, 6).Select(row => Button($"Row{row}", Place.Top(100) with { Position = new(0, -150 * row) }))] },
+            new ScrollView("List")
+            {
+                Place = Place.Center(400, 300), Length = 900,
+                Children = [.. Enumerable.Range(0, 6).Select(row => Button($"Row{row}", Place.Top(100) with { Position = new(0, -150 * row) }))],
+            },
             Button("Below", Place.Center(200, 80, y: -250)));
         screen.Add(new KeyPointer());
         for (var row = 0; row < 7; row++) screen.Press(Key.Up);
@@ -155,5 +164,6 @@ public sealed class PointerTests
         public void OnPointerClick(PointerEvent pointer) => heard.Add(Owner.Name);
     }
 
-    private Button Button(string name, Place? place = null) => new(name) { Caption = name, Place = place ?? Place.Center(200, 80), Clicked = () => heard.Add(name) };
+    private Button Button(string name, Place? place = null) =>
+        new(name) { Caption = name, Place = place ?? Place.Center(200, 80), Clicked = () => heard.Add(name) };
 }

@@ -18,14 +18,20 @@ public sealed class RectTests
     [MemberData(nameof(Places))]
     public void A_widget_lies_where_its_place_says(Place place, Area expected)
     {
-        using var screen = new HeadlessScreen(new Panel("Outer") { Place = Place.At(0, 0, 100, 100, 400, 300), Children = [new Panel("Inner") { Place = place }] });
+        using var screen = new HeadlessScreen(new Panel("Outer")
+        {
+            Place = Place.At(0, 0, 100, 100, 400, 300), Children = [new Panel("Inner") { Place = place }],
+        });
         Assert.Equal(expected, screen.Find<Rect>("Inner").Area);
     }
 
     [Fact]
     public void Every_write_counts_at_once_also_for_what_lies_below()
     {
-        using var screen = new HeadlessScreen(new Panel("Outer") { Place = Place.At(0, 0, 0, 0, 400, 300), Children = [new Panel("Inner") { Place = Place.Fill() }] });
+        using var screen = new HeadlessScreen(new Panel("Outer")
+        {
+            Place = Place.At(0, 0, 0, 0, 400, 300), Children = [new Panel("Inner") { Place = Place.Fill() }],
+        });
         var (outer, inner) = (screen.Find<Rect>("Outer"), screen.Find<Rect>("Inner"));
 
         outer.OffsetMax = new Vector2(200, 100);
@@ -40,7 +46,10 @@ public sealed class RectTests
     [Fact]
     public void A_widget_lent_to_another_canvas_stays_in_its_place()
     {
-        using var screen = new HeadlessScreen(new Panel("Outer") { Place = Place.Right(500), Children = [new Panel("Lent") { Place = Place.At(0, 1, 7, -9, 60, 50) }] });
+        using var screen = new HeadlessScreen(new Panel("Outer")
+        {
+            Place = Place.Right(500), Children = [new Panel("Lent") { Place = Place.At(0, 1, 7, -9, 60, 50) }],
+        });
         var other = screen.Add(new SceneObject("Other") { Components = [new Canvas { depth = 5 }] });
         var lent = screen.Find<Rect>("Lent");
         var before = lent.Area;
@@ -55,7 +64,11 @@ public sealed class RectTests
         using var screen = new HeadlessScreen(
             new Row("Row") { Place = Place.At(0, 0, 0, 0, 1000, 100), Spacing = 10, Children = [Box("A"), Box("B"), Box("C")] },
             new Column("Column") { Place = Place.At(0, 1, 0, 0, 300, 10), Spacing = 5, Hugs = true, Padding = 20, Children = [Box("D"), Box("E")] },
-            new Grid("Grid") { Place = Place.At(1, 1, 0, 0, 330, 10), CellSize = new Vector2(100, 80), Spacing = 10, Hugs = true, Children = [Box("F"), Box("G"), Box("H"), Box("I")] });
+            new Grid("Grid")
+            {
+                Place = Place.At(1, 1, 0, 0, 330, 10), CellSize = new Vector2(100, 80),
+                Spacing = 10, Hugs = true, Children = [Box("F"), Box("G"), Box("H"), Box("I")],
+            });
         Assert.Equal(new Area(220, 25, 100, 50), screen.Find<Rect>("C").Area);
         Assert.Equal(145, screen.Find<Rect>("Column").Size.Y);
         Assert.Equal(new Area(100, 955, 100, 50), screen.Find<Rect>("E").Area);

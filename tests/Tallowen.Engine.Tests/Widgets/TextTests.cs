@@ -21,7 +21,10 @@ public sealed class TextTests
     [Fact]
     public void Lines_break_between_words_and_never_before_a_closing_sign()
     {
-        using var screen = new HeadlessScreen(new Label("Text") { Text = "一二三四，runner 五六", Size = 40, Wraps = true, Place = Place.Center(100, 300), Align = TextAlign.TopLeft });
+        using var screen = new HeadlessScreen(new Label("Text")
+        {
+            Text = "一二三四，runner 五六", Size = 40, Wraps = true, Place = Place.Center(100, 300), Align = TextAlign.TopLeft,
+        });
         screen.Find<Rect>("Text").SizeDelta = new Vector2((LetterWidths.Instance.Of('一') * 40 * 4) + 2, 300);
         var letters = screen.Find<TextGraphic>("Text").Letters.ToArray();
         var lines = letters.GroupBy(l => l.Area.Y).OrderByDescending(l => l.Key).Select(l => string.Concat(l.Select(x => x.Rune.ToString())).Trim());
@@ -34,7 +37,11 @@ public sealed class TextTests
         var text = string.Concat(Enumerable.Repeat("一二三四五", 12));
         using var screen = new HeadlessScreen(
             new Label("Shrunk") { Text = text, Size = 40, Wraps = true, Place = Place.Center(400, 200) },
-            new Column("Page") { Hugs = true, Place = Place.At(0, 1, 0, 0, 400, 10), Children = [new Label("Grown") { Text = text, Size = 40, Wraps = true, Hugs = true, Place = Place.Top(10) }] });
+            new Column("Page")
+            {
+                Hugs = true, Place = Place.At(0, 1, 0, 0, 400, 10),
+                Children = [new Label("Grown") { Text = text, Size = 40, Wraps = true, Hugs = true, Place = Place.Top(10) }],
+            });
         screen.Frames(1);
         var (shrunk, grown) = (screen.Find<TextGraphic>("Shrunk"), screen.Find<TextGraphic>("Grown"));
         Assert.All(shrunk.Letters.ToArray(), letter => Assert.InRange(letter.Area.Y, -101, 100 - letter.Area.Height + 1));
@@ -69,7 +76,9 @@ public sealed class TextTests
     [Fact]
     public void Many_new_letters_are_painted_by_workers_and_none_is_forgotten()
     {
-        using var screen = new HeadlessScreen(new Label("Story") { Text = "天地玄黄宇宙洪荒日月盈昃辰宿列张寒来暑往秋收冬藏", Size = 40, Place = Place.Center(1200, 60) }, new Panel("Hidden") { Visible = false, Children = [new Label("Score") { Text = "0" }] });
+        using var screen = new HeadlessScreen(
+            new Label("Story") { Text = "天地玄黄宇宙洪荒日月盈昃辰宿列张寒来暑往秋收冬藏", Size = 40, Place = Place.Center(1200, 60) },
+            new Panel("Hidden") { Visible = false, Children = [new Label("Score") { Text = "0" }] });
         var canvas = screen.Canvas.Get<Canvas>()!;
         canvas.preparesHidden = true;
         Assert.True(canvas.Paint().IsWaiting);

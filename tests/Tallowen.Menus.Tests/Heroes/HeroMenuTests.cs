@@ -1,5 +1,3 @@
-using Tallowen.Data.Documents;
-
 namespace Tallowen.Menus.Tests.Heroes;
 
 public sealed class HeroMenuTests

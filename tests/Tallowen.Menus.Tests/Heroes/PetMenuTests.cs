@@ -1,5 +1,3 @@
-using Tallowen.Data.Documents;
-
 namespace Tallowen.Menus.Tests.Heroes;
 
 public sealed class PetMenuTests
@@ -46,7 +44,8 @@ public sealed class PetMenuTests
         var bag = Data.Saves.DatabaseService.Instance.FindInventory();
         var roll = bag.GetPetItem("PET_Roll")!;
         (roll.Level, roll.Exp, roll.TotalExp) = (level, exp, total);
-        foreach (var food in GameDataSet.Instance.fragmentItemDataDictionary.Values.Where(static row => row.ExpProvideData is not null)) bag.AddFragment(food, 90);
+        foreach (var food in GameDataSet.Instance.fragmentItemDataDictionary.Values.Where(static row => row.ExpProvideData is not null))
+            bag.AddFragment(food, 90);
         ClientService.Instance.ServerService.GetInventoryData();
         game.Frames(3);
         var menu = Open(game);

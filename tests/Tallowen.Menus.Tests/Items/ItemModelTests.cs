@@ -111,7 +111,8 @@ public sealed class ItemModelTests : IDisposable
     [Fact]
     public void The_tray_takes_no_more_food_than_there_is()
     {
-        var food = new PetFoodItemModel(GameDataSet.Instance.fragmentItemDataDictionary.Values.First(row => row.Type == FragmentType.PetFood), conditionOwner: null);
+        var food = new PetFoodItemModel(
+            GameDataSet.Instance.fragmentItemDataDictionary.Values.First(row => row.Type == FragmentType.PetFood), conditionOwner: null);
         food.SetFragmentItemMsg(new FragmentItem { Count = 2 });
         var cues = 0;
         food.SelectedSuccessEvent.SetEvent += () => cues++;

@@ -47,12 +47,16 @@ public sealed class MirrorTests : IDisposable
         {
             told.Clear();
             game.Ask(rules => rules.UpgradeItemLevel(ItemType.Character, hero.ItemID, finalUpgrade: false));
-            Assert.Equal((level, (float)hero.HP, hero.ActiveSkill.ExtraValue), (hero.Level, sheet.Hp, sheet.GetFloatParameter(ModifyDataType.SkillAttackScale)));
+            Assert.Equal(
+                (level, (float)hero.HP, hero.ActiveSkill.ExtraValue),
+                (hero.Level, sheet.Hp, sheet.GetFloatParameter(ModifyDataType.SkillAttackScale)));
             Assert.Equal(["Level", "IsLevelMax", "HP"], told.Take(3));
         }
 
         Bag.UpdateFighting();
-        Assert.Equal(hero.FightingCapacity + weapon.FightingCapacity + weapon.EvolveFightingCapacity + (Bag.FashionAccessoryItem?.FightingCapacity ?? 0), Bag.TotalFighting);
+        Assert.Equal(
+            hero.FightingCapacity + weapon.FightingCapacity + weapon.EvolveFightingCapacity + (Bag.FashionAccessoryItem?.FightingCapacity ?? 0),
+            Bag.TotalFighting);
     }
 
     [Fact]
@@ -146,12 +150,16 @@ public sealed class MirrorTests : IDisposable
     {
         object[] models =
         [
-            Bag, PlayerCharacter.Instance, .. Bag.CharacterItemList, .. Bag.WeaponItemList, .. Bag.PetItemList, .. Bag.AccessoryItemDic.Values, .. Bag.FragmentItemDic.Values,
-            .. Bag.ShopPickUpItemList, .. Bag.PowerUpItemList, .. Bag.PackageItemList, .. Progress.LevelNodeList, .. Progress.PageNodeList, .. Progress.DailyMissionsItemModelList,
-            .. Progress.AchievementMissionItemDic.Values, .. Progress.ActivityMissionItemModelDic.Values, .. Progress.VipItemModelList, .. Progress.AdItemModelDic.Values,
+            Bag, PlayerCharacter.Instance, .. Bag.CharacterItemList, .. Bag.WeaponItemList,
+            .. Bag.PetItemList, .. Bag.AccessoryItemDic.Values, .. Bag.FragmentItemDic.Values,
+            .. Bag.ShopPickUpItemList, .. Bag.PowerUpItemList, .. Bag.PackageItemList,
+            .. Progress.LevelNodeList, .. Progress.PageNodeList, .. Progress.DailyMissionsItemModelList,
+            .. Progress.AchievementMissionItemDic.Values, .. Progress.ActivityMissionItemModelDic.Values,
+            .. Progress.VipItemModelList, .. Progress.AdItemModelDic.Values,
         ];
         foreach (var model in models)
-            foreach (var property in model.GetType().GetProperties().Where(property => property.GetMethod is { IsStatic: false } && property.GetIndexParameters().Length == 0))
+            foreach (var property in model.GetType().GetProperties()
+                .Where(property => property.GetMethod is { IsStatic: false } && property.GetIndexParameters().Length == 0))
                 property.GetValue(model);
         game.Frames(1);
     }

@@ -195,7 +195,10 @@ public sealed class PanelTests
     public void Whatever_a_seal_lengthens_lies_on_a_road_and_lasts_longer_from_there()
     {
         using var game = Run();
-        var finds = ChunkLibrary.Instance.Drawings.SelectMany(static drawing => drawing.Things(ChunkLibrary.Instance.Legend)).Select(static thing => thing.What.Item).ToHashSet();
+        var finds = ChunkLibrary.Instance.Drawings
+            .SelectMany(static drawing => drawing.Things(ChunkLibrary.Instance.Legend))
+            .Select(static thing => thing.What.Item)
+            .ToHashSet();
         var lengthened = new HashSet<string>();
         foreach (var (_, template) in CollectableTemplates.PowerUps.Where(item => finds.Contains(item.Type)))
         {
@@ -224,7 +227,8 @@ public sealed class PanelTests
     {
         using var game = Run(nameof(ForestScene));
         var (rivals, run) = (Scene.Find<InGameFriendsViewModel>()!, GameData.Instance!);
-        ClientNetworkService.Instance.RaiseReplyGetLadderLeaderboardEvent(RankResult.Success, new() { entryList = [new() { userID = "7", userName = "讲道理的鹅" }, new() { userID = "8", userName = "8" }] });
+        ClientNetworkService.Instance.RaiseReplyGetLadderLeaderboardEvent(
+            RankResult.Success, new() { entryList = [new() { userID = "7", userName = "讲道理的鹅" }, new() { userID = "8", userName = "8" }] });
         game.Frames(2);
         Assert.Equal(("讲道理的鹅", true), (rivals.Name, rivals.EnableView));
         run.Score = 1200;

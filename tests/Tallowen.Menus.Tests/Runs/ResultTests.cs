@@ -1,4 +1,3 @@
-using Tallowen.Client.Online;
 using Tallowen.Data.Saves;
 
 namespace Tallowen.Menus.Tests.Runs;
@@ -170,7 +169,10 @@ public sealed class ResultTests
         var state = GameStateManager.Instance;
         state.SelectedLevelNode = state.LevelNodeDic[episode];
         var data = GameDataManager.GetInstance();
-        data.statisticData = new() { progress = 0.3f, taskValueCount = value == 10 ? state.SelectedLevelNode.NestLevelData.TargetValueA - 2 : value, coinCount = 86 };
+        data.statisticData = new()
+        {
+            progress = 0.3f, taskValueCount = value == 10 ? state.SelectedLevelNode.NestLevelData.TargetValueA - 2 : value, coinCount = 86,
+        };
         data.ending = new(cause, reason, 0.26f);
         game.LoadScene(StatisticScene.SceneName);
         game.Seconds(2);

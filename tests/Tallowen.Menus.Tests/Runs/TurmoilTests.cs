@@ -1,6 +1,3 @@
-using Tallowen.Core;
-using Tallowen.Engine.Inputs;
-
 namespace Tallowen.Menus.Tests.Runs;
 
 public sealed class TurmoilTests
@@ -53,8 +50,11 @@ public sealed class TurmoilTests
             case 1: game.Press(Key.E); break;
             case 2: game.Press(Key.Space); break;
             case 3: game.Press(Key.B); break;
-            case 4 or 5: ItemEffectManager.Instance!.AddEffect($"{(EffectType)chance.Next(0, (int)EffectType.Random)}", EffectDisplayType.Collected, force: false); break;
-            case 6 when !runner.IsDead && runner.Hsm.CurrentStateName is not (PlayerControllerStateName.ShowState or PlayerControllerStateName.VictoryViewState):
+            case 4 or 5:
+                ItemEffectManager.Instance!.AddEffect($"{(EffectType)chance.Next(0, (int)EffectType.Random)}", EffectDisplayType.Collected, force: false);
+                break;
+            case 6 when !runner.IsDead
+                && runner.Hsm.CurrentStateName is not (PlayerControllerStateName.ShowState or PlayerControllerStateName.VictoryViewState):
                 runner.ForceChangeState(PlayerControllerStateName.CrashState);
                 break;
             case 7:

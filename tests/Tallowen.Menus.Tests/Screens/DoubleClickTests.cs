@@ -22,7 +22,8 @@ public sealed class DoubleClickTests
         foreach (var screen in ScreenStack.ScreensOf(scene))
         {
             var tried = new List<string>();
-            while (Next(game, scene, screen, tried) is { } button) ClickTwice(game, rules, button, $"{screen.Name}/{button.Owner.Name}", Gaps[tried.Count % Gaps.Length]);
+            while (Next(game, scene, screen, tried) is { } button)
+                ClickTwice(game, rules, button, $"{screen.Name}/{button.Owner.Name}", Gaps[tried.Count % Gaps.Length]);
         }
 
         Assert.True(faults.Count == 0, string.Join(Environment.NewLine, faults));
@@ -55,7 +56,10 @@ public sealed class DoubleClickTests
         game.Frames(gap - 2);
         game.Tap(place.X, place.Y);
         game.Seconds(0.4f);
-        faults.AddRange(rules.Asked.GroupBy(static request => request).Where(static same => same.Count() > 1).Select(same => $"{name}: {same.Count()} times {same.Key}"));
+        faults.AddRange(rules.Asked
+            .GroupBy(static request => request)
+            .Where(static same => same.Count() > 1)
+            .Select(same => $"{name}: {same.Count()} times {same.Key}"));
 
         // Whoever clicks on purpose is heard, unless something else lies there now, or a smaller button on this one.
         if (clicks == 0 || HeadlessScene.PlaceToTap(button.Owner) != place) return;

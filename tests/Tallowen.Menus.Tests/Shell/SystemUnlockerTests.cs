@@ -33,8 +33,14 @@ public sealed class SystemUnlockerTests
 
     private static Panel Pets()
     {
-        var unlocker = new SystemUnlocker { highLightItem = true, actionList = [new() { triggerPoint = 0.5f, enableTarget = true }, new() { triggerPoint = 1 }] };
-        return new Panel("Pets") { Place = Place.Center(100, 100), Components = [unlocker, new Looks(unlocker)], Children = [new Panel("Icon"), new Panel("Lock")] };
+        var unlocker = new SystemUnlocker
+        {
+            highLightItem = true, actionList = [new() { triggerPoint = 0.5f, enableTarget = true }, new() { triggerPoint = 1 }],
+        };
+        return new Panel("Pets")
+        {
+            Place = Place.Center(100, 100), Components = [unlocker, new Looks(unlocker)], Children = [new Panel("Icon"), new Panel("Lock")],
+        };
     }
 
     private sealed class Looks(SystemUnlocker unlocker) : Component
@@ -72,6 +78,7 @@ public sealed class SystemUnlockerTests
 
         public Vector3 TransformPosition(Vector3 position, Camera? camera) => position;
 
-        public void SetPositionIgnoreHand(Vector3 position, SceneObject item, bool beforeContent, bool updateSibling) => item.SetParent(Owner, keepWorldPose: false);
+        public void SetPositionIgnoreHand(Vector3 position, SceneObject item, bool beforeContent, bool updateSibling) =>
+            item.SetParent(Owner, keepWorldPose: false);
     }
 }

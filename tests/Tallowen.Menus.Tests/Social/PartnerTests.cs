@@ -2,7 +2,8 @@ namespace Tallowen.Menus.Tests.Social;
 
 public sealed class PartnerTests
 {
-    private static IEnumerable<string> Calls => ((PartnerStandIn)QuenServiceProvider.Instance.Link).Calls.Select(static call => $"{call.Method} {string.Join(' ', call.Args)}".Trim());
+    private static IEnumerable<string> Calls =>
+        ((PartnerStandIn)QuenServiceProvider.Instance.Link).Calls.Select(static call => $"{call.Method} {string.Join(' ', call.Args)}".Trim());
 
     [Fact]
     public void Reports_reach_the_partner_in_their_order()

@@ -7,7 +7,10 @@ public sealed class ModelComponentTests
     {
         using var scene = new HeadlessScene();
         SceneObject[] things = [new("A"), new("B"), new("C")];
-        var growth = scene.Add(new CharacteristicsController { configData = [.. things.Select(static thing => new CharacteristicsController.ConfigData([thing]))] });
+        var growth = scene.Add(new CharacteristicsController
+        {
+            configData = [.. things.Select(static thing => new CharacteristicsController.ConfigData([thing]))],
+        });
         growth.SetEnableCharacteristics(2);
         Assert.Equal([true, true, false], things.Select(static thing => thing.Active));
     }

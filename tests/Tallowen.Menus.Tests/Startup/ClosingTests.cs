@@ -47,11 +47,21 @@ public sealed class ClosingTests
         }
 
         var documents = DatabaseService.Instance;
-        string[] now = [JsonExtension.ToJson(documents.FindPlayer()), JsonExtension.ToJson(documents.FindInventory()), JsonExtension.ToJson(documents.FindState())];
+        string[] now =
+        [
+            JsonExtension.ToJson(documents.FindPlayer()),
+            JsonExtension.ToJson(documents.FindInventory()),
+            JsonExtension.ToJson(documents.FindState()),
+        ];
         documents.Shutdown().Wait();
         Copy(game.DataFolder, kept.FullName);
         var files = new SaveFolder(kept.FullName);
-        string[] saved = [JsonExtension.ToJson(files.Player.Load<Player>()!), JsonExtension.ToJson(files.Inventory.Load<Inventory>()!), JsonExtension.ToJson(files.State.Load<State>()!)];
+        string[] saved =
+        [
+            JsonExtension.ToJson(files.Player.Load<Player>()!),
+            JsonExtension.ToJson(files.Inventory.Load<Inventory>()!),
+            JsonExtension.ToJson(files.State.Load<State>()!),
+        ];
         Assert.Equal(now, saved);
         return (documents.FindPlayer().Gold, documents.FindState().UnlockedLevels);
     }

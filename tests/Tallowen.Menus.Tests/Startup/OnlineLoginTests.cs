@@ -21,7 +21,10 @@ public sealed class OnlineLoginTests : IDisposable
         Assert.True(game.Login.IsDone);
         Assert.True(game.IsOnline);
         Assert.Equal(
-            [ServerNetworkServiceMsgType.GetServerVersion, ServerNetworkServiceMsgType.Login, ServerNetworkServiceMsgType.CreateAccount, ServerNetworkServiceMsgType.Login],
+            [
+                ServerNetworkServiceMsgType.GetServerVersion, ServerNetworkServiceMsgType.Login,
+                ServerNetworkServiceMsgType.CreateAccount, ServerNetworkServiceMsgType.Login,
+            ],
             server.Requests[..4]);
         Assert.NotNull(server.Platform);
         Assert.Equal("Ren", PlayerCharacter.Instance.PlayerName);
@@ -36,7 +39,10 @@ public sealed class OnlineLoginTests : IDisposable
         for (var i = 0; i < 400; i++)
         {
             var day = i * 7 % 400;
-            letters.Inbox.Add(i + 100, new MailMessage { Type = i % 2 == 0 ? MailType.System : MailType.User, Title = $"{day}", SendDate = new DateTime(2031, 1, 1).AddDays(day) });
+            letters.Inbox.Add(i + 100, new MailMessage
+            {
+                Type = i % 2 == 0 ? MailType.System : MailType.User, Title = $"{day}", SendDate = new DateTime(2031, 1, 1).AddDays(day),
+            });
         }
 
         server.Send(ClientNetworkServiceMsgType.PushMailboxData, letters.Serialize);

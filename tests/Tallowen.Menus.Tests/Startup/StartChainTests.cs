@@ -27,7 +27,9 @@ public sealed class StartChainTests
             bar = now;
             return Scene.Name == StartCartoonScene.SceneName;
         });
-        Assert.Equal(bringsTable, DataManager.Instance.Load<SceneLoadTipsItemContainer>(TipTable)!.SceneLoadTipsItems.Values.First().tipsText == StandInContent.Tip);
+        Assert.Equal(
+            bringsTable,
+            DataManager.Instance.Load<SceneLoadTipsItemContainer>(TipTable)!.SceneLoadTipsItems.Values.First().tipsText == StandInContent.Tip);
         game.AssertClean();
     }
 

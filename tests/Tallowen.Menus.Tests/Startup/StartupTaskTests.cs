@@ -35,8 +35,12 @@ public sealed class StartupTaskTests : IDisposable
         var hash = Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(Table)));
         var type = state == "of an unknown class" ? "DataManager" : nameof(SceneLoadTipsItemContainer);
         File.WriteAllText(
-            Path.Combine(content, "manifest.json"), $$$"""{"data/client": {"SceneLoadTipsItemData": {"File": "tips.json", "Sha256": "{{{hash}}}", "Type": "{{{type}}}"} } }""");
-        if (state != "missing") File.WriteAllText(Path.Combine(content, "tips.json"), state == "changed on the way" ? Table.Replace("road", "toad", StringComparison.Ordinal) : Table);
+            Path.Combine(content, "manifest.json"),
+            $$$"""{"data/client": {"SceneLoadTipsItemData": {"File": "tips.json", "Sha256": "{{{hash}}}", "Type": "{{{type}}}"} } }""");
+        if (state != "missing")
+            File.WriteAllText(
+                Path.Combine(content, "tips.json"),
+                state == "changed on the way" ? Table.Replace("road", "toad", StringComparison.Ordinal) : Table);
         Application.ContentFolder = Path.GetDirectoryName(content)!;
         var boxes = game.Add(new MessageBoxes());
         if (tip == "Step aside") game.Expect("Failed to load data Client/SceneLoadTipsItemData");

@@ -87,7 +87,8 @@ public sealed class StoryMapTests
         var node = new Template("Test/CanvasNode", static () => new Panel("Node").Build());
         var printer = new CanvasPrinter
         {
-            data = CanvasData.Cut(400, 3000, 300, [.. Enumerable.Range(0, 10).Select(i => new CanvasData.Node(i, node, new(200, (i * 300) + 150), new(100, 100), ""))]),
+            data = CanvasData.Cut(
+                400, 3000, 300, [.. Enumerable.Range(0, 10).Select(i => new CanvasData.Node(i, node, new(200, (i * 300) + 150), new(100, 100), ""))]),
         };
         var (made, alive) = (0, 0);
         printer.ObjectCreated += (in CanvasPrinter.ObjectEventArgs _) => (made, alive) = (made + 1, alive + 1);

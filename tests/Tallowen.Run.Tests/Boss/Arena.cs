@@ -1,7 +1,3 @@
-using Tallowen.Core;
-using Tallowen.Engine;
-using Tallowen.Engine.Testing;
-
 namespace Tallowen.Run.Tests.Boss;
 
 /// <summary>A fight with one boss, from his entrance on.</summary>

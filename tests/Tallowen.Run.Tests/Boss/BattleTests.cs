@@ -1,7 +1,3 @@
-using Tallowen.Core;
-using Tallowen.Engine;
-using Tallowen.Engine.Inputs;
-
 namespace Tallowen.Run.Tests.Boss;
 
 public sealed class BattleTests

@@ -1,6 +1,3 @@
-using Tallowen.Engine;
-using Tallowen.Engine.Testing;
-
 namespace Tallowen.Run.Tests.Boss;
 
 public sealed class MissileTests

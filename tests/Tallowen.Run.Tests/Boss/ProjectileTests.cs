@@ -1,5 +1,3 @@
-using Tallowen.Engine;
-using Tallowen.Engine.Testing;
 using Tallowen.Run.Tests.Combat;
 
 namespace Tallowen.Run.Tests.Boss;
@@ -64,7 +62,8 @@ public sealed class ProjectileTests
         SceneObject way = new("Way") { Components = [new LaneLocomotion()] }, hurts = Box(Tags.Player), returns = Box(Tags.Enemy);
         var shot = new Projectile
         {
-            locomotion = way.Get<LaneLocomotion>()!, attackPlayerBox = hurts.Get<AttackBox>()!, attackEnemyBox = returns.Get<AttackBox>()!, canRevert = canRevert, velocity = 3, normalVelocity = 8,
+            locomotion = way.Get<LaneLocomotion>()!, attackPlayerBox = hurts.Get<AttackBox>()!,
+            attackEnemyBox = returns.Get<AttackBox>()!, canRevert = canRevert, velocity = 3, normalVelocity = 8,
             velocityRandom = 0, reverseVelocity = 30, lifeTime = 5,
         };
         run.Add(new SceneObject("Shot") { Components = [shot], Children = [way, hurts, returns] });
@@ -73,6 +72,10 @@ public sealed class ProjectileTests
 
     private static SceneObject Box(string tag) => new(tag)
     {
-        Components = [new Tallowen.Engine.Collisions.Collider { shape = Tallowen.Engine.Collisions.Volume.Sphere(0.4f), isTrigger = true }, new AttackBox { targetTags = [tag] }],
+        Components =
+        [
+            new Tallowen.Engine.Collisions.Collider { shape = Tallowen.Engine.Collisions.Volume.Sphere(0.4f), isTrigger = true },
+            new AttackBox { targetTags = [tag] },
+        ],
     };
 }

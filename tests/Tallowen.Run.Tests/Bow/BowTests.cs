@@ -1,4 +1,3 @@
-using Tallowen.Engine.Testing;
 using static Tallowen.Run.Bow.FPSModeController;
 
 namespace Tallowen.Run.Tests.Bow;
@@ -155,7 +154,8 @@ public sealed class BowTests
         using var scene = new HeadlessScene();
         foreach (var root in new ForestScene().Build()) scene.Add(root);
         Assert.All(Enum.GetNames<ChunkStyle>(), static place => Assert.Contains(
-            ChunkLibrary.Instance.Drawings, piece => piece.Group == nameof(ChunkGroup.GroupMixture) && (piece.Style ?? place) == place && piece.Things(ChunkLibrary.Instance.Legend).Exists(static thing => thing.Element == RoadParts.BowTower)));
+            ChunkLibrary.Instance.Drawings, piece => piece.Group == nameof(ChunkGroup.GroupMixture) && (piece.Style ?? place) == place
+                && piece.Things(ChunkLibrary.Instance.Legend).Exists(static thing => thing.Element == RoadParts.BowTower)));
         scene.Play(new LaneBot(), 8);
         Bow.EnterFPSMode();
         Assert.True(Bow.EnableFpsMode);

@@ -1,5 +1,3 @@
-using Tallowen.Engine;
-using Tallowen.Engine.Inputs;
 using static Tallowen.Run.Player.Controls.GameInput;
 
 namespace Tallowen.Run.Tests.Combat;
@@ -56,7 +54,10 @@ public sealed class CounterTests
     [Fact]
     public void The_actor_stops_who_comes_on_the_far_lane_and_asks_for_as_many_swipes_as_drawn()
     {
-        using var run = HeadlessRun.On(new ChunkDrawing { Id = "duel", Group = "test", Extras = [new() { At = 24, Lane = "right", Element = nameof(EnemyType.CounterEnemy), Swipes = 5 }] });
+        using var run = HeadlessRun.On(new ChunkDrawing
+        {
+            Id = "duel", Group = "test", Extras = [new() { At = 24, Lane = "right", Element = nameof(EnemyType.CounterEnemy), Swipes = 5 }],
+        });
         run.At(5).Press(VirtualButton.Left);
         run.UntilState(PlayerControllerStateName.CounterState);
         Assert.Equal(5, Scene.Find<CounterEnemy>()!.CounterMaxCount);

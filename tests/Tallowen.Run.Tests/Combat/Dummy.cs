@@ -1,6 +1,3 @@
-using Tallowen.Engine;
-using Tallowen.Engine.Collisions;
-
 namespace Tallowen.Run.Tests.Combat;
 
 /// <summary>Stands on a lane, takes hits and counts them.</summary>

@@ -1,5 +1,3 @@
-using Tallowen.Engine;
-
 namespace Tallowen.Run.Tests.Combat;
 
 /// <summary>Lets an enemy come onto the road of a run, where the test wants him.</summary>
@@ -32,7 +30,9 @@ internal static class Meeting
     }
 
     /// <summary>Hits him with 10, or as the test says.</summary>
-    public static bool Hit(this SceneObject enemy, GenericAttackType type = GenericAttackType.PlayerSlide, float points = 10, AdditionalEffect effect = AdditionalEffect.None)
+    public static bool Hit(
+        this SceneObject enemy, GenericAttackType type = GenericAttackType.PlayerSlide,
+        float points = 10, AdditionalEffect effect = AdditionalEffect.None)
     {
         (Blow.attackType, Blow.damagePoint, Blow.additionalEffect) = (type, points, effect);
         return Blow.Strike(enemy.Get<IDamageable>()!);

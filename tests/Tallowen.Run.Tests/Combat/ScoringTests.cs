@@ -1,6 +1,3 @@
-using Tallowen.Engine;
-using Tallowen.Engine.Collisions;
-
 namespace Tallowen.Run.Tests.Combat;
 
 public sealed class ScoringTests
@@ -54,7 +51,9 @@ public sealed class ScoringTests
     {
         using var run = HeadlessRun.On();
         run.At(4);
-        Dummy first = Dummy.Stand(run, 0, 13, Tags.FlyingEnemy, height: 2.2f), last = Dummy.Stand(run, 0, 15, Tags.FlyingEnemy, height: 2.2f), aside = Dummy.Stand(run, 1, 15, Tags.FlyingEnemy, height: 2.2f);
+        Dummy first = Dummy.Stand(run, 0, 13, Tags.FlyingEnemy, height: 2.2f),
+            last = Dummy.Stand(run, 0, 15, Tags.FlyingEnemy, height: 2.2f),
+            aside = Dummy.Stand(run, 1, 15, Tags.FlyingEnemy, height: 2.2f);
         run.Until(6);
         run.Runner.attackController!.Enabled = false;
         run.Press(GameInput.VirtualButton.Up);
@@ -79,7 +78,9 @@ public sealed class ScoringTests
         Assert.True(strikes.CheckHasTargetToAttack(InputDirectionType.Left, isGrounded: true));
         target.Hits.Clear();
         strikes.OnDamageTarget(default, InputDirectionType.Left);
-        Assert.Equal([(GenericAttackType.LeftSliceAttack, AdditionalEffect.PerfectAttack), (GenericAttackType.LeftSliceAttack, AdditionalEffect.None)], target.Hits.Select(static hit => (hit.attackType, hit.additionalEffect)));
+        Assert.Equal(
+            [(GenericAttackType.LeftSliceAttack, AdditionalEffect.PerfectAttack), (GenericAttackType.LeftSliceAttack, AdditionalEffect.None)],
+            target.Hits.Select(static hit => (hit.attackType, hit.additionalEffect)));
         Assert.Contains(neighbour.Hits, static hit => hit.attackType == GenericAttackType.LeftSliceAttack);
         Assert.False(run.Runner.perfectAttackController.PerfectAttackCheck());
         Assert.Null(strikes.CurrentLockedIndicator);
@@ -91,7 +92,10 @@ public sealed class ScoringTests
         using var run = HeadlessRun.On();
         run.At(10);
         var guide = DirectionGuider.Instance!;
-        var car = new SceneObject("Car") { Position = run.Runner.Owner.WorldPosition - new Vector3(2, 0, 20), Components = [new Engine.Drawing.ModelRenderer()] };
+        var car = new SceneObject("Car")
+        {
+            Position = run.Runner.Owner.WorldPosition - new Vector3(2, 0, 20), Components = [new Engine.Drawing.ModelRenderer()],
+        };
         Scene.Add(car);
         guide.SetDirectionTarget(car);
         guide.StartSearch();

@@ -1,5 +1,3 @@
-using Tallowen.Engine;
-
 namespace Tallowen.Run.Tests.Combat;
 
 public sealed class WeaponTests
@@ -54,7 +52,9 @@ public sealed class WeaponTests
 
         List<Dummy> Rows(float from) => [.. Enumerable.Range(0, 15).Select(i => Dummy.Stand(run, (i % 3) - 1, from + (i / 3 * 12)))];
         static (bool Left, bool Right) Sides(List<Dummy> rows) =>
-            (rows.Exists(static one => one.Owner.Position.X < 0 && one.Hits.Count > 0), rows.Exists(static one => one.Owner.Position.X > 0 && one.Hits.Count > 0));
+            (
+                rows.Exists(static one => one.Owner.Position.X < 0 && one.Hits.Count > 0),
+                rows.Exists(static one => one.Owner.Position.X > 0 && one.Hits.Count > 0));
     }
 
     [Fact]
@@ -95,7 +95,9 @@ public sealed class WeaponTests
         run.At(10);
         var bag = new TargetLockBullet { distanceError = default, fallSpeed = 20, initVerticalVelocity = 2, targetTags = [Tags.Player] };
         Scene.Add(new SceneObject("Bag") { Components = [bag] });
-        bag.InitBullet(run.Runner.Owner, Scene.Add(new SceneObject("Hand") { Position = run.Runner.Owner.WorldPosition + new Vector3(0, 3, 12) }), run.Runner.MoveSpeed);
+        bag.InitBullet(
+            run.Runner.Owner, Scene.Add(new SceneObject("Hand") { Position = run.Runner.Owner.WorldPosition + new Vector3(0, 3, 12) }),
+            run.Runner.MoveSpeed);
         run.Seconds(bag.Duration);
         Assert.InRange(Vector3.Distance(bag.Owner.WorldPosition, run.Runner.Owner.WorldPosition), 0, 0.6f);
     }

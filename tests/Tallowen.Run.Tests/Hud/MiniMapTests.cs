@@ -1,5 +1,3 @@
-using Tallowen.Engine;
-
 namespace Tallowen.Run.Tests.Hud;
 
 public sealed class MiniMapTests

@@ -48,7 +48,8 @@ public sealed class TutorialTests
         var row = road.Split(' ')[^1];
         using var run = HeadlessRun.On(new ChunkDrawing
         {
-            Id = "lesson", Group = "GroupElude", Left = "", Middle = row, Right = "", Extras = [new() { At = 2, To = 28, Element = "Lesson", Lesson = Enum.Parse<TutorialTrigger>(lesson) }],
+            Id = "lesson", Group = "GroupElude", Left = "", Middle = row, Right = "",
+            Extras = [new() { At = 2, To = 28, Element = "Lesson", Lesson = Enum.Parse<TutorialTrigger>(lesson) }],
         });
         TutorialManager.Instance!.IsFirstTime = true;
         var hasCome = false;

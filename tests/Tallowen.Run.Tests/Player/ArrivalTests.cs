@@ -1,5 +1,3 @@
-using Tallowen.Engine;
-
 namespace Tallowen.Run.Tests.Player;
 
 public sealed class ArrivalTests

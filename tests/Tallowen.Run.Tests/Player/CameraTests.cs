@@ -1,6 +1,3 @@
-using System.Numerics;
-using Tallowen.Engine;
-using Tallowen.Engine.Drawing;
 using static Tallowen.Run.Player.Controls.GameInput;
 
 namespace Tallowen.Run.Tests.Player;

@@ -1,9 +1,3 @@
-using System.Numerics;
-using Tallowen.Engine;
-using Tallowen.Engine.Collisions;
-using Tallowen.Engine.Drawing;
-using Tallowen.Engine.Splines;
-
 namespace Tallowen.Run.Tests.Player;
 
 /// <summary>What runs, slides and waits beside the hero.</summary>

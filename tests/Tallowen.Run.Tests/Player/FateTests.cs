@@ -1,5 +1,3 @@
-using Tallowen.Data.Enumerations;
-using Tallowen.Engine;
 using static Tallowen.Run.Player.Controls.GameInput;
 
 namespace Tallowen.Run.Tests.Player;
@@ -9,7 +7,8 @@ public sealed class FateTests
 {
     private static readonly string[] Wishes =
     [
-        "EndSpeedUp", "GlideOn", "GlideOff", "Taunt", "BossIntro", "BowOn", "BowOff", "Skill", "SkillOff", "Flying", "FlyingEnd", "Spring", "SpringEnd", "Driving", "DrivingEnd",
+        "EndSpeedUp", "GlideOn", "GlideOff", "Taunt", "BossIntro", "BowOn", "BowOff", "Skill",
+        "SkillOff", "Flying", "FlyingEnd", "Spring", "SpringEnd", "Driving", "DrivingEnd",
         "SpeedUp", "Bumper", "Victory", "Hit", "Kill", "Left", "Right", "Up", "Down", "Counter",
     ];
 
@@ -125,7 +124,8 @@ public sealed class FateTests
                 if (run.State == PlayerControllerStateName.WaittingReviveState) run.Runner.Revive();
             }
 
-            foreach (var end in new[] { "GlideOff", "BowOff", "SkillOff", "FlyingEnd", "SpringEnd", "DrivingEnd", "EndSpeedUp", "BossIntroEnd", "CounterEnd" }) Wish(run, end);
+            foreach (var end in new[] { "GlideOff", "BowOff", "SkillOff", "FlyingEnd", "SpringEnd", "DrivingEnd", "EndSpeedUp", "BossIntroEnd", "CounterEnd" })
+                Wish(run, end);
             run.Seconds(12);
             if (run.State == PlayerControllerStateName.WaittingReviveState) run.Runner.Revive();
             run.Seconds(5);

@@ -1,6 +1,3 @@
-using System.Numerics;
-using Tallowen.Engine.Inputs;
-using Tallowen.Engine.Widgets.Pointers;
 using static Tallowen.Run.Player.Controls.GameInput;
 
 namespace Tallowen.Run.Tests.Player;
@@ -40,7 +37,9 @@ public sealed class InputTests : IDisposable
     public void Quick_taps_are_single_and_double_in_turn()
     {
         for (var i = 0; i < 4; i++) scene.Tap(900, 500);
-        Assert.Equal(["tap", "single", "SingleTap!", "tap", "double", "SingleTap!", "Bomb!", "tap", "SingleTap!", "tap", "double", "SingleTap!", "Bomb!"], heard);
+        Assert.Equal(
+            ["tap", "single", "SingleTap!", "tap", "double", "SingleTap!", "Bomb!", "tap", "SingleTap!", "tap", "double", "SingleTap!", "Bomb!"],
+            heard);
     }
 
     [Fact]
@@ -63,7 +62,10 @@ public sealed class InputTests : IDisposable
     /// <summary>Reads the buttons as the runner does.</summary>
     private sealed class Listener : Tallowen.Engine.Component
     {
-        private static readonly VirtualButton[] Buttons = [VirtualButton.Left, VirtualButton.Right, VirtualButton.Up, VirtualButton.Down, VirtualButton.SingleTap, VirtualButton.Bomb];
+        private static readonly VirtualButton[] Buttons =
+        [
+            VirtualButton.Left, VirtualButton.Right, VirtualButton.Up, VirtualButton.Down, VirtualButton.SingleTap, VirtualButton.Bomb,
+        ];
 
         public required GameInput input;
         public required List<string> heard;

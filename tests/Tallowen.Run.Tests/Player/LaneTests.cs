@@ -1,8 +1,3 @@
-using System.Numerics;
-using Tallowen.Core;
-using Tallowen.Engine;
-using Tallowen.Engine.Splines;
-
 namespace Tallowen.Run.Tests.Player;
 
 /// <summary>Two pieces of road, each 100 m long with three lanes, joined at z = 100.</summary>
@@ -145,7 +140,8 @@ public sealed class LaneTests : IDisposable
 
     private void Join()
     {
-        for (var index = SplinePathHelper.ConnectChunkIndex.Left; index <= SplinePathHelper.ConnectChunkIndex.Right; index++) SplinePathHelper.ConnectChunk(first, next, index);
+        for (var index = SplinePathHelper.ConnectChunkIndex.Left; index <= SplinePathHelper.ConnectChunkIndex.Right; index++)
+            SplinePathHelper.ConnectChunk(first, next, index);
     }
 
     private LaneLocomotion Mover(float at, float speed)

@@ -1,4 +1,3 @@
-using Tallowen.Core;
 using static Tallowen.Run.Player.Controls.GameInput;
 
 namespace Tallowen.Run.Tests.Player;
@@ -83,7 +82,10 @@ public sealed class MoveTests
     public void No_frame_of_his_moves_takes_memory()
     {
         using var run = HeadlessRun.On();
-        VirtualButton[] moves = [VirtualButton.Right, VirtualButton.Up, VirtualButton.Up, VirtualButton.Left, VirtualButton.Down, VirtualButton.Left, VirtualButton.Left];
+        VirtualButton[] moves =
+        [
+            VirtualButton.Right, VirtualButton.Up, VirtualButton.Up, VirtualButton.Left, VirtualButton.Down, VirtualButton.Left, VirtualButton.Left,
+        ];
         PlayAll();
         run.Seconds(12);
         PlayAll();

@@ -1,4 +1,3 @@
-using Tallowen.Engine;
 using static Tallowen.Run.Player.Controls.GameInput;
 
 namespace Tallowen.Run.Tests.Player;
@@ -68,7 +67,10 @@ public sealed class RideTests
         {
             Position = from,
             Components = [new Spline()],
-            Children = [.. new[] { 0, 3, 0 }.Select(static (height, i) => new SceneObject("Point") { Position = new(0, height, i * 12), Components = [new ControlPoint()] })],
+            Children = [.. new[] { 0, 3, 0 }.Select(static (height, i) => new SceneObject("Point")
+            {
+                Position = new(0, height, i * 12), Components = [new ControlPoint()],
+            })],
         };
         Scene.Add(way);
         Assert.True(run.Runner.DoSplineMove(new SplineMoveData { splineData = way.Get<Spline>()! }, force: false));
@@ -78,7 +80,8 @@ public sealed class RideTests
         Assert.InRange(run.Runner.Owner.WorldPosition.Z - from.Z, 20, 30);
     }
 
-    private static bool IsSeen(HeadlessRun run, string ride) => run.Runner.Owner.Find(ride)?.ActiveInScene ?? run.Runner.customization.Body.Find(ride + "Seat")!.Find(ride)!.ActiveInScene;
+    private static bool IsSeen(HeadlessRun run, string ride) =>
+        run.Runner.Owner.Find(ride)?.ActiveInScene ?? run.Runner.customization.Body.Find(ride + "Seat")!.Find(ride)!.ActiveInScene;
 
     private sealed class Ride : BaseEffect
     {

@@ -29,7 +29,10 @@ public sealed class ChargeTests
     {
         using var run = HeadlessRun.On();
         Kill(10);
-        run.Add(new SceneObject("Screen") { Components = [new Canvas { depth = 99 }], Children = [new Picture("Cover") { TakesPointer = true, Visible = isCovered }.Build()] });
+        run.Add(new SceneObject("Screen")
+        {
+            Components = [new Canvas { depth = 99 }], Children = [new Picture("Cover") { TakesPointer = true, Visible = isCovered }.Build()],
+        });
         run.Tap(900, 500);
         Assert.Equal(!isCovered, Runs());
     }

@@ -1,7 +1,3 @@
-using Tallowen.Core;
-using Tallowen.Engine;
-using Tallowen.Engine.Collisions;
-
 namespace Tallowen.Run.Tests.Powers;
 
 public sealed class EffectTests
@@ -47,7 +43,9 @@ public sealed class EffectTests
         Effects.AddEffect(nameof(EffectType.PerfectPlayerStateEffect), EffectDisplayType.None, force: false);
         var first = Add(nameof(EffectType.DoubleScoreEffect));
         Assert.NotSame(first, Add(nameof(EffectType.DoubleScoreEffect)));
-        Assert.Equal((magnet.Model, first.Model, true, (ItemEffectModel?)null), (Effects.GetDisplayEffect(0), Effects.GetDisplayEffect(1), Effects.GetDisplayEffect(2) is not null, Effects.GetDisplayEffect(3)));
+        Assert.Equal(
+            (magnet.Model, first.Model, true, (ItemEffectModel?)null),
+            (Effects.GetDisplayEffect(0), Effects.GetDisplayEffect(1), Effects.GetDisplayEffect(2) is not null, Effects.GetDisplayEffect(3)));
         run.Seconds(9.2f);
         Assert.Equal((true, true), (magnet.IsTimeEnd, Effects.GetDisplayEffect(0) == first.Model));
         run.Seconds(1);
@@ -64,7 +62,9 @@ public sealed class EffectTests
         Add(nameof(EffectType.InvinciblePlayerStateEffect));
         Assert.False(run.Runner.IsBoostMoving || Effects.HasEffect(nameof(EffectType.MagnetEffect)));
         Effects.CancelEffect();
-        Assert.Equal((false, true), (Effects.HasEffect(nameof(EffectType.InvinciblePlayerStateEffect)), Effects.HasEffect(nameof(EffectType.PerfectPlayerStateEffect))));
+        Assert.Equal(
+            (false, true),
+            (Effects.HasEffect(nameof(EffectType.InvinciblePlayerStateEffect)), Effects.HasEffect(nameof(EffectType.PerfectPlayerStateEffect))));
     }
 
     [Fact]
@@ -159,7 +159,8 @@ public sealed class EffectTests
 
         void Put(float ahead, Component thing) => run.Add(new SceneObject("Thing")
         {
-            Layer = Layers.Items, Position = run.Runner.Owner.WorldPosition + new Vector3(0, 0.8f, ahead), Components = [thing, new Collider { shape = Volume.Sphere(0.7f), isTrigger = true }],
+            Layer = Layers.Items, Position = run.Runner.Owner.WorldPosition + new Vector3(0, 0.8f, ahead),
+            Components = [thing, new Collider { shape = Volume.Sphere(0.7f), isTrigger = true }],
         });
     }
 

@@ -1,7 +1,3 @@
-using Tallowen.Core;
-using Tallowen.Engine;
-using Tallowen.Engine.Drawing;
-
 namespace Tallowen.Run.Tests.Presentation;
 
 public sealed class AmbienceTests : IDisposable
@@ -104,7 +100,8 @@ public sealed class AmbienceTests : IDisposable
         var bend = scene.Add(RoadBend.Build(scene.Add(new SceneObject()))).Get<BendController>()!;
         foreach (var (direction, side) in new[]
         {
-            (RenderController.BendDirection.Left, -2.6f), (RenderController.BendDirection.Up, 0), (RenderController.BendDirection.Right, 2.6f), (RenderController.BendDirection.Center, 0),
+            (RenderController.BendDirection.Left, -2.6f), (RenderController.BendDirection.Up, 0),
+            (RenderController.BendDirection.Right, 2.6f), (RenderController.BendDirection.Center, 0),
         })
         {
             RenderController.Instance!.SetBendDirection(direction);

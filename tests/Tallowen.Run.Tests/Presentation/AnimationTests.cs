@@ -1,6 +1,3 @@
-using Tallowen.Core;
-using Tallowen.Engine;
-using Tallowen.Engine.Animation;
 using Tallowen.Engine.Art;
 
 namespace Tallowen.Run.Tests.Presentation;
@@ -43,7 +40,12 @@ public sealed class AnimationTests : IDisposable
     [Fact]
     public void Chance_follows_the_weights()
     {
-        List<RandomAnimationConfig> configs = [new() { animationTriggerName = "A" }, new() { animationTriggerName = "B" }, new() { animationTriggerName = "C", probabilityWeight = 2 }];
+        List<RandomAnimationConfig> configs =
+        [
+            new() { animationTriggerName = "A" },
+            new() { animationTriggerName = "B" },
+            new() { animationTriggerName = "C", probabilityWeight = 2 },
+        ];
         RandomAnimationConfig.SetupRandomConfig(configs);
         Assert.Equal([0.25f, 0.5f, 1], configs.Select(config => config.NormalizedProbability));
         var drawn = Enumerable.Range(0, 4000).Count(_ => RandomAnimationConfig.GetRandomAnimationConfig(configs)?.animationTriggerName == "C");

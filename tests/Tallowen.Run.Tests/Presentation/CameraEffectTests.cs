@@ -1,7 +1,3 @@
-using Tallowen.Core;
-using Tallowen.Engine;
-using Tallowen.Engine.Drawing;
-
 namespace Tallowen.Run.Tests.Presentation;
 
 public sealed class CameraEffectTests : IDisposable
@@ -24,7 +20,10 @@ public sealed class CameraEffectTests : IDisposable
     public void A_pulse_of_the_view_ends_where_the_scene_wants_it()
     {
         effects.mainCamera.fieldOfView = 75;
-        Start(CameraEffectManager.FovEffect, new CameraFovEffect.FovEffectArgs { targetFov = 90, fadeInDuration = 0.2f, duration = 0.5f, fadeOutDuration = 0.3f });
+        Start(CameraEffectManager.FovEffect, new CameraFovEffect.FovEffectArgs
+        {
+            targetFov = 90, fadeInDuration = 0.2f, duration = 0.5f, fadeOutDuration = 0.3f,
+        });
         scene.Seconds(0.1f);
         Assert.Equal(82.5f, effects.mainCamera.fieldOfView, 0.1f);
         scene.Seconds(0.4f);
@@ -50,7 +49,10 @@ public sealed class CameraEffectTests : IDisposable
     public void A_turned_camera_follows_the_runner_a_little_to_the_sides(float runner, float x)
     {
         scene.Add(new RunnerStub()).Owner.Position = new Vector3(runner, 0, 0);
-        Start(CameraEffectManager.RotateEffect, new CameraRotateEffect.RotateCameraArgs { targetPosition = new(0, 2, -4), horizontalOffset = 1.5f, duration = 0.3f, enableAutoResume = true });
+        Start(CameraEffectManager.RotateEffect, new CameraRotateEffect.RotateCameraArgs
+        {
+            targetPosition = new(0, 2, -4), horizontalOffset = 1.5f, duration = 0.3f, enableAutoResume = true,
+        });
         scene.Frames(18);
         Assert.Equal(x, effects.cameraPivot.Position.X, 0.01f);
 
@@ -71,7 +73,10 @@ public sealed class CameraEffectTests : IDisposable
         scene.Seconds(0.5f);
         Assert.Equal(0, Vector3.Distance(Home, effects.cameraPivot.Position), 0.0001f);
 
-        Start(CameraEffectManager.RotateEffect, new CameraRotateEffect.RotateCameraArgs { targetPosition = new(2, 2, -4), duration = 1, enableAutoResume = true });
+        Start(CameraEffectManager.RotateEffect, new CameraRotateEffect.RotateCameraArgs
+        {
+            targetPosition = new(2, 2, -4), duration = 1, enableAutoResume = true,
+        });
         Start(CameraEffectManager.ShakeEffect, null);
         scene.Seconds(0.2f);
         effects.ResumeCameraImmediately();

@@ -1,7 +1,3 @@
-using Tallowen.Core;
-using Tallowen.Engine;
-using Tallowen.Engine.Drawing;
-
 namespace Tallowen.Run.Tests.Presentation;
 
 public sealed class EffectTests : IDisposable
@@ -83,7 +79,10 @@ public sealed class EffectTests : IDisposable
         var stage = scene.Add(new SceneObject
         {
             Children = [star, sign],
-            Components = [new MainMenuEffectManager { effectItems = [new() { name = "Star1", fx = star, fxParticle = star.Get<ParticleEffect>() }, new() { name = "FullStar", fx = sign }] }],
+            Components = [new MainMenuEffectManager
+            {
+                effectItems = [new() { name = "Star1", fx = star, fxParticle = star.Get<ParticleEffect>() }, new() { name = "FullStar", fx = sign }],
+            }],
         });
         Assert.False(star.Active || sign.Active);
         var effects = MainMenuEffectManager.GetInstance()!;

@@ -1,6 +1,3 @@
-using Tallowen.Engine;
-using Tallowen.Engine.Inputs;
-
 namespace Tallowen.Run.Tests.Presentation;
 
 public sealed class PresentationSceneTests

@@ -1,8 +1,3 @@
-using Tallowen.Engine;
-using Tallowen.Engine.Collisions;
-using Tallowen.Engine.Drawing;
-using Tallowen.Engine.Widgets;
-
 namespace Tallowen.Run.Tests.Presentation;
 
 public sealed class ShadowTests : IDisposable
@@ -14,7 +9,10 @@ public sealed class ShadowTests : IDisposable
     [Fact]
     public void A_shadow_lies_below_its_owner_and_fades_with_his_height()
     {
-        scene.Add(new SceneObject("Ground") { Layer = Layers.Ground, Position = new(0, -0.5f, 0), Components = [new Collider { shape = Volume.Box(10, 1, 10) }] });
+        scene.Add(new SceneObject("Ground")
+        {
+            Layer = Layers.Ground, Position = new(0, -0.5f, 0), Components = [new Collider { shape = Volume.Box(10, 1, 10) }],
+        });
         var spot = new SpriteRenderer();
         var owner = scene.Add(new SceneObject("Hero")
         {
@@ -58,7 +56,10 @@ public sealed class ShadowTests : IDisposable
         SceneObject back = new("Back") { Components = [new SortingGroupModifier { modifyType = SortingGroupModifier.ModifyType.Override, value = 5 }] };
         SceneObject own = new("Own") { Components = [new SortingGroupModifier { value = 3 }, new Canvas { inWorld = true }] };
         var group = new SortingGroup();
-        scene.Add(new SceneObject("Canvas") { Components = [new Canvas()], Children = [new SceneObject("Panel") { Components = [group], Children = [front, back, own] }] });
+        scene.Add(new SceneObject("Canvas")
+        {
+            Components = [new Canvas()], Children = [new SceneObject("Panel") { Components = [group], Children = [front, back, own] }],
+        });
         group.ApplySortingOrder(10);
         group.ApplySortingOrder(30);
         Assert.Equal((32, 32, 5, 33f), (model.sorting, SumOf(front), SumOf(back), own.Get<Canvas>()!.depth));

@@ -1,6 +1,3 @@
-using Tallowen.Engine;
-using Tallowen.Engine.Drawing;
-
 namespace Tallowen.Run.Tests.Presentation;
 
 public sealed class VisualTests : IDisposable
@@ -31,7 +28,10 @@ public sealed class VisualTests : IDisposable
         scene.Add(new SceneObject("Eye") { Tag = Camera.MainTag, Position = new(0.7f, 1.5f, -3), Components = [new Camera()] });
 
         // A mirror on a wall, looking back at the eye.
-        var mirror = scene.Add(new SceneObject("Mirror") { Position = new(0, 1, 2), Angles = new(-90, 0, 0), Components = [new ModelRenderer(), new MirrorReflection { size = new(2, 1) }] });
+        var mirror = scene.Add(new SceneObject("Mirror")
+        {
+            Position = new(0, 1, 2), Angles = new(-90, 0, 0), Components = [new ModelRenderer(), new MirrorReflection { size = new(2, 1) }],
+        });
         scene.Frames(1);
         var behind = Scene.Named("Mirror Refl Camera")!.Get<Camera>()!;
         Assert.Equal(0, Vector3.Distance(new(0.7f, 1.5f, 7), behind.Owner.WorldPosition), 0.001f);

@@ -1,5 +1,3 @@
-using Tallowen.Data.Enumerations;
-
 namespace Tallowen.Run.Tests.Skills;
 
 /// <summary>What the things do that a runner carries.</summary>

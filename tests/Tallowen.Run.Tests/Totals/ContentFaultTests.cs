@@ -1,5 +1,4 @@
 using Tallowen.Core.Testing;
-using Tallowen.Data.Tables;
 
 namespace Tallowen.Run.Tests.Totals;
 

@@ -1,6 +1,3 @@
-using Tallowen.Core;
-using Tallowen.Engine;
-
 namespace Tallowen.Run.Tests.Totals;
 
 public sealed class RunTotalsTests
@@ -43,7 +40,10 @@ public sealed class RunTotalsTests
     {
         using var game = new HeadlessScene();
         GameDataSet.Instance.Init();
-        var tasks = new TaskViewModel { level = new() { TaskType = type, TaskTypeDescription = "{0}", TargetValueA = targets[0], TargetValueB = targets[1], TargetValueC = targets[2] } };
+        var tasks = new TaskViewModel
+        {
+            level = new() { TaskType = type, TaskTypeDescription = "{0}", TargetValueA = targets[0], TargetValueB = targets[1], TargetValueC = targets[2] },
+        };
         game.Add(tasks);
         game.Frames(1);
         for (var i = 0; i < values.Length; i++)

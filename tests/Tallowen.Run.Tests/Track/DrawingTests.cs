@@ -28,7 +28,10 @@ public sealed class DrawingTests
     [Fact]
     public void A_wall_can_take_the_only_way_round()
     {
-        var drawing = new ChunkDrawing { Id = "test", Group = "GroupElude", Left = Free, Middle = "...............W..............", Right = "...............W.............." };
+        var drawing = new ChunkDrawing
+        {
+            Id = "test", Group = "GroupElude", Left = Free, Middle = "...............W..............", Right = "...............W..............",
+        };
         Assert.Empty(TrackDrawingCheck.Problems(drawing, ChunkLibrary.Instance.Legend));
         var walled = drawing with { LeftWall = "###############", Left = "...............W..............", Right = Free };
         Assert.Empty(TrackDrawingCheck.Problems(walled, ChunkLibrary.Instance.Legend));
@@ -46,7 +49,11 @@ public sealed class DrawingTests
     [InlineData(KPIType.PerfectCollection, 2)]
     public void The_last_star_asks_for_no_more_than_one_run_can_meet(KPIType task, int offered)
     {
-        var piece = new ChunkDrawing { Id = "test", Group = "Story01", Left = "....ccc.x..ccc......E.....", Middle = "......WWW.....x...........", Right = "ccc......x..L...x...E....." };
+        var piece = new ChunkDrawing
+        {
+            Id = "test", Group = "Story01", Left = "....ccc.x..ccc......E.....",
+            Middle = "......WWW.....x...........", Right = "ccc......x..L...x...E.....",
+        };
         var way = new BestWay([(piece.Things(ChunkLibrary.Instance.Legend), piece.Length)], task);
         Assert.Equal(offered, way.Worth);
         Assert.Null(StoryRoadCheck.TooLittle(new() { TaskType = task, TargetValueC = offered }, way));
@@ -59,7 +66,8 @@ public sealed class DrawingTests
     [InlineData(".W....c.......E....H..L.......", 1, false)]
     public void What_looks_alike_stands_far_apart(string row, int piecesLater, bool isRepeated)
     {
-        ChunkDrawing first = new() { Id = "first", Group = "Story01", Middle = "...c....W......E.....cL..ccc.." }, free = new() { Id = "free", Group = "Story01" };
+        ChunkDrawing first = new() { Id = "first", Group = "Story01", Middle = "...c....W......E.....cL..ccc.." },
+            free = new() { Id = "free", Group = "Story01" };
         List<ChunkDrawing> road = [first, .. Enumerable.Repeat(free, piecesLater - 1), first with { Id = "again", Middle = row }];
         Assert.Equal(isRepeated, RoadVarietyCheck.Repeats(road, ChunkLibrary.Instance.Legend).Any());
     }
@@ -70,6 +78,8 @@ public sealed class DrawingTests
         var library = new ChunkLibrary();
         Assert.Empty(RoadFindsCheck.Missing(library));
         library.Drawings.RemoveAll(static drawing => (drawing.Left + drawing.Middle + drawing.Right).Contains('w'));
-        Assert.Equal(["'w' stands on no road", "ItemDriving lies on no road"], RoadFindsCheck.Missing(library).Select(static problem => problem.Text).Where(static text => text.Contains("'w'") || text.Contains("Driving")));
+        Assert.Equal(["'w' stands on no road", "ItemDriving lies on no road"], RoadFindsCheck.Missing(library)
+            .Select(static problem => problem.Text)
+            .Where(static text => text.Contains("'w'") || text.Contains("Driving")));
     }
 }

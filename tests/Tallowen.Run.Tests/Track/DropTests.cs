@@ -1,6 +1,3 @@
-using Tallowen.Data.Tables;
-using Tallowen.Engine;
-
 namespace Tallowen.Run.Tests.Track;
 
 public sealed class DropTests
@@ -9,7 +6,10 @@ public sealed class DropTests
     public void As_many_fall_as_the_table_says()
     {
         using var run = HeadlessRun.On();
-        var sometimes = new DropController { randomDrops = [new(CollectableTemplates.Bone, 3, 2, Probability: 0.5f), new(CollectableTemplates.Bone, 9, 0, Weight: 0)] };
+        var sometimes = new DropController
+        {
+            randomDrops = [new(CollectableTemplates.Bone, 3, 2, Probability: 0.5f), new(CollectableTemplates.Bone, 9, 0, Weight: 0)],
+        };
         run.Add(new SceneObject("Chest") { Position = new(0, 1, 900), Components = [sometimes] });
         var counts = new int[20];
         var fallen = new List<DogFood>();

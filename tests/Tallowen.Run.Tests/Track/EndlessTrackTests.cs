@@ -1,6 +1,3 @@
-using Tallowen.Core;
-using Tallowen.Engine;
-
 namespace Tallowen.Run.Tests.Track;
 
 public sealed class EndlessTrackTests
@@ -142,7 +139,8 @@ public sealed class EndlessTrackTests
         {
             lastChunk = start, freeNode = free, generatedNode = laid, sceneStartNode = joint, useDynamicChunk = makesLate, useNewRandomMode = hasGroups,
             levelConfig = ChunkLibrary.Instance.MakeConfig([Style]), currentActiveStyle = [Style],
-            chunkConfigs = [.. ChunkLibrary.Instance.Drawings.Where(static drawing => drawing.Group == "GroupElude").Select(drawing => new ChunkManager.ChunkConfig { template = ChunkLibrary.Instance.Piece(drawing, Style), preloadNumber = 1 })],
+            chunkConfigs = [.. ChunkLibrary.Instance.Drawings.Where(static drawing => drawing.Group == "GroupElude")
+                .Select(drawing => new ChunkManager.ChunkConfig { template = ChunkLibrary.Instance.Piece(drawing, Style), preloadNumber = 1 })],
         };
     }
 }

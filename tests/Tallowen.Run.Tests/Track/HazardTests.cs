@@ -1,7 +1,3 @@
-using Tallowen.Core;
-using Tallowen.Engine;
-using Tallowen.Engine.Collisions;
-using Tallowen.Engine.Splines;
 using static Tallowen.Run.Player.Controls.GameInput;
 
 namespace Tallowen.Run.Tests.Track;
@@ -100,7 +96,10 @@ public sealed class HazardTests
         LaneLocomotion wheels = new();
         SceneObject model = new("Model"), box = new("Box") { Components = [new AttackBox { targetTags = [Tags.Player] }] };
         var car = new HuntingCar { locomotion = wheels, spline = way, models = [model], attackBox = box.Get<AttackBox>()! };
-        var hunter = run.Add(new SceneObject("Hunter") { Position = run.Runner.Owner.WorldPosition - new Vector3(0, 0, 20), Components = [wheels, car], Children = [model, box] });
+        var hunter = run.Add(new SceneObject("Hunter")
+        {
+            Position = run.Runner.Owner.WorldPosition - new Vector3(0, 0, 20), Components = [wheels, car], Children = [model, box],
+        });
         run.Seconds(0.5f);
         Assert.False(model.ActiveInScene || box.ActiveInScene);
         run.Runner.HandleMessage(ICollideMessageReceiver.Message.Hunting, hunter);
@@ -176,7 +175,10 @@ public sealed class HazardTests
         using var run = HeadlessRun.On();
         var sensor = Zones.Sensor(run.Runner.Owner.WorldPosition.Z + 3, out var zone);
         LaneLocomotion feet = new() { switchDuration = 0.5f };
-        var hopper = new MoveObstacle { hop = new LaneHop(new(new(0, 0), new(0.5f, 1), new(1, 0)), 2, LaneLocomotion.SwitchDirection.Left, sensor), laneLocomotion = feet };
+        var hopper = new MoveObstacle
+        {
+            hop = new LaneHop(new(new(0, 0), new(0.5f, 1), new(1, 0)), 2, LaneLocomotion.SwitchDirection.Left, sensor), laneLocomotion = feet,
+        };
         var thing = run.Add(new SceneObject("Hopper") { Position = run.Runner.Owner.WorldPosition + new Vector3(0, 0, 30), Components = [feet, hopper] });
         run.Add(zone);
         hopper.Spline = run.Runner.locomotion.CurrentSpline;

@@ -1,7 +1,3 @@
-using Tallowen.Engine;
-using Tallowen.Engine.Drawing;
-using Tallowen.Engine.Inputs;
-
 namespace Tallowen.Run.Tests.Track;
 
 public sealed class IntroTests
@@ -32,7 +28,8 @@ public sealed class IntroTests
         Assert.Equal(RunScene.StartAt + runner.Distance, runner.Owner.WorldPosition.Z, 1f);
 
         // While he is through and the camera is not, the far one has him in its picture.
-        Vector3 Seen() => portal is { IsDestroyed: false, IsRunning: true, inertialFollow: true } ? portal.cameraB.Owner.WorldPosition : Camera.Main!.Owner.WorldPosition;
+        Vector3 Seen() =>
+            portal is { IsDestroyed: false, IsRunning: true, inertialFollow: true } ? portal.cameraB.Owner.WorldPosition : Camera.Main!.Owner.WorldPosition;
     }
 
     [Fact]
@@ -104,7 +101,10 @@ public sealed class IntroTests
             Components = [intro],
             Children =
             [
-                first, second, new("FirstEye") { Components = [intro.firstIntroCamera] }, new("Eye") { Components = [intro.introCamera] }, new("FirstScene") { Components = [intro.firstAnimator] },
+                first, second,
+                new("FirstEye") { Components = [intro.firstIntroCamera] },
+                new("Eye") { Components = [intro.introCamera] },
+                new("FirstScene") { Components = [intro.firstAnimator] },
                 new("SecondScene") { Components = [.. hasSecond ? [intro.secondAnimator!] : Array.Empty<Component>()] },
             ],
         });

@@ -1,6 +1,3 @@
-using Tallowen.Core;
-using Tallowen.Engine.Inputs;
-
 namespace Tallowen.Run.Tests.Track;
 
 public sealed class PauseTests
@@ -49,7 +46,9 @@ public sealed class PauseTests
         Assert.Equal(way, run.Place.Z);
         run.Press(Key.Escape);
         run.Seconds(16);
-        Assert.Equal((PlayerControllerStateName.IdleState, 1, true, true), (run.State, Clock.Scale, GameInput.Instance!.EnableInput, GameGUIInstance.Instance!.pauseButton!.Active));
+        Assert.Equal(
+            (PlayerControllerStateName.IdleState, 1, true, true),
+            (run.State, Clock.Scale, GameInput.Instance!.EnableInput, GameGUIInstance.Instance!.pauseButton!.Active));
         Assert.Equal(12, run.Runner.MoveSpeed, 0.1f);
     }
 }

@@ -1,7 +1,3 @@
-using Tallowen.Art.Scenery;
-using Tallowen.Engine;
-using Tallowen.Engine.Drawing;
-
 namespace Tallowen.Run.Tests.Track;
 
 public sealed class RoadFaceTests
@@ -15,7 +11,8 @@ public sealed class RoadFaceTests
             var usual = contrast.On(place.Air);
             foreach (var (scene, face) in ChunkLibrary.Instance.Faces.Where(face => ChunkLibrary.Instance.StyleOf(face.Key) == place.Style))
                 foreach (var air in new[] { face.AirOf(place), face.LaterAirOf(place) ?? place.Air })
-                    Assert.All(contrast.On(air).Zip(usual, Contrast.Things), found => Assert.True(found.First > found.Second - 1, $"{scene}: {found.Third} {found.First:0} instead of {found.Second:0}"));
+                    Assert.All(contrast.On(air).Zip(usual, Contrast.Things), found => Assert.True(
+                        found.First > found.Second - 1, $"{scene}: {found.Third} {found.First:0} instead of {found.Second:0}"));
         }
     }
 

@@ -1,6 +1,3 @@
-using Tallowen.Core;
-using Tallowen.Data.Enumerations;
-using Tallowen.Engine;
 using static Tallowen.Run.Player.Controls.GameInput;
 
 namespace Tallowen.Run.Tests.Track;
@@ -107,7 +104,9 @@ public sealed class RoadTests
         run.Until(metres: 15);
         Assert.Equal(22, run.Runner.MoveSpeed);
         run.Until(metres: 40);
-        Assert.Equal((run.FullHp, 1, 2), (run.Hp, TaskViewModel.Instance!.DataOf(KPIType.AcclerationZoneTimes), TaskViewModel.Instance.DataOf(KPIType.BrokenCrate)));
+        Assert.Equal(
+            (run.FullHp, 1, 2),
+            (run.Hp, TaskViewModel.Instance!.DataOf(KPIType.AcclerationZoneTimes), TaskViewModel.Instance.DataOf(KPIType.BrokenCrate)));
         run.Seconds(2);
         Assert.Equal((PlayerControllerStateName.IdleState, 12), (run.State, run.Runner.MoveSpeed));
     }

@@ -1,4 +1,3 @@
-using Tallowen.Engine;
 using static Tallowen.Run.Player.Controls.GameInput;
 
 namespace Tallowen.Run.Tests.Track;

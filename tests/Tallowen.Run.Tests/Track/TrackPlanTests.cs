@@ -1,4 +1,3 @@
-using Tallowen.Engine;
 using LevelConfig = Tallowen.Run.Track.Chunks.LevelConfig;
 
 namespace Tallowen.Run.Tests.Track;
@@ -11,16 +10,21 @@ public sealed class TrackPlanTests
         var config = new LevelConfig();
         foreach (var (style, group, name) in new[]
         {
-            (ChunkStyle.Canyon, ChunkGroup.GroupFight, "fight"), (ChunkStyle.Forest, ChunkGroup.GroupChest, "one"), (ChunkStyle.Forest, ChunkGroup.GroupChest, "two"),
-            (ChunkStyle.Forest, ChunkGroup.GroupSceneChange, "Forest2Canyon"), (ChunkStyle.Forest, ChunkGroup.GroupSceneChange, "Forest2IceWorld"), (ChunkStyle.Forest, ChunkGroup.GroupFever, "fever"),
+            (ChunkStyle.Canyon, ChunkGroup.GroupFight, "fight"),
+            (ChunkStyle.Forest, ChunkGroup.GroupChest, "one"), (ChunkStyle.Forest, ChunkGroup.GroupChest, "two"),
+            (ChunkStyle.Forest, ChunkGroup.GroupSceneChange, "Forest2Canyon"),
+            (ChunkStyle.Forest, ChunkGroup.GroupSceneChange, "Forest2IceWorld"), (ChunkStyle.Forest, ChunkGroup.GroupFever, "fever"),
         })
         {
-            config.LoadFileName(new Template($"{LevelConfig.TemplatePath}{style}/{group}/{name}", static () => new SceneObject("Piece")), new EndlessChunkMetaData { chunkStyle = style, chunkGroup = group });
+            config.LoadFileName(
+                new Template($"{LevelConfig.TemplatePath}{style}/{group}/{name}", static () => new SceneObject("Piece")),
+                new EndlessChunkMetaData { chunkStyle = style, chunkGroup = group });
         }
 
         Assert.Equal(
             [
-                "Canyon GroupFight Random 0  1", "Forest GroupChest Treaure 0  2", "Forest Forest2Canyon Change 0 Canyon 1", "Forest Forest2IceWorld Change 0 IceWorld 1", "Forest GroupFever Priority 1  1",
+                "Canyon GroupFight Random 0  1", "Forest GroupChest Treaure 0  2", "Forest Forest2Canyon Change 0 Canyon 1",
+                "Forest Forest2IceWorld Change 0 IceWorld 1", "Forest GroupFever Priority 1  1",
             ],
             from style in config.SceneStyleList
             from kind in style.LevelGroupList

@@ -1,8 +1,3 @@
-using Tallowen.Data.Enumerations;
-using Tallowen.Engine;
-using Tallowen.Engine.Collisions;
-using Tallowen.Engine.Splines;
-
 namespace Tallowen.Run.Tests.Track;
 
 public sealed class ZoneTests
@@ -15,7 +10,10 @@ public sealed class ZoneTests
     public void A_deadly_place_chooses_by_tag(string? target, string? ignored, bool isDeadly)
     {
         using var run = HeadlessRun.On();
-        run.Add(Zones.Across(run.Runner.Owner.WorldPosition.Z + 3, new KillZone { targetTag = target is null ? [] : [target], ignoreTag = ignored is null ? [] : [ignored] }));
+        run.Add(Zones.Across(run.Runner.Owner.WorldPosition.Z + 3, new KillZone
+        {
+            targetTag = target is null ? [] : [target], ignoreTag = ignored is null ? [] : [ignored],
+        }));
         run.Seconds(0.5f);
         Assert.Equal(isDeadly, run.Hp < run.FullHp);
     }

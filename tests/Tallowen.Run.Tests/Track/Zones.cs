@@ -1,6 +1,3 @@
-using Tallowen.Engine;
-using Tallowen.Engine.Collisions;
-
 namespace Tallowen.Run.Tests.Track;
 
 /// <summary>Volumes across the whole road that a runner can't miss.</summary>

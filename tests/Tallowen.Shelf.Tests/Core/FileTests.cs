@@ -1,4 +1,3 @@
-using Tallowen.Core.Json;
 using Tallowen.Core.Testing;
 
 namespace Tallowen.Shelf.Tests.Core;

@@ -32,7 +32,9 @@ public sealed class RecordTests
         Send(new LevelScore { LevelID = 3, BestScore = 700 }, score);
         Send(new AccessoryMessage { SelectHeadAccessory = "Hat", SelectShoesAccessory = "Boots" }, choice);
         Assert.Equal((3, 700), (score.LevelID, score.BestScore));
-        Assert.Equal(("", "Hat", "", "Boots"), (choice.SelectFashionAccessory, choice.SelectHeadAccessory, choice.SelectBackAccessory, choice.SelectShoesAccessory));
+        Assert.Equal(
+            ("", "Hat", "", "Boots"),
+            (choice.SelectFashionAccessory, choice.SelectHeadAccessory, choice.SelectBackAccessory, choice.SelectShoesAccessory));
 
         static void Send(IMessage sent, IMessage received)
         {

@@ -20,7 +20,10 @@ public sealed class ScrollingTests
         for (var page = 0; page < 3; page++)
             story.Content.Owner.Hang(new SceneObject($"Page{page}")
             {
-                Components = [new Rect(), new CollectionBinder { collectionPath = new SourcePath("Nodes"), viewTemplate = new Template("Node", static () => new SceneObject()), Enabled = false }],
+                Components = [new Rect(), new CollectionBinder
+                {
+                    collectionPath = new SourcePath("Nodes"), viewTemplate = new Template("Node", static () => new SceneObject()), Enabled = false,
+                }],
                 Children = [new("First") { Components = [new Rect()] }, new("Second") { Components = [new Rect()] }],
             });
         screen.Frames(3);

@@ -1,4 +1,3 @@
-using Tallowen.Engine.Widgets.Scrolling;
 using Tallowen.Menus.Tests.Startup;
 
 namespace Tallowen.Shelf.Tests.Menus;
@@ -14,14 +13,16 @@ public sealed class LevelScrollTests
         using var game = LoginGame.Begun();
         PlayerCharacter.Instance.PlayerMsg!.CacheLevelID = level;
         var screen = game.Add(new SceneObject("Screen") { Components = [new Canvas(), new PointerInput()] });
-        var views = Enumerable.Range(0, 3).Select(number => screen.Hang(new ScrollView($"View{number}") { Length = 2400, HidesBar = true, Place = Place.Center(800, 600) }.Build()).Get<UIScrollRect>()!).ToArray();
+        var views = Enumerable.Range(0, 3).Select(number => screen.Hang(
+            new ScrollView($"View{number}") { Length = 2400, HidesBar = true, Place = Place.Center(800, 600) }.Build()).Get<UIScrollRect>()!).ToArray();
         var head = screen.Hang(new Picture("Head") { Place = Place.Center(60, 60) }.Build());
         var (up, down) = (Button("Up"), Button("Down"));
         var map = CanvasData.Cut(800, 2400, 600, [.. Enumerable.Range(0, 12).Select(static episode =>
             new CanvasData.Node(episode, StoryCanvases.LevelNode, new(400, 100 + (episode * 220)), new(100, 100), NodeMetadata.OfLevel(episode)))]);
         screen.Add(new UILevelScrollAssist
         {
-            canvasDataList = [map, map, map], swordLegendScroll = views[0], barracksScroll = views[1], dragonValleyScroll = views[2], followHead = head.Rect!, playerHeadRenderer = head.Get<Graphic>()!,
+            canvasDataList = [map, map, map], swordLegendScroll = views[0], barracksScroll = views[1],
+            dragonValleyScroll = views[2], followHead = head.Rect!, playerHeadRenderer = head.Get<Graphic>()!,
             topButton = up, bottomButton = down,
         });
         game.Seconds(2.2f);

@@ -42,7 +42,11 @@ public sealed class ModelComponentTests
         var view = new ScrollView("Pages")
         {
             Length = 2000,
-            Children = [new Column("Page") { Items = new Source<Road>(nameof(Road)).At(m => m.Nodes), Cell = static () => new Panel("Node") { Place = Place.Center(50, 50) }, CellSize = new(50, 50), Spacing = 200 }],
+            Children = [new Column("Page")
+            {
+                Items = new Source<Road>(nameof(Road)).At(m => m.Nodes),
+                Cell = static () => new Panel("Node") { Place = Place.Center(50, 50) }, CellSize = new(50, 50), Spacing = 200,
+            }],
         }.Build();
         scene.Add(new SceneObject("Canvas") { Components = [new Canvas()], Children = [view] });
         var camera = scene.Add(new Camera());

@@ -8,7 +8,12 @@ public sealed class StartupTests
         using var game = new HeadlessScene();
         game.Expect("Invalid worker Idler");
         SceneObject Worker(string name, float seconds) => new(name) { Components = seconds > 0 ? [new DummyTask { stepNumber = 2, duration = seconds }] : [] };
-        StartupController.TaskConfig[] chain = [new() { worker = Worker("A", 0.2f) }, new() { worker = Worker("Idler", 0) }, new() { worker = Worker("B", 1), weight = 2 }];
+        StartupController.TaskConfig[] chain =
+        [
+            new() { worker = Worker("A", 0.2f) },
+            new() { worker = Worker("Idler", 0) },
+            new() { worker = Worker("B", 1), weight = 2 },
+        ];
         foreach (var config in chain) game.Add(config.worker);
         var start = game.Add(new StartupController { configs = chain });
         game.Frames(8);

@@ -1,5 +1,3 @@
-using Tallowen.Engine;
-using Tallowen.Engine.Collisions;
 using Tallowen.Engine.Pooling;
 
 namespace Tallowen.Shelf.Tests.Run;

@@ -44,7 +44,10 @@ public sealed class EffectTests
     public void A_flat_shadow_shrinks_as_its_owner_rises()
     {
         using var scene = new HeadlessScene();
-        scene.Add(new SceneObject("Ground") { Layer = Layers.Ground, Position = new(0, -0.5f, 0), Components = [new Collider { shape = Volume.Box(10, 1, 10) }] });
+        scene.Add(new SceneObject("Ground")
+        {
+            Layer = Layers.Ground, Position = new(0, -0.5f, 0), Components = [new Collider { shape = Volume.Box(10, 1, 10) }],
+        });
         var disc = new SceneObject("Disc") { Scale = new(2, 1, 2) };
         var owner = scene.Add(new SceneObject("Hero") { Position = new(1, 5, 0), Children = [disc], Components = [new OpaqueShadow { shadow = disc }] });
         scene.Frames(2);

@@ -14,7 +14,14 @@ public sealed class ScreenEffectTests
             Children =
             [
                 new("Timed") { Components = [timed] }, new("Switched") { Components = [switched] },
-                new("Binders") { Components = [new ParticlePlayBinder { sourcePath = "Cue", fx = timed, isUseDelayTime = true, delayTime = 0.5f }, new EnableParticleBinder { sourcePath = "Switch", fx = switched }] },
+                new("Binders")
+                {
+                    Components =
+                    [
+                        new ParticlePlayBinder { sourcePath = "Cue", fx = timed, isUseDelayTime = true, delayTime = 0.5f },
+                        new EnableParticleBinder { sourcePath = "Switch", fx = switched },
+                    ],
+                },
             ],
         });
         scene.Frames(2);

@@ -48,7 +48,8 @@ public sealed class ZoneTests
         };
         MutipleRoadItem left = Road(-2.5f), right = Road(2.5f);
         owner.multipleRoadItems = [left, right];
-        foreach (var road in owner.multipleRoadItems) run.Add(new SceneObject("Road") { Position = new(0, 0, chunk!.Owner.WorldPosition.Z), Components = [road, road.clusterDevideScope] });
+        foreach (var road in owner.multipleRoadItems)
+            run.Add(new SceneObject("Road") { Position = new(0, 0, chunk!.Owner.WorldPosition.Z), Components = [road, road.clusterDevideScope] });
         foreach (var road in owner.multipleRoadItems) road.ClusterDevide();
         var walls = new List<Obstacle>();
         Scene.FindAll(walls);
@@ -87,7 +88,10 @@ public sealed class ZoneTests
         using var run = HeadlessRun.On();
         var hunter = new Hunter();
         run.Add(new SceneObject("Hunter") { Components = [hunter] });
-        run.Add(Zones.Across(run.Runner.Owner.WorldPosition.Z + 3, new MessageSenderTrigger { message = ICollideMessageReceiver.Message.Hunting, owner = hunter.Owner }));
+        run.Add(Zones.Across(run.Runner.Owner.WorldPosition.Z + 3, new MessageSenderTrigger
+        {
+            message = ICollideMessageReceiver.Message.Hunting, owner = hunter.Owner,
+        }));
         run.Seconds(1);
         Assert.Equal((ICollideMessageReceiver.Message.Hunting, run.Runner.Owner), hunter.heard);
     }

@@ -1,8 +1,3 @@
-using Tallowen.Core;
-using Tallowen.Data.Enumerations;
-using Tallowen.Data.Messages;
-using Tallowen.Data.Tables;
-using Tallowen.Run.Track.Drawings;
 using Tallowen.Server;
 using Tallowen.Server.Testing;
 
@@ -59,7 +54,8 @@ public sealed class AveragePlayer(ServerGame game)
             + $"earned {earned} gold, left {game.Player.Gold} gold and {game.Player.Diamond} diamonds, attack {AttackOf(Weapon)} of {frontier.adviceAttack}, "
             + $"hero {Hero.Level}, pet {game.Inventory.GetPetItem(game.Player.SelectedPet)?.Level ?? 0}, serial {bestDistance} m";
         earned = 0;
-        string[] news = [.. Belongings(game).Concat(Enumerable.Range(1, 1 + (bestDistance / PlaceLength)).Select(static place => $"place {place} of the serial")).Where(known.Add)];
+        string[] news = [.. Belongings(game)
+            .Concat(Enumerable.Range(1, 1 + (bestDistance / PlaceLength)).Select(static place => $"place {place} of the serial")).Where(known.Add)];
         return $"{text}\n       new: {(news.Length == 0 ? "nothing" : string.Join(", ", news))}";
     }
 
@@ -68,11 +64,13 @@ public sealed class AveragePlayer(ServerGame game)
     [
         .. game.State.LevelStates.Values.Where(static level => level.BestStarLevel > 0).Select(static level => $"episode {level.LevelID}"),
         .. game.Inventory.CharacterItems.Keys, .. game.Inventory.PetItems.Keys, .. game.Inventory.AccessoryItems.Keys,
-        .. game.Inventory.WeaponItems.Values.SelectMany(static weapon => Enumerable.Range(1, weapon.StarLevel).Select(stage => $"{weapon.ItemID} stage {stage}")),
+        .. game.Inventory.WeaponItems.Values.SelectMany(static weapon => Enumerable.Range(1, weapon.StarLevel)
+            .Select(stage => $"{weapon.ItemID} stage {stage}")),
     ];
 
     private static float AttackOf(WeaponItem weapon) =>
-        Tables.GetWeaponItemUpgradeData(weapon.ItemID)!.Attack.GetValue(weapon.Level) + Tables.GetWeaponEvolveUpgradeData(weapon.ItemID)!.Attack.GetValue(weapon.StarLevel);
+        Tables.GetWeaponItemUpgradeData(weapon.ItemID)!.Attack.GetValue(weapon.Level)
+            + Tables.GetWeaponEvolveUpgradeData(weapon.ItemID)!.Attack.GetValue(weapon.StarLevel);
 
     private bool Ask(Action<IServerService> request)
     {
@@ -92,9 +90,11 @@ public sealed class AveragePlayer(ServerGame game)
 
         // Goes back to what he wins by now: for the stars that he left behind, else for the gold.
         var fitting = game.State.LevelStates.Values
-            .Where(level => level is { BestStarLevel: not LevelStarNumber.None, ChallengeCount: > 0 } && Tables.GetLevelData(level.LevelID)!.adviceAttack * 1.2f <= AttackOf(Weapon))
+            .Where(level => level is { BestStarLevel: not LevelStarNumber.None, ChallengeCount: > 0 }
+                && Tables.GetLevelData(level.LevelID)!.adviceAttack * 1.2f <= AttackOf(Weapon))
             .ToList();
-        var again = fitting.MinBy(level => (level.BestStarLevel, -level.LevelID)) is { BestStarLevel: not LevelStarNumber.Three } lacking ? lacking : fitting.LastOrDefault();
+        var again = fitting.MinBy(level => (level.BestStarLevel, -level.LevelID)) is { BestStarLevel: not LevelStarNumber.Three } lacking
+            ? lacking : fitting.LastOrDefault();
         return again is not null && RunStory(again, ref losses);
     }
 
@@ -142,7 +142,8 @@ public sealed class AveragePlayer(ServerGame game)
     /// <summary>Some coins are of silver or gold, and the pet has a nose for them.</summary>
     private int ValueOf(int coins)
     {
-        var bonus = game.Inventory.GetPetItem(game.Player.SelectedPet) is { } pet ? Tables.GetPetItemUpgradeData(pet.ItemID)!.CoinScaleColumn.GetValue(pet.Level) : 0;
+        var bonus = game.Inventory.GetPetItem(game.Player.SelectedPet) is { } pet
+            ? Tables.GetPetItemUpgradeData(pet.ItemID)!.CoinScaleColumn.GetValue(pet.Level) : 0;
         return (int)(coins * 1.26f * (1 + bonus));
     }
 

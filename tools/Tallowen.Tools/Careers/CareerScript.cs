@@ -1,5 +1,3 @@
-using Tallowen.Core;
-using Tallowen.Server;
 using Tallowen.Server.Testing;
 
 namespace Tallowen.Tools.Careers;

@@ -30,7 +30,8 @@ internal static class MeasuredRuns
     private static Dictionary<string, Result> Read(string file)
     {
         using var text = new StreamReader(typeof(MeasuredRuns).Assembly.GetManifestResourceStream(file)!);
-        return text.ReadToEnd().Split('\n').Select(static line => line.Split('|', StringSplitOptions.TrimEntries)).Where(static row => row.Length > 4 && row[1] == "average")
+        return text.ReadToEnd().Split('\n').Select(static line => line.Split('|', StringSplitOptions.TrimEntries)).Where(static row => row.Length > 4
+            && row[1] == "average")
             .ToDictionary(static row => row[0], static row => new Result(Number(row[3].TrimEnd('%')) / 100, Number(row[4])));
 
         static float Number(string cell) => float.Parse(cell, CultureInfo.InvariantCulture);

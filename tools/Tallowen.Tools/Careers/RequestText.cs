@@ -1,8 +1,4 @@
 using System.Reflection;
-using Tallowen.Core.Binding;
-using Tallowen.Data.Enumerations;
-using Tallowen.Data.Messages;
-using Tallowen.Data.Tables;
 using Tallowen.Server;
 using Tallowen.Server.Testing;
 
@@ -16,21 +12,26 @@ public static class RequestText
 {
     public static Action<IServerService> Read(string[] words)
     {
-        var method = typeof(IServerService).GetMethod(words[0]) ?? typeof(IServerAdmin).GetMethod(words[0]) ?? throw new FormatException($"Nobody can ask for {words[0]}");
+        var method = typeof(IServerService).GetMethod(words[0])
+            ?? typeof(IServerAdmin).GetMethod(words[0]) ?? throw new FormatException($"Nobody can ask for {words[0]}");
         var rest = new Queue<string>(words[1..]);
         var arguments = Array.ConvertAll(method.GetParameters(), parameter => ReadArgument(parameter, rest));
         if (rest.Count > 0) throw new FormatException($"{words[0]} takes no {rest.Peek()}");
-        return server => method.Invoke(method.DeclaringType == typeof(IServerAdmin) ? LocalServerService.Instance : server, BindingFlags.DoNotWrapExceptions, null, arguments, null);
+        return server => method.Invoke(
+            method.DeclaringType == typeof(IServerAdmin) ? LocalServerService.Instance : server,
+            BindingFlags.DoNotWrapExceptions, null, arguments, null);
     }
 
     private static object ReadArgument(ParameterInfo parameter, Queue<string> rest)
     {
         var type = parameter.ParameterType;
-        if (type == typeof(PetFoodMessage)) return new PetFoodMessage { FoodDataList = ReadPairs(rest, (food, amount) => new PetFoodData { ItemID = food, Amount = amount }) };
+        if (type == typeof(PetFoodMessage))
+            return new PetFoodMessage { FoodDataList = ReadPairs(rest, (food, amount) => new PetFoodData { ItemID = food, Amount = amount }) };
 
         var word = rest.TryDequeue(out var next) ? next : throw new FormatException($"{parameter.Name} is missing");
         if (type == typeof(StoryLevelEndMessage)) return new StoryLevelEndMessage { isClearLevel = bool.Parse(word), valueDictionary = ReadReport(rest) };
-        if (type == typeof(EndlessLevelEndMessage)) return new EndlessLevelEndMessage { treasureboxCount = int.Parse(word), valueDictionary = ReadReport(rest) };
+        if (type == typeof(EndlessLevelEndMessage))
+            return new EndlessLevelEndMessage { treasureboxCount = int.Parse(word), valueDictionary = ReadReport(rest) };
         if (type == typeof(ObjectWrapper)) return new ObjectWrapper { obj = word };
         if (type.IsEnum) return Enum.TryParse(type, word, out var value) ? value : throw new FormatException($"{word} is no {type.Name}");
         return type == typeof(object) ? word : Convert.ChangeType(word, type);

@@ -1,6 +1,3 @@
-using Tallowen.Data.Enumerations;
-using Tallowen.Run.Track.Drawings;
-
 namespace Tallowen.Tools.Careers;
 
 /// <summary>What the road of an episode holds.</summary>

@@ -1,6 +1,3 @@
-using Tallowen.Core;
-using Tallowen.Engine;
-
 namespace Tallowen.Tools.Runs;
 
 /// <summary>Watches the enemies of a game: each who is beaten is paid once, and all come back to their pool.</summary>

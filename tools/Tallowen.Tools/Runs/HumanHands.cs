@@ -1,5 +1,3 @@
-using Tallowen.Engine.Inputs;
-
 namespace Tallowen.Tools.Runs;
 
 /// <summary>Presses what the bot wants as a person would: late, one key after the other, and now and then not at all.</summary>

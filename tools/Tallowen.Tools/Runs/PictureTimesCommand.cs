@@ -19,7 +19,8 @@ public sealed partial class PictureTimesCommand : IToolCommand
 
     public string Name => "picture-times";
 
-    public string Usage => $"PROGRAM [SCENE OTHER]: compare the pictures of two scenes, {Usual[0]} and {Usual[1]} by default; more than {Allowed} times is a failure";
+    public string Usage =>
+        $"PROGRAM [SCENE OTHER]: compare the pictures of two scenes, {Usual[0]} and {Usual[1]} by default; more than {Allowed} times is a failure";
 
     public int Run(string[] arguments)
     {
@@ -42,11 +43,16 @@ public sealed partial class PictureTimesCommand : IToolCommand
 
     private static double Play(string program, string scene, string saves)
     {
-        var start = new ProcessStartInfo("dotnet", [program, "--scene", scene, "--quality", "low", "--seconds", "8", "--seed", "1", "--frame-times", "--data", saves]) { RedirectStandardOutput = true };
+        var start = new ProcessStartInfo("dotnet",
+        [
+            program, "--scene", scene, "--quality", "low", "--seconds", "8", "--seed", "1", "--frame-times", "--data", saves,
+        ]) { RedirectStandardOutput = true };
         using var game = Process.Start(start)!;
         var text = game.StandardOutput.ReadToEnd();
         game.WaitForExit();
-        return Together().Match(text) is { Success: true } found ? double.Parse(found.Groups[1].ValueSpan, CultureInfo.InvariantCulture) : double.PositiveInfinity;
+        return Together().Match(text) is { Success: true } found
+            ? double.Parse(found.Groups[1].ValueSpan, CultureInfo.InvariantCulture)
+            : double.PositiveInfinity;
     }
 
     [GeneratedRegex(@"all processors together ([\d.]+) ms")]

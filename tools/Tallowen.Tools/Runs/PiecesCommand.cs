@@ -1,5 +1,4 @@
 using System.Globalization;
-using Tallowen.Core;
 
 namespace Tallowen.Tools.Runs;
 

@@ -1,6 +1,4 @@
 using System.Globalization;
-using Tallowen.Data;
-using Tallowen.Engine.Hosting;
 using Tallowen.Tools.Careers;
 
 namespace Tallowen.Tools.Runs;
@@ -16,7 +14,8 @@ internal sealed class PowersCommand : IToolCommand
 
     public string Name => "powers";
 
-    public string Usage => "[SEEDS] [STEP] [WEAPON…]: play each STEP-th episode that has a crowd of extras, with these weapons or all; prints how often their powers are used in an episode, at half, all and twice of the recommended attack";
+    public string Usage => "[SEEDS] [STEP] [WEAPON…]: play each STEP-th episode that has a crowd of extras, with these weapons or all; "
+        + "prints how often their powers are used in an episode, at half, all and twice of the recommended attack";
 
     public int Run(string[] arguments)
     {
@@ -24,8 +23,12 @@ internal sealed class PowersCommand : IToolCommand
         RunningGame.Start(seed: 1);
         GameDataSet.Instance.InitOnce();
         string[] weapons = arguments.Length > 2 ? arguments[2..] : [.. GameDataSet.Instance.WeaponItemDataDictionary.Keys];
-        string[] episodes = [.. TrialRun.Episodes.Where(static scene => RoadOffer.Of(ChunkLibrary.Instance, scene).Enemies >= Crowd).Where((_, index) => index % step == 0)];
-        Console.WriteLine($"{episodes.Length} episodes\n{string.Join(" | ", Strengths.Select(static strength => $"{strength,3}%: mean, least to most"))} | weapons");
+        string[] episodes =
+        [
+            .. TrialRun.Episodes.Where(static scene => RoadOffer.Of(ChunkLibrary.Instance, scene).Enemies >= Crowd).Where((_, index) => index % step == 0),
+        ];
+        Console.WriteLine(
+            $"{episodes.Length} episodes\n{string.Join(" | ", Strengths.Select(static strength => $"{strength,3}%: mean, least to most"))} | weapons");
 
         // Those with the same power run alike.
         foreach (var alike in weapons.GroupBy(static weapon => string.Join(' ', RunTuning.Instance.Powers.ByWeapon.GetValueOrDefault(weapon) ?? [])).ToArray())

@@ -1,9 +1,4 @@
 using System.Globalization;
-using Tallowen.Core;
-using Tallowen.Data;
-using Tallowen.Engine;
-using Tallowen.Engine.Hosting;
-using Tallowen.Engine.Inputs;
 
 namespace Tallowen.Tools.Runs;
 
@@ -15,7 +10,8 @@ internal sealed class RoadsCommand : IToolCommand
 
     public string Name => "roads";
 
-    public string Usage => "[FIRST] [LAST] [SEEDS] [PERCENT]: play the episodes with three bots, at that much of the recommended attack; prints wins, stars, hearts lost, keys a minute and the longest dull stretch";
+    public string Usage => "[FIRST] [LAST] [SEEDS] [PERCENT]: play the episodes with three bots, at that much of the recommended attack; "
+        + "prints wins, stars, hearts lost, keys a minute and the longest dull stretch";
 
     public int Run(string[] arguments)
     {
@@ -30,15 +26,23 @@ internal sealed class RoadsCommand : IToolCommand
                 foreach (var player in HumanHands.Make(seed)) runs.Add((player.Name, Play(scene, player, seed, percent / 100f)));
             foreach (var group in runs.GroupBy(static run => run.Player, static run => run.Outcome))
             {
-                Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{scene} | {group.Key,-7} | {group.Average(static run => run.IsAtGoal ? 100 : 0),3:0}% | {group.Average(static run => run.Stars > 0 ? 100 : 0),3:0}% | "
-                    + $"{group.Average(static run => run.Stars):0.0} | {group.Average(static run => run.Hearts):0.0} | {group.Average(static run => run.KeysAMinute):0} | {group.Max(static run => run.Dull).Seconds:0.0} | {Share(group, 0.25f):0} {group.Average(static run => run.Task):0.0} {Share(group, 0.75f):0} | {Worst(group)}; dull before {group.Max(static run => run.Dull).EndsAt}"));
+                Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{scene} | {group.Key,-7} "
+                    + $"| {group.Average(static run => run.IsAtGoal ? 100 : 0),3:0}% | {group.Average(static run => run.Stars > 0 ? 100 : 0),3:0}% | "
+                    + $"{group.Average(static run => run.Stars):0.0} | {group.Average(static run => run.Hearts):0.0} "
+                    + $"| {group.Average(static run => run.KeysAMinute):0} | {group.Max(static run => run.Dull).Seconds:0.0} "
+                    + $"| {Share(group, 0.25f):0} {group.Average(static run => run.Task):0.0} {Share(group, 0.75f):0} | {Worst(group)}; "
+                    + $"dull before {group.Max(static run => run.Dull).EndsAt}"));
             }
         }
 
         return 0;
 
         static string Worst(IEnumerable<Outcome> runs) =>
-            string.Join(", ", runs.SelectMany(static run => run.Hurts).GroupBy(static hurt => hurt).OrderByDescending(static hurts => hurts.Count()).Take(3).Select(static hurts => $"{hurts.Key} ×{hurts.Count()}"));
+            string.Join(", ", runs.SelectMany(static run => run.Hurts)
+                .GroupBy(static hurt => hurt)
+                .OrderByDescending(static hurts => hurts.Count())
+                .Take(3)
+                .Select(static hurts => $"{hurts.Key} ×{hurts.Count()}"));
 
         static float Share(IEnumerable<Outcome> runs, float share) => runs.Select(static run => run.Task).Order().ElementAt((int)(runs.Count() * share));
     }
@@ -71,17 +75,21 @@ internal sealed class RoadsCommand : IToolCommand
             }
 
             hp = runner.attributeConfig.HP;
-            if (isHurt || player.Presses > keys || IsCarried(runner) || breaths.Exists(rest => place > rest.From && place < rest.To)) (keys, since) = (player.Presses, Clock.Time);
+            if (isHurt || player.Presses > keys || IsCarried(runner) || breaths.Exists(rest => place > rest.From && place < rest.To))
+                (keys, since) = (player.Presses, Clock.Time);
             if (Clock.Time - since > dull) (dull, dullAt) = ((float)(Clock.Time - since), PlaceOf(scene, place));
         }
 
         var tasks = TaskViewModel.Instance!;
-        return new(tasks.HasReachedGoal, tasks.HasReachedGoal ? tasks.Stars : 0, hearts, (float)(player.Presses * 60 / Clock.Time), (dull, dullAt), tasks.CurrentValue, hurts);
+        return new(
+            tasks.HasReachedGoal, tasks.HasReachedGoal ? tasks.Stars : 0, hearts,
+            (float)(player.Presses * 60 / Clock.Time), (dull, dullAt), tasks.CurrentValue, hurts);
     }
 
     /// <summary>There is no road to care for: he flies, shoots from a tower, fights a boss, or breaks everything as a giant or in his car.</summary>
     private static bool IsCarried(PlayerController runner) =>
-        !runner.IsGrounded || runner.IsDriving || FPSModeController.Instance is { EnableFpsMode: true } || IBossBattle.Instance is { IsFighting: true } || ItemEffectManager.Instance?.HasEffect(nameof(EffectType.GaintPlayerStateEffect)) == true;
+        !runner.IsGrounded || runner.IsDriving || FPSModeController.Instance is { EnableFpsMode: true }
+            || IBossBattle.Instance is { IsFighting: true } || ItemEffectManager.Instance?.HasEffect(nameof(EffectType.GaintPlayerStateEffect)) == true;
 
     /// <summary>The piece, and the metre on it.</summary>
     private static string PlaceOf(string scene, float place)
@@ -110,5 +118,6 @@ internal sealed class RoadsCommand : IToolCommand
         return found;
     }
 
-    private readonly record struct Outcome(bool IsAtGoal, int Stars, float Hearts, float KeysAMinute, (float Seconds, string EndsAt) Dull, float Task, List<string> Hurts);
+    private readonly record struct Outcome(
+        bool IsAtGoal, int Stars, float Hearts, float KeysAMinute, (float Seconds, string EndsAt) Dull, float Task, List<string> Hurts);
 }

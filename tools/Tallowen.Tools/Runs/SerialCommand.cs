@@ -1,13 +1,11 @@
 using System.Globalization;
-using Tallowen.Core;
-using Tallowen.Data;
-using Tallowen.Engine;
-using Tallowen.Engine.Hosting;
-using Tallowen.Engine.Inputs;
 
 namespace Tallowen.Tools.Runs;
 
-/// <summary>Lets a weak, an average and a sharp player run in the serial until they fall, and prints how far they come and what hurts them in which place.</summary>
+/// <summary>
+/// Lets a weak, an average and a sharp player run in the serial until they fall, and prints how far they come and
+/// what hurts them in which place.
+/// </summary>
 internal sealed class SerialCommand : IToolCommand
 {
     private const float LongestRun = 1200;
@@ -25,7 +23,8 @@ internal sealed class SerialCommand : IToolCommand
         foreach (var group in falls.GroupBy(static fall => fall.Player))
         {
             var ways = group.Select(static fall => fall.Distance).Order().ToArray();
-            Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{group.Key,-7} | falls at {ways[ways.Length / 2]} m, from {ways[0]} to {ways[^1]} | {group.Average(static fall => fall.KeysAMinute):0} keys/min | {group.Average(static fall => fall.Diamonds):0.0} diamonds"));
+            Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{group.Key,-7} | falls at {ways[ways.Length / 2]} m, from {ways[0]} "
+                + $"to {ways[^1]} | {group.Average(static fall => fall.KeysAMinute):0} keys/min | {group.Average(static fall => fall.Diamonds):0.0} diamonds"));
             foreach (var place in group.SelectMany(static fall => fall.Hurts).GroupBy(static hurt => hurt.Style))
             {
                 var worst = place.GroupBy(static hurt => hurt.Piece).OrderByDescending(static hurts => hurts.Count()).Take(8);
@@ -44,7 +43,8 @@ internal sealed class SerialCommand : IToolCommand
         foreach (var runner in TrialRun.Play(nameof(ForestScene), player, seed, LongestRun, attack))
         {
             if (!isReady) (isReady, runner.attributeConfig.HP) = (true, hearts);
-            if (hp > runner.attributeConfig.HP && ChunkManager.Instance?.currentChunk is { } piece && piece.Owner.Get<EndlessChunkMetaData>() is { } what) hurts.Add((piece.style, IBossBattle.Instance is { IsFighting: true } ? "boss" : what.instanceID));
+            if (hp > runner.attributeConfig.HP && ChunkManager.Instance?.currentChunk is { } piece && piece.Owner.Get<EndlessChunkMetaData>() is { } what)
+                hurts.Add((piece.style, IBossBattle.Instance is { IsFighting: true } ? "boss" : what.instanceID));
             hp = runner.attributeConfig.HP;
             if (runner.IsDead) break;
         }

@@ -1,8 +1,4 @@
 using System.Globalization;
-using Tallowen.Core;
-using Tallowen.Engine;
-using Tallowen.Engine.Hosting;
-using Tallowen.Engine.Inputs;
 
 namespace Tallowen.Tools.Runs;
 
@@ -24,7 +20,8 @@ internal sealed class SoakCommand : IToolCommand
 
     public string Name => "soak";
 
-    public string Usage => "[SCENE] [HOURS] [ATTACK]: play a scene for so many hours, over many seeds, and report what went wrong; with a strength the hero runs straight at his enemies";
+    public string Usage => "[SCENE] [HOURS] [ATTACK]: play a scene for so many hours, over many seeds, and report what went wrong; "
+        + "with a strength the hero runs straight at his enemies";
 
     public int Run(string[] arguments)
     {
@@ -74,7 +71,8 @@ internal sealed class SoakCommand : IToolCommand
             GameLoop.RunFrame(input);
             fights.Check();
             if (PlayerController.Instance is not { Hsm: not null } runner) continue;
-            if (!runner.IsDead && runner.Owner.WorldPosition.Y < DeepestPit) Note($"fell through {ChunkManager.Instance?.currentChunk?.Owner.Name} in {runner.Hsm.CurrentStateName} after {runner.Hsm.PreviousState?.Name}");
+            if (!runner.IsDead && runner.Owner.WorldPosition.Y < DeepestPit)
+                Note($"fell through {ChunkManager.Instance?.currentChunk?.Owner.Name} in {runner.Hsm.CurrentStateName} after {runner.Hsm.PreviousState?.Name}");
             if (LevelManager.IsEndless && ChunkManager.Instance is { TrackAhead: < 50 }) Note("less than 50 m of track left");
             if (runner.Hsm.CurrentStateName != state) (state, since) = (runner.Hsm.CurrentStateName, Clock.Frame);
             else if (state != PlayerControllerStateName.IdleState && Clock.Frame - since == SecondsInState * Clock.FramesPerSecond) Note($"stays in {state}");

@@ -1,9 +1,3 @@
-using Tallowen.Core;
-using Tallowen.Data;
-using Tallowen.Engine;
-using Tallowen.Engine.Hosting;
-using Tallowen.Engine.Inputs;
-
 namespace Tallowen.Tools.Runs;
 
 /// <summary>One run of a bot in a scene, without a window and without the menus around it.</summary>
@@ -36,7 +30,8 @@ internal static class TrialRun
     /// <param name="attack">The hero's; null is what the table recommends for the level.</param>
     /// <param name="strength">How much of the recommended attack he has.</param>
     /// <param name="weapon">In his hand; null is one without a power of its own.</param>
-    public static IEnumerable<PlayerController> Play(string scene, HumanHands player, int seed, float seconds, float? attack = null, float strength = 1, string? weapon = null)
+    public static IEnumerable<PlayerController> Play(
+        string scene, HumanHands player, int seed, float seconds, float? attack = null, float strength = 1, string? weapon = null)
     {
         RunningGame.Start(seed);
         Application.DataFolder = Path.Combine(Path.GetTempPath(), "tallowen-roads");

@@ -1,4 +1,3 @@
-using Tallowen.Core;
 using Tallowen.Engine.Sound;
 
 namespace Tallowen.Art.Synth.Effects;
@@ -10,9 +9,12 @@ public static class BossSounds
     public static AudioSamples Warning()
     {
         var tape = new Tape(1.5f);
-        new Gong { Ring = 1.4f, Gain = 0.7f, Room = 0.25f }.Play([new Note(0, 0.3f, 50, 0.85f), new Note(0.3f, 0.3f, 50, 0.9f), new Note(0.6f, 0.9f, 50, 1)], tape);
+        new Gong { Ring = 1.4f, Gain = 0.7f, Room = 0.25f }
+            .Play([new Note(0, 0.3f, 50, 0.85f), new Note(0.3f, 0.3f, 50, 0.9f), new Note(0.6f, 0.9f, 50, 1)], tape);
         for (var i = 0; i < 5; i++)
-            tape.Add(Voice.Say("hia", 0.5f, 100, new((0, 0), (0.42f, 1), (0.5f, 0)), 1, 0.95f + (i * 0.07f), i), 0.93f + (i * 0.015f), 0.9f, (i - 2) * 0.35f, 0.3f);
+            tape.Add(
+                Voice.Say("hia", 0.5f, 100, new((0, 0), (0.42f, 1), (0.5f, 0)), 1, 0.95f + (i * 0.07f), i),
+                0.93f + (i * 0.015f), 0.9f, (i - 2) * 0.35f, 0.3f);
         return tape.Finish(0.8f);
     }
 
@@ -29,14 +31,18 @@ public static class BossSounds
         }
 
         new Drum { Ring = 0.4f, Gain = 0.3f }.Play([new Note(0, 0.1f, 36, 1)], tape);
-        tape.Add(Voice.Say("aohu", 1.1f, new((0, 150), (0.25f, 165), (1.1f, 78)), new((0, 0), (0.12f, 1), (0.5f, 0.7f), (1.1f, 0)), 0.5f, 0.88f), 1.25f, 1.5f, 0, 0.25f);
+        tape.Add(
+            Voice.Say("aohu", 1.1f, new((0, 150), (0.25f, 165), (1.1f, 78)), new((0, 0), (0.12f, 1), (0.5f, 0.7f), (1.1f, 0)), 0.5f, 0.88f),
+            1.25f, 1.5f, 0, 0.25f);
         return tape.Finish(0.9f);
     }
 
     public static AudioSamples Lance()
     {
         var tape = new Tape(1.2f);
-        tape.Add(Breeze.Whistle(0.86f, new((0, 2700), (0.3f, 1900), (0.86f, 520)), new((0, 0.25f), (0.7f, 0.75f), (0.86f, 0)), swing: 0.25f, swingHz: 11), 0, 0.5f, 0, 0.25f);
+        tape.Add(
+            Breeze.Whistle(0.86f, new((0, 2700), (0.3f, 1900), (0.86f, 520)), new((0, 0.25f), (0.7f, 0.75f), (0.86f, 0)), swing: 0.25f, swingHz: 11),
+            0, 0.5f, 0, 0.25f);
         tape.Add(Breeze.Blow(0.86f, new((0, 3000), (0.86f, 900)), new((0, 0.1f), (0.75f, 0.8f), (0.86f, 0)), 1.5f), 0);
         new Drum { Ring = 0.3f, Stick = 0.5f, Gain = 1, Room = 0.2f }.Play([new Note(0.86f, 0.1f, 36, 1)], tape);
         Percussion.Wood(0.8f).Play([new Note(0.86f, 0.1f, 47, 1)], tape);
@@ -67,7 +73,8 @@ public static class BossSounds
         tape.Add(Breeze.Blow(1.15f, new((0, 130), (0.3f, 85), (1.15f, 60)), new((0, 2.4f), (0.5f, 1.8f), (1.15f, 0)), 0.9f), 0);
         var chance = new RandomStream(3);
         for (var i = 0; i < 17; i++)
-            Percussion.Wood(0.75f, chance.Between(-0.7f, 0.7f)).Play([new Note((i * 0.062f) + chance.Between(0, 0.02f), 0.1f, chance.Next(45, 60), 1 - (i * 0.05f))], tape);
+            Percussion.Wood(0.75f, chance.Between(-0.7f, 0.7f))
+                .Play([new Note((i * 0.062f) + chance.Between(0, 0.02f), 0.1f, chance.Next(45, 60), 1 - (i * 0.05f))], tape);
         return tape.Finish(0.5f);
     }
 
@@ -79,7 +86,9 @@ public static class BossSounds
         for (var i = 0; i < 9; i++)
         {
             var high = 175 + (i * 53 % 4 * 28);
-            tape.Add(Voice.Say(Sheet.Substring(i, 2), 0.078f, new((0, high), (0.078f, high * 0.85f)), new((0, 0), (0.012f, 1), (0.055f, 0.8f), (0.078f, 0)), 0.12f, 0.95f), i * 0.075f, 0.7f);
+            tape.Add(Voice.Say(
+                Sheet.Substring(i, 2), 0.078f, new((0, high), (0.078f, high * 0.85f)),
+                new((0, 0), (0.012f, 1), (0.055f, 0.8f), (0.078f, 0)), 0.12f, 0.95f), i * 0.075f, 0.7f);
             tape.Add(Breeze.Blow(0.014f, 2600 + (i % 3 * 900), Contour.Hit(0.014f, 0.7f), 1, i), i * 0.075f);
         }
 

@@ -57,7 +57,9 @@ public static class MenuSounds
         var tape = new Tape(1.1f);
         tape.Add(Breeze.Creak(0.24f, new((0, 60), (0.24f, 150)), new((0, 0.5f), (0.2f, 0.8f), (0.24f, 0))), 0, 0.5f);
         Percussion.Wood(0.9f).Play([new Note(0, 0.1f, 62, 0.7f), new Note(0.23f, 0.1f, 54, 1)], tape);
-        Breeze.Scatter(tape, 0.24f, 0.4f, 70, c => Breeze.Blow(0.025f, c.Between(3500, 8000), Contour.Hit(0.022f), 1.5f, c.Next(9999)), new((0, 0.35f), (0.4f, 0.05f)));
+        Breeze.Scatter(
+            tape, 0.24f, 0.4f, 70, c => Breeze.Blow(0.025f, c.Between(3500, 8000), Contour.Hit(0.022f), 1.5f, c.Next(9999)),
+            new((0, 0.35f), (0.4f, 0.05f)));
         float[] sparkle = [86, 90, 93, 95, 98, 102, 105];
         for (var i = 0; i < sparkle.Length; i++)
             Percussion.Bell(0.4f, (i - 3) * 0.2f, 0.4f).Play([new Note(0.38f + (i * 0.055f), 0.4f, sparkle[i], 0.6f + (i * 0.05f))], tape);
@@ -88,8 +90,11 @@ public static class MenuSounds
         flute.Play(score.Melody(0, Tune, octave: 1, force: 0.85f), tape);
         Lute().Play(score.Melody(0, Tune, force: 0.9f), tape);
         new Accordion { Gain = 0.24f, Pan = 0.35f, Room = 0.2f }.Play(score.Chords(0, "D,G | A,D", "x-x-x---", force: 0.7f), tape);
-        new PluckedString { Ring = 2, Bright = 0.5f, Gain = 1.1f }.Play([new Note(0, 0.8f, 38), new Note(0.95f, 0.8f, 43), new Note(1.9f, 0.8f, 45), new Note(2.86f, 1.5f, 38, 1)], tape);
-        new Drum { Ring = 0.5f, Gain = 0.6f }.Play([new Note(0, 0.1f, 43), new Note(0.95f, 0.1f, 43), new Note(1.9f, 0.1f, 43), new Note(2.38f, 0.1f, 43, 0.6f), new Note(2.86f, 0.1f, 38, 1)], tape);
+        new PluckedString { Ring = 2, Bright = 0.5f, Gain = 1.1f }
+            .Play([new Note(0, 0.8f, 38), new Note(0.95f, 0.8f, 43), new Note(1.9f, 0.8f, 45), new Note(2.86f, 1.5f, 38, 1)], tape);
+        new Drum { Ring = 0.5f, Gain = 0.6f }.Play(
+            [new Note(0, 0.1f, 43), new Note(0.95f, 0.1f, 43), new Note(1.9f, 0.1f, 43), new Note(2.38f, 0.1f, 43, 0.6f), new Note(2.86f, 0.1f, 38, 1)],
+            tape);
         Percussion.Bell(0.3f, 0.3f, 0.4f).Play([new Note(2.86f, 1, 86), new Note(2.95f, 1, 90), new Note(3.04f, 1, 93), new Note(3.13f, 1, 98)], tape);
         Applaud(tape, 2.7f, 3.3f, 620, 0.95f);
         tape.Add(Voice.Say("uoa", 0.9f, new((0, 210), (0.4f, 330), (0.9f, 260)), new((0, 0), (0.2f, 1), (0.9f, 0)), 0.45f, 1.1f), 2.95f, 0.2f, -0.4f, 0.6f);
@@ -126,7 +131,9 @@ public static class MenuSounds
         float[] flowers = [86, 83, 90, 81, 88, 95, 86, 93, 98];
         for (var i = 0; i < flowers.Length; i++)
             Percussion.Bell(0.6f, ((i * 3 % 7) - 3) * 0.25f, 0.4f).Play([new Note(1.18f + (i * 0.11f), 0.4f, flowers[i], 0.75f - (i * 0.04f))], tape);
-        Breeze.Scatter(tape, 1.12f, 1.7f, 160, c => Breeze.Blow(0.035f, c.Between(3000, 9000), Contour.Hit(0.032f), 1.2f, c.Next(9999)), new((0, 0.9f), (0.2f, 0.65f), (1.7f, 0.08f)), 0.3f);
+        Breeze.Scatter(
+            tape, 1.12f, 1.7f, 160, c => Breeze.Blow(0.035f, c.Between(3000, 9000), Contour.Hit(0.032f), 1.2f, c.Next(9999)),
+            new((0, 0.9f), (0.2f, 0.65f), (1.7f, 0.08f)), 0.3f);
         return tape.Finish(1.2f);
     }
 

@@ -36,7 +36,9 @@ public static class MoveSounds
     {
         var tape = new Tape(0.42f);
         for (var i = 0; i < 2; i++)
-            tape.Add(Breeze.Blow(0.2f, new((0, 800), (0.08f, 2600 - (i * 500)), (0.2f, 900)), new((0, 0), (0.07f, 1), (0.2f, 0)), 1.1f, i + 2), i * 0.17f, 1 - (i * 0.25f), i == 0 ? -0.3f : 0.3f);
+            tape.Add(
+                Breeze.Blow(0.2f, new((0, 800), (0.08f, 2600 - (i * 500)), (0.2f, 900)), new((0, 0), (0.07f, 1), (0.2f, 0)), 1.1f, i + 2),
+                i * 0.17f, 1 - (i * 0.25f), i == 0 ? -0.3f : 0.3f);
         return tape.Finish(0.2f);
     }
 
@@ -45,7 +47,9 @@ public static class MoveSounds
     {
         var tape = new Tape(0.62f);
         tape.Add(Breeze.Blow(0.6f, new((0, 1500), (0.1f, 900), (0.6f, 480)), new((0, 0), (0.03f, 1), (0.4f, 0.55f), (0.6f, 0)), 0.45f), 0);
-        Breeze.Scatter(tape, 0.02f, 0.45f, 22, c => Breeze.Blow(0.02f, c.Between(1400, 4200), Contour.Hit(0.016f, 0.7f, 0.001f), 1, c.Next(9999)), new((0, 0.7f), (0.45f, 0.1f)));
+        Breeze.Scatter(
+            tape, 0.02f, 0.45f, 22, c => Breeze.Blow(0.02f, c.Between(1400, 4200), Contour.Hit(0.016f, 0.7f, 0.001f), 1, c.Next(9999)),
+            new((0, 0.7f), (0.45f, 0.1f)));
         return tape.Finish(0.2f);
     }
 

@@ -26,7 +26,10 @@ public static class RunSounds
     public static AudioSamples Magnet()
     {
         var tape = new Tape(2, loop: true);
-        foreach (var (hz, gain) in new[] { (73.5f, 0.1f), (147f, 0.2f), (147.5f, 0.16f), (220f, 0.16f), (294f, 0.12f), (294.5f, 0.08f), (440.5f, 0.08f), (588f, 0.04f) })
+        foreach (var (hz, gain) in new[]
+        {
+            (73.5f, 0.1f), (147f, 0.2f), (147.5f, 0.16f), (220f, 0.16f), (294f, 0.12f), (294.5f, 0.08f), (440.5f, 0.08f), (588f, 0.04f),
+        })
             tape.Add(Breeze.Whistle(2, hz, gain), 0);
         Breeze.Scatter(tape, 0, 2, 26, c => Clink(c.Between(96, 108)), 0.4f, 0.3f, seed: 4);
         return tape.Finish(0.6f);
@@ -56,7 +59,9 @@ public static class RunSounds
         for (var i = 0; i < 10; i++)
         {
             var high = 1250 + (i * 37 % 5 * 70);
-            tape.Add(Breeze.Whistle(0.07f, new((0, high), (0.03f, high * 1.25f), (0.07f, high * 0.95f)), Contour.Hit(0.07f, 0.14f, 0.01f), rough: true), (i * 0.2f) + 0.015f, 0.5f, i % 2 == 0 ? -0.3f : 0.3f);
+            tape.Add(
+                Breeze.Whistle(0.07f, new((0, high), (0.03f, high * 1.25f), (0.07f, high * 0.95f)), Contour.Hit(0.07f, 0.14f, 0.01f), rough: true),
+                (i * 0.2f) + 0.015f, 0.5f, i % 2 == 0 ? -0.3f : 0.3f);
             Percussion.Wood(0.5f, i % 2 == 0 ? -0.25f : 0.25f).Play([new Note(i * 0.2f, 0.1f, 55 + (i % 2 * 2), 0.7f)], tape);
         }
 
@@ -67,7 +72,9 @@ public static class RunSounds
     {
         var tape = new Tape(0.4f);
         new Drum { Ring = 0.16f, Stick = 0.1f, Gain = 0.5f }.Play([new Note(0, 0.1f, 45, 1)], tape);
-        tape.Add(Breeze.Whistle(0.4f, new((0, 147), (0.05f, 220), (0.4f, 440)), new((0, 0), (0.012f, 0.9f), (0.15f, 0.5f), (0.4f, 0)), swing: 2.2f, swingHz: 24, rough: true), 0, 0.75f);
+        tape.Add(Breeze.Whistle(
+            0.4f, new((0, 147), (0.05f, 220), (0.4f, 440)),
+            new((0, 0), (0.012f, 0.9f), (0.15f, 0.5f), (0.4f, 0)), swing: 2.2f, swingHz: 24, rough: true), 0, 0.75f);
         tape.Add(Breeze.Blow(0.12f, 900, Contour.Hit(0.12f, 0.7f), 0.7f), 0);
         return tape.Finish(0.3f);
     }
@@ -75,7 +82,8 @@ public static class RunSounds
     public static AudioSamples BrakePot()
     {
         var tape = new Tape(0.4f);
-        Percussion.Wood(1).Play([new Note(0, 0.1f, 50, 1), new Note(0.022f, 0.1f, 57, 0.9f), new Note(0.05f, 0.1f, 64, 0.7f), new Note(0.09f, 0.1f, 61, 0.5f)], tape);
+        Percussion.Wood(1)
+            .Play([new Note(0, 0.1f, 50, 1), new Note(0.022f, 0.1f, 57, 0.9f), new Note(0.05f, 0.1f, 64, 0.7f), new Note(0.09f, 0.1f, 61, 0.5f)], tape);
         tape.Add(Breeze.Blow(0.14f, new((0, 2600), (0.14f, 900)), Contour.Hit(0.14f, 1.1f, 0.001f), 0.6f), 0);
         Breeze.Scatter(tape, 0.012f, 0.26f, 16, c => Shard(c.Between(88, 108)), new((0, 0.6f), (0.26f, 0.18f)), seed: 2);
         Thump(tape, 38, 1.1f);
@@ -88,7 +96,9 @@ public static class RunSounds
         var tape = new Tape(0.8f);
         tape.Add(Breeze.Blow(0.3f, new((0, 900), (0.06f, 480), (0.3f, 260)), Contour.Hit(0.3f, 1.7f, 0.004f), 0.5f), 0);
         new Drum { Ring = 0.14f, Stick = 0, Gain = 0.5f }.Play([new Note(0, 0.1f, 47, 0.9f)], tape);
-        tape.Add(Breeze.Whistle(0.68f, new((0, 440), (0.1f, 590), (0.68f, 2350)), new((0, 0), (0.04f, 0.7f), (0.4f, 0.36f), (0.68f, 0)), swing: 0.4f, swingHz: 9), 0.09f, 0.55f, 0.2f, 0.35f);
+        tape.Add(
+            Breeze.Whistle(0.68f, new((0, 440), (0.1f, 590), (0.68f, 2350)), new((0, 0), (0.04f, 0.7f), (0.4f, 0.36f), (0.68f, 0)), swing: 0.4f, swingHz: 9),
+            0.09f, 0.55f, 0.2f, 0.35f);
         return tape.Finish(0.7f);
     }
 
@@ -97,9 +107,13 @@ public static class RunSounds
     {
         var tape = new Tape(1);
         new Drum { Ring = 0.6f, Stick = 0.4f, Gain = 0.9f, Room = 0.3f }.Play([new Note(0, 0.1f, 33, 1)], tape);
-        tape.Add(Breeze.Blow(0.7f, new((0, 2400), (0.05f, 700), (0.7f, 160)), new((0, 0), (0.002f, 2.4f), (0.08f, 1.7f), (0.3f, 0.8f), (0.7f, 0)), 0.45f), 0, 1, 0, 0.3f);
+        tape.Add(
+            Breeze.Blow(0.7f, new((0, 2400), (0.05f, 700), (0.7f, 160)), new((0, 0), (0.002f, 2.4f), (0.08f, 1.7f), (0.3f, 0.8f), (0.7f, 0)), 0.45f),
+            0, 1, 0, 0.3f);
         Percussion.Wood(0.8f).Play([new Note(0, 0.1f, 43, 1), new Note(0.03f, 0.1f, 50, 0.8f)], tape);
-        Breeze.Scatter(tape, 0.08f, 0.8f, 60, c => Breeze.Blow(0.014f, c.Between(2500, 9000), Contour.Hit(0.012f, 1.4f, 0.0005f), 1, c.Next(9999)), new((0, 1.5f), (0.8f, 0.3f)), 0.3f);
+        Breeze.Scatter(
+            tape, 0.08f, 0.8f, 60, c => Breeze.Blow(0.014f, c.Between(2500, 9000), Contour.Hit(0.012f, 1.4f, 0.0005f), 1, c.Next(9999)),
+            new((0, 1.5f), (0.8f, 0.3f)), 0.3f);
         Thump(tape, 31, 1.6f);
         return tape.Finish(0.9f, drive: 5);
     }
@@ -166,7 +180,8 @@ public static class RunSounds
     }
 
     /// <summary>The push that a blow gives the air.</summary>
-    private static void Thump(Tape tape, float pitch, float gain) => new Drum { Ring = 0.15f, Stick = 0.1f, Gain = gain }.Play([new Note(0, 0.1f, pitch, 1)], tape);
+    private static void Thump(Tape tape, float pitch, float gain) =>
+        new Drum { Ring = 0.15f, Stick = 0.1f, Gain = gain }.Play([new Note(0, 0.1f, pitch, 1)], tape);
 
     public static float[] Clink(float pitch)
     {

@@ -1,4 +1,3 @@
-using Tallowen.Core;
 using Tallowen.Engine.Sound;
 
 namespace Tallowen.Art.Synth.Effects;
@@ -61,7 +60,9 @@ public static class SkillSounds
             var side = ((i * 7 % 10) - 4.5f) / 7;
             new PluckedString { Ring = 0.5f, Bright = 1, Place = 0.4f, LetRing = 0.08f, Gain = 0.85f, Pan = side }
                 .Play([new Note(at, 0.09f, pitches[i % 10] + (i / 10 * 2.5f), i % 10 == 0 ? 1 : 0.75f)], tape);
-            tape.Add(Breeze.Blow(0.16f, new((0, 1400), (0.03f, 4200), (0.16f, 1900)), new((0, 0), (0.02f, 0.7f), (0.16f, 0)), 1.6f, i), at + 0.008f, 0.7f, side);
+            tape.Add(
+                Breeze.Blow(0.16f, new((0, 1400), (0.03f, 4200), (0.16f, 1900)), new((0, 0), (0.02f, 0.7f), (0.16f, 0)), 1.6f, i),
+                at + 0.008f, 0.7f, side);
             if (i % 10 == 9) Percussion.WoodBlock(0.5f).Play([new Note(at + 0.05f, 0.1f, 86, 0.7f)], tape);
         }
 
@@ -72,7 +73,9 @@ public static class SkillSounds
     public static AudioSamples Excalibur()
     {
         var tape = new Tape(3);
-        tape.Add(Breeze.Blow(3, new((0, 200), (0.6f, 420), (1.5f, 300), (2.4f, 520), (3, 180)), new((0, 0.6f), (0.5f, 1.8f), (2.3f, 1.7f), (3, 0)), 0.6f), 0, 0.45f);
+        tape.Add(
+            Breeze.Blow(3, new((0, 200), (0.6f, 420), (1.5f, 300), (2.4f, 520), (3, 180)), new((0, 0.6f), (0.5f, 1.8f), (2.3f, 1.7f), (3, 0)), 0.6f),
+            0, 0.45f);
         tape.Add(Breeze.Blow(3, new((0, 90), (1.5f, 130), (3, 80)), new((0, 0.4f), (0.5f, 1.6f), (2.3f, 1.4f), (3, 0)), 1.5f, 8), 0, 0.35f);
         Breeze.Scatter(tape, 0.2f, 2.5f, 90, c => Breeze.Blow(0.012f, c.Between(2000, 7000), Contour.Hit(0.01f, 1.2f, 0.0005f), 1, c.Next(9999)), 0.3f);
         var anvil = Percussion.Anvil(0.75f, 0.05f, 0.25f);
@@ -90,10 +93,14 @@ public static class SkillSounds
     public static AudioSamples DeadfulMelody()
     {
         var tape = new Tape(3);
-        new Horn { Gain = 0.8f, Room = 0.35f, Glide = 0.28f }.Play([new Note(0, 0.16f, 79, 0.8f), new Note(0.16f, 1.1f, 81, 1), new Note(1.26f, 0.5f, 83.4f, 1), new Note(1.76f, 0.9f, 80.7f, 1)], tape);
-        new Horn { Gain = 0.28f, Pan = 0.6f, Room = 0.5f }.Play([new Note(0.2f, 1.1f, 81.25f, 0.8f), new Note(1.3f, 0.5f, 83.1f, 0.9f), new Note(1.8f, 0.8f, 81.1f, 0.8f)], tape);
+        new Horn { Gain = 0.8f, Room = 0.35f, Glide = 0.28f }
+            .Play([new Note(0, 0.16f, 79, 0.8f), new Note(0.16f, 1.1f, 81, 1), new Note(1.26f, 0.5f, 83.4f, 1), new Note(1.76f, 0.9f, 80.7f, 1)], tape);
+        new Horn { Gain = 0.28f, Pan = 0.6f, Room = 0.5f }
+            .Play([new Note(0.2f, 1.1f, 81.25f, 0.8f), new Note(1.3f, 0.5f, 83.1f, 0.9f), new Note(1.8f, 0.8f, 81.1f, 0.8f)], tape);
         Breeze.Scatter(tape, 0.5f, 2.1f, 60, c => RunSounds.Shard(c.Between(90, 100)), new((0, 0.05f), (1.3f, 0.3f), (2.1f, 0.1f)), 0.3f);
-        tape.Add(Breeze.Whistle(2.2f, new((0, 92), (1.2f, 104), (2.2f, 88)), new((0, 0), (0.8f, 0.35f), (2.2f, 0)), swing: 0.5f, swingHz: 17, rough: true), 0.5f, 0.4f);
+        tape.Add(
+            Breeze.Whistle(2.2f, new((0, 92), (1.2f, 104), (2.2f, 88)), new((0, 0), (0.8f, 0.35f), (2.2f, 0)), swing: 0.5f, swingHz: 17, rough: true),
+            0.5f, 0.4f);
         return tape.Finish(1.2f);
     }
 

@@ -43,7 +43,8 @@ public static class BossMusic
         small.Play(score.Beats(2, 22, "..x...x. ..x..oxo", 57, 0.75f), tape);
 
         // Both tiptoe around each other; the cup is the one thing that falls.
-        var steps = score.Melody(24, "6 . 3 . 5 . 3 . | 2 . 3 . ^6, . . . | 1 . 2 . 3 . 5 . | 6 . 5 . ^3 . . . | 6 . 3 . 5 . 3 . | 2 . 3 . ^6, . . . | 1 2 3 5 6 . 1' . | 2' . . . . . . .", force: 0.8f);
+        var steps = score.Melody(24, "6 . 3 . 5 . 3 . | 2 . 3 . ^6, . . . | 1 . 2 . 3 . 5 . | 6 . 5 . ^3 . . . | 6 . 3 . 5 . 3 . | "
+            + "2 . 3 . ^6, . . . | 1 2 3 5 6 . 1' . | 2' . . . . . . .", force: 0.8f);
         lute.Play(steps, tape);
         lute.Play(Score.Shift(steps, -5, 0.95f), tape);
         bass.Play(score.Roots(24, "Bm | Bm | G,D | Bm | Bm | Bm | G | A", "1...5...", lowest: 33, force: 0.75f, seconds: 0.12f), tape);
@@ -57,7 +58,10 @@ public static class BossMusic
         var end = string.Join('|', DuelChords, "G,D | A | Bm | A,D | G | A");
         bass.Play(score.Roots(32, end, "11.11.18", lowest: 33, force: 0.8f, seconds: 0.14f), tape);
         squeeze.Play(score.Chords(32, end, "x..x..x.", lowest: 59, force: 0.7f, hold: 0.55f), tape);
-        fiddle.Play(score.Melody(40, "1' - 2' 3' 5' - 3' - | 2' - 3' 5' 6' - 5' - | 3' - 2' 1' 6 - 1' - | 2' - 1' 6 5 - 6 - | 1' 2' 3' 5' 6' - 5' 3' | 5' 3' 2' 3' 5' - - .", force: 0.9f), tape);
+        fiddle.Play(score.Melody(
+            40,
+            "1' - 2' 3' 5' - 3' - | 2' - 3' 5' 6' - 5' - | 3' - 2' 1' 6 - 1' - | 2' - 1' 6 5 - 6 - | 1' 2' 3' 5' 6' - 5' 3' | 5' 3' 2' 3' 5' - - .",
+            force: 0.9f), tape);
         big.Play(score.Beats(32, 14, "X..x..x. X.xx.xxx", 38), tape);
         small.Play(score.Beats(32, 14, "..x...xo ..x.ooxx", 57, 0.8f), tape);
 

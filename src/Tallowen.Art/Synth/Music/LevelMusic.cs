@@ -34,8 +34,14 @@ public static class LevelMusic
         flute.Play(score.Melody(20, Theme.Middle, octave: 1, force: 0.7f), tape);
 
         // Lute and flute take turns, as if they argued about the way.
-        lute.Play(score.Melody(28, "1! . 1 3 . 5 3 . | . . . . . . . . | 6! . 6 1' . 6 5 . | . . . . . . . . | 3'! . 2' 1' . 6 1' . | . . . . . . . . | 2' 1' 6 5 6 5 3 2 | 5 . 5 . 5 56 5 .", force: 0.8f), tape);
-        flute.Play(score.Melody(29, ". . 6 5 ^6 - 5 . | . . . . . . . . | . . 5 6 ^1' - 6 5 | . . . . . . . . | . . 1' 6 ^1' - 2' . | . . . . . . . . | . . . . 5 6 1' 2'", octave: 1, force: 0.78f), tape);
+        lute.Play(
+            score.Melody(28, "1! . 1 3 . 5 3 . | . . . . . . . . | 6! . 6 1' . 6 5 . | . . . . . . . . | 3'! . 2' 1' . 6 1' . | . . . . . . . . | "
+                + "2' 1' 6 5 6 5 3 2 | 5 . 5 . 5 56 5 .", force: 0.8f),
+            tape);
+        flute.Play(score.Melody(
+            29,
+            ". . 6 5 ^6 - 5 . | . . . . . . . . | . . 5 6 ^1' - 6 5 | . . . . . . . . | . . 1' 6 ^1' - 2' . | . . . . . . . . | . . . . 5 6 1' 2'",
+            octave: 1, force: 0.78f), tape);
 
         var last = score.Melody(36, Theme.Adorned, octave: 1, force: 0.86f);
         flute.Play(last, tape);
@@ -43,7 +49,9 @@ public static class LevelMusic
         lute.Play(score.Melody(36, Theme.Plain, force: 0.6f), tape);
 
         // The tag climbs to the last word; then everybody stops where a door would slam.
-        var climb = score.Melody(44, "1 2 3 5 6 - 5 - | 2 3 5 6 1' - 6 - | 3 5 6 1' 2' - 1' 6 | 5 6 1' 2' 3' - 2' 1' | 2' - 1' 2' 3' - 5' - | 3' 2' 1' 6 5 - . .", octave: 1, force: 0.84f);
+        var climb = score.Melody(
+            44, "1 2 3 5 6 - 5 - | 2 3 5 6 1' - 6 - | 3 5 6 1' 2' - 1' 6 | 5 6 1' 2' 3' - 2' 1' | 2' - 1' 2' 3' - 5' - | 3' 2' 1' 6 5 - . .",
+            octave: 1, force: 0.84f);
         flute.Play(climb, tape);
         second.Play(Score.Shift(climb, -2, 0.9f), tape);
         lute.Play(Score.Shift(climb, -5, 0.85f), tape);

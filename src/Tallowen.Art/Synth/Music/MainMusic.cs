@@ -26,14 +26,21 @@ public static class MainMusic
         const string Closing = "G,A | Em,Bm | D,A | D";
         var chords = string.Join('|', Opening, Theme.Chords, Theme.MiddleChords, Theme.Chords, Closing);
 
-        harp.Play(score.Broken(0, string.Join('|', Opening, Theme.Chords, Theme.MiddleChords, Theme.Chords, "G,A | Em,Bm | D,A"), "03425342", lowest: 50, force: 0.52f, seconds: 0.8f), tape);
-        bass.Play(score.Roots(2, string.Join('|', "Bm | A", Theme.Chords, Theme.MiddleChords, Theme.Chords, "G,A | Em,Bm | D,A"), "1...5.1.", lowest: 33, force: 0.62f, seconds: 0.6f), tape);
+        harp.Play(score.Broken(
+            0, string.Join('|', Opening, Theme.Chords, Theme.MiddleChords, Theme.Chords, "G,A | Em,Bm | D,A"),
+            "03425342", lowest: 50, force: 0.52f, seconds: 0.8f), tape);
+        bass.Play(score.Roots(
+            2, string.Join('|', "Bm | A", Theme.Chords, Theme.MiddleChords, Theme.Chords, "G,A | Em,Bm | D,A"),
+            "1...5.1.", lowest: 33, force: 0.62f, seconds: 0.6f), tape);
         pad.Play(score.Chords(8, string.Join('|', "Bm,D | Em,Bm | G | A,D", Theme.MiddleChords, Theme.Chords, Closing), "x-------", lowest: 57), tape);
 
         lute.Play(score.Melody(3, ". . . . . . 5, 6,"), tape);
         lute.Play(score.Melody(4, Theme.Plain, force: 0.8f), tape);
         squeeze.Play(score.Melody(12, Theme.Middle, force: 0.72f), tape);
-        lute.Play(score.Melody(12, ". . . . . . . . | . . . . . . 1' 6 | . . . . . . . . | . . . . . . 3 5 | . . . . . . . . | . . . . . . . . | . . . . . . . . | . . . . . 6 5 3", force: 0.5f), tape);
+        lute.Play(score.Melody(
+            12,
+            ". . . . . . . . | . . . . . . 1' 6 | . . . . . . . . | . . . . . . 3 5 | . . . . . . . . | . . . . . . . . | . . . . . . . . | . . . . . 6 5 3",
+            force: 0.5f), tape);
         var adorned = score.Melody(20, Theme.Adorned, force: 0.82f);
         lute.Play(adorned, tape);
         squeeze.Play(Score.Shift(adorned, -2, 0.62f), tape);

@@ -1,5 +1,4 @@
 using System.Globalization;
-using Tallowen.Core;
 
 namespace Tallowen.Art.Synth.Music;
 
@@ -127,7 +126,9 @@ public sealed class Score(float bpm, float swing = 0)
             for (var beat = 0; beat < length / 2; beat++)
             {
                 var last = beat == (length / 2) - 1;
-                var pitch = beat == 0 ? root : last && next != root ? next + (next > root ? -2 : 2) : root + (beat == 2 ? 7 : beat == 1 ? (IsMinor(chord) ? 3 : 4) : 9);
+                var pitch = beat == 0 ? root
+                    : last && next != root ? next + (next > root ? -2 : 2)
+                    : root + (beat == 2 ? 7 : beat == 1 ? (IsMinor(chord) ? 3 : 4) : 9);
                 notes.Add(new Note(Human(TimeOf(at + (beat * 2))), 100 / bpm * 0.5f, InKey(pitch), force * (beat % 2 == 0 ? 1 : 0.85f)));
             }
         }

@@ -3,7 +3,8 @@ namespace Tallowen.Client.Items.Levels;
 /// <summary>A chapter of the story map.</summary>
 public sealed class PageNodeInfo : BindableObject
 {
-    private const ClaimLevelChapterRewardFlag FirstThree = ClaimLevelChapterRewardFlag.LevelA | ClaimLevelChapterRewardFlag.LevelB | ClaimLevelChapterRewardFlag.LevelC;
+    private const ClaimLevelChapterRewardFlag FirstThree =
+        ClaimLevelChapterRewardFlag.LevelA | ClaimLevelChapterRewardFlag.LevelB | ClaimLevelChapterRewardFlag.LevelC;
 
     private readonly GameStateManager gameStateManager = GameStateManager.Instance;
     private readonly List<StarTreasureItemModel> starTreasures = [];

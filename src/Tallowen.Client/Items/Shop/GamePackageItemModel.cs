@@ -37,7 +37,8 @@ public sealed class GamePackageItemModel : GameShopItemModel
 
     /// <summary>Of the finest thing in it.</summary>
     public WeaponSlot BestGrade => NestPackageItemData.Data
-        .Select(static reward => GameDataSet.Instance.fragmentItemDataDictionary.GetValueOrDefault(reward.ItemID)?.Grade ?? WeaponSlot.B).DefaultIfEmpty(WeaponSlot.B).Min();
+        .Select(static reward => GameDataSet.Instance.fragmentItemDataDictionary.GetValueOrDefault(reward.ItemID)?.Grade ?? WeaponSlot.B)
+        .DefaultIfEmpty(WeaponSlot.B).Min();
 
     /// <summary>What is in it, when that is nothing but one kind of money.</summary>
     public string MoneyInside => NestPackageItemData.Data is [{ ItemType: ItemType.Currency } money]

@@ -22,7 +22,8 @@ public sealed class GameShopCurrencyItemModel : GameShopItemModel
 
     public bool IsExtra => NestedCurrencyItemData.Extra is not null;
 
-    public int ExtraAmount => string.IsNullOrEmpty(NestedCurrencyItemData.Extra) ? 0 : GameDataSet.Instance.GetCurrencyItemData(NestedCurrencyItemData.Extra)?.Amount ?? 0;
+    public int ExtraAmount =>
+        string.IsNullOrEmpty(NestedCurrencyItemData.Extra) ? 0 : GameDataSet.Instance.GetCurrencyItemData(NestedCurrencyItemData.Extra)?.Amount ?? 0;
 
     public int AllAmount => SellAmount + ExtraAmount;
 

@@ -17,7 +17,8 @@ public sealed class FriendNotificationItemModel : BindableObject
 
     public string UserIcon => PlayerCharacter.DefaultIcon;
 
-    public string State => NestNotification.State == FriendNotificationState.None ? "" : GameDataSet.GetHintText($"FriendNotificationState_{NestNotification.State}");
+    public string State =>
+        NestNotification.State == FriendNotificationState.None ? "" : GameDataSet.GetHintText($"FriendNotificationState_{NestNotification.State}");
 
     public bool IsReceived => NestNotification.State == FriendNotificationState.Received;
 

@@ -38,5 +38,6 @@ public sealed class ItemFlyManager : Component
     }
 
     /// <summary>A widget's place is that of its pivot, which is often a corner.</summary>
-    internal static Vector3 MiddleOf(SceneObject widget) => widget.Rect is { } rect ? new Vector3(rect.Area.Center, widget.WorldPosition.Z) : widget.WorldPosition;
+    internal static Vector3 MiddleOf(SceneObject widget) =>
+        widget.Rect is { } rect ? new Vector3(rect.Area.Center, widget.WorldPosition.Z) : widget.WorldPosition;
 }

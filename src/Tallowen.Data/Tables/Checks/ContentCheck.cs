@@ -1,5 +1,4 @@
 using System.Reflection;
-using Tallowen.Core;
 using Tallowen.Data.Documents;
 
 namespace Tallowen.Data.Tables.Checks;

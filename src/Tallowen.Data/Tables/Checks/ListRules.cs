@@ -16,7 +16,9 @@ internal sealed class ListRules : IContentCheck
         .. RowRules.Must(data.currencyItemDataDictionary.ContainsKey("DiamondOne"), "The rules give diamonds as DiamondOne, which is missing"),
         .. RowRules.Must(data.fragmentItemDataDictionary.ContainsKey("PetFood_Small"), "The rules give pet food as PetFood_Small, which is missing"),
         .. RowRules.Must(data.powerUpItemDataDictionary.ContainsKey("PowerUp_0"), "A run begins with PowerUp_0, which is missing"),
-        .. RowRules.Must(data.playerAvaterItemList.Exists(picture => picture.iconName == "Icon_juese_touxiang_1"), "New players look like Icon_juese_touxiang_1, which is missing"),
+        .. RowRules.Must(
+            data.playerAvaterItemList.Exists(picture => picture.iconName == "Icon_juese_touxiang_1"),
+            "New players look like Icon_juese_touxiang_1, which is missing"),
     ];
 
     /// <summary>What is unlocked is compared by number, so a gap would lock the rest of the game.</summary>
@@ -27,7 +29,9 @@ internal sealed class ListRules : IContentCheck
         return
         [
             .. RowRules.Must(IsCounted(data.levelChapterDataDictionary.Keys, chapters.Count), "The chapters must be numbered 1, 2, 3 without gaps"),
-            .. RowRules.Must(inChapters.SequenceEqual(Enumerable.Range(1, data.levelDataDictionary.Count)), "The chapters' levels must run 1, 2, 3 without gaps over all levels"),
+            .. RowRules.Must(
+                inChapters.SequenceEqual(Enumerable.Range(1, data.levelDataDictionary.Count)),
+                "The chapters' levels must run 1, 2, 3 without gaps over all levels"),
             .. data.levelDataDictionary.Values.Must(
                 level => data.GetLevelChapterData(level.ChapterID)?.levelIDs.Contains(level.LevelID) == true,
                 level => $"Level {level.LevelID} isn't in the list of its chapter {level.ChapterID}"),

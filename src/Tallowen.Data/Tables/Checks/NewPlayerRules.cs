@@ -17,9 +17,15 @@ internal sealed class NewPlayerRules : IContentCheck
         Must(player.Heart.Capacity >= StaminaOfAnEndlessRun, "The stamina must be enough for an endless run");
         Must(player.TutorialState == 1, "TutorialState must be 1, or the greetings never appear");
         Must(WearsHisThings(start), "The first hero must be owned and have a weapon and an outfit that are owned, the outfit in use");
-        Must(Match(data.pickUpItemDataDictionary.Keys, start.inventory.PickUpItems.Where(item => item.Value.Level == 1).Select(item => item.Key)), "All things met on the road must be owned at level 1, or they can never be raised");
-        Must(Match(Enum.GetValues<TimeGachaboxSlot>(), start.state.GachaboxSlotStates.Values.Select(slot => slot.Slot)), "Each slot for treasure boxes needs one record");
-        Must(start.state.GachaboxSlotStates.Values.Any(slot => slot is { Slot: TimeGachaboxSlot.FreeSlot, State: GachaboxOpenState.Complete }), "The free box must be Complete");
+        Must(
+            Match(data.pickUpItemDataDictionary.Keys, start.inventory.PickUpItems.Where(item => item.Value.Level == 1).Select(item => item.Key)),
+            "All things met on the road must be owned at level 1, or they can never be raised");
+        Must(
+            Match(Enum.GetValues<TimeGachaboxSlot>(), start.state.GachaboxSlotStates.Values.Select(slot => slot.Slot)),
+            "Each slot for treasure boxes needs one record");
+        Must(
+            start.state.GachaboxSlotStates.Values.Any(slot => slot is { Slot: TimeGachaboxSlot.FreeSlot, State: GachaboxOpenState.Complete }),
+            "The free box must be Complete");
         Must(Match(data.vipDataDictionary.Keys, start.state.VipMissions.Keys), "Each VIP level needs one record");
         Must(start.state.GetVipMission(0)?.State == MissionState.Completed, "VIP level 0 must be Completed");
         return problems;

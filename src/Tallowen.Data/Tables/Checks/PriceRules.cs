@@ -9,23 +9,38 @@ internal sealed class PriceRules : IContentCheck
 
     public IEnumerable<ContentProblem> Problems(GameDataSet data) =>
     [
-        .. data.shopItemDataDictionary.Values.Must(offer => offer.Currency != CurrencyType.CNY && offer.IntPrice > 0 && offer.IntPrice == offer.GeneralPrice, "An offer's price must be whole, in gold or diamonds, and above 0"),
+        .. data.shopItemDataDictionary.Values.Must(
+            offer => offer.Currency != CurrencyType.CNY && offer.IntPrice > 0 && offer.IntPrice == offer.GeneralPrice,
+            "An offer's price must be whole, in gold or diamonds, and above 0"),
         .. data.characterItemDataDictionary.Values.Must(hero => hero.ItemID == FirstHero || IsPaid(hero.Payments), "Only the first hero is free"),
         .. data.petItemDataDictionary.Values.Must(pet => pet.ItemID == FirstPet || IsPaid(pet.Payments), "Only the first pet is free"),
         .. data.WeaponItemDataDictionary.Values.Must(weapon => weapon.ItemID == FirstWeapon || IsPaid(weapon.Payments), "Only the first weapon is free"),
-        .. data.accessoryDictionary.Values.Must(item => item.Payment is null || IsPaid([item.Payment]), "Leave the price out when it isn't sold: 0 gives it away"),
-        .. data.gachaboxDictionary.Values.Select(box => box.Config).Must(draw => draw.Type == GachaboxType.TutorialPet || IsPaid([draw.OncePrice, draw.MultiplePrice]), "Only the first draw is free"),
+        .. data.accessoryDictionary.Values.Must(
+            item => item.Payment is null || IsPaid([item.Payment]), "Leave the price out when it isn't sold: 0 gives it away"),
+        .. data.gachaboxDictionary.Values.Select(box => box.Config)
+            .Must(draw => draw.Type == GachaboxType.TutorialPet || IsPaid([draw.OncePrice, draw.MultiplePrice]), "Only the first draw is free"),
         .. data.levelChapterDataDictionary.Values.Must(chapter => chapter.ChapterID == 1 || IsPaid([chapter.UnlockPayment]), "Only the first chapter is free"),
-        .. RowRules.Must(data.reviveItemDataDictionary.Values.FirstOrDefault()?.ItemPayment is { Currency: CurrencyType.Diamond, Price: 2 }, "The panel says that getting up costs 2 diamonds"),
-        .. data.characterItemDataDictionary.Values.Must(hero => data.GetAccessoryData(hero.DefaultFashionID)?.SellPrice == 0, "A hero's own outfit can't be bought again, so it must sell for 0"),
-        .. data.currencyItemDataDictionary.Values.Must(bundle => EndsBy(bundle, row => data.currencyItemDataDictionary.GetValueOrDefault(row.Extra ?? "")), "Its Extra leads back to itself"),
-        .. data.heartItemDataDictionary.Values.Must(bundle => EndsBy(bundle, row => data.heartItemDataDictionary.GetValueOrDefault(row.Extra ?? "")), "Its Extra leads back to itself"),
+        .. RowRules.Must(
+            data.reviveItemDataDictionary.Values.FirstOrDefault()?.ItemPayment is { Currency: CurrencyType.Diamond, Price: 2 },
+            "The panel says that getting up costs 2 diamonds"),
+        .. data.characterItemDataDictionary.Values.Must(
+            hero => data.GetAccessoryData(hero.DefaultFashionID)?.SellPrice == 0, "A hero's own outfit can't be bought again, so it must sell for 0"),
+        .. data.currencyItemDataDictionary.Values.Must(
+            bundle => EndsBy(bundle, row => data.currencyItemDataDictionary.GetValueOrDefault(row.Extra ?? "")), "Its Extra leads back to itself"),
+        .. data.heartItemDataDictionary.Values.Must(
+            bundle => EndsBy(bundle, row => data.heartItemDataDictionary.GetValueOrDefault(row.Extra ?? "")), "Its Extra leads back to itself"),
         .. data.currencyItemDataDictionary.Values.Must(bundle => bundle.Extra != "", "Leave Extra out: an empty text shows a bonus of 0"),
         .. data.heartItemDataDictionary.Values.Must(bundle => bundle.Extra != "", "Leave Extra out: an empty text shows a bonus of 0"),
-        .. data.packageItemDataDictionary.Values.Must(package => package.Data.TrueForAll(reward => reward.ItemType != ItemType.Package), "A package can't hold packages"),
-        .. data.packageItemDataDictionary.Values.Must(package => package.ItemCategory == PackageCategoryFlag.None || data.GetPackageItemData(package.ItemCategory) == package, "Another package has its category"),
-        .. data.advertisementItemDictionary.Values.Must(clip => clip.DailyCount >= (clip.EnableDailyCount ? 1 : 999), "A DailyCount of 0 means used up: without a limit it is 999"),
-        .. data.powerUpItemDataDictionary.Values.Must(item => item is not { useMode: UseMode.AutoUse, effectOpportunity: EffectOpportunity.GameOver }, "Everybody would get it free each time he gets up"),
+        .. data.packageItemDataDictionary.Values.Must(
+            package => package.Data.TrueForAll(reward => reward.ItemType != ItemType.Package), "A package can't hold packages"),
+        .. data.packageItemDataDictionary.Values.Must(
+            package => package.ItemCategory == PackageCategoryFlag.None || data.GetPackageItemData(package.ItemCategory) == package,
+            "Another package has its category"),
+        .. data.advertisementItemDictionary.Values.Must(
+            clip => clip.DailyCount >= (clip.EnableDailyCount ? 1 : 999), "A DailyCount of 0 means used up: without a limit it is 999"),
+        .. data.powerUpItemDataDictionary.Values.Must(
+            item => item is not { useMode: UseMode.AutoUse, effectOpportunity: EffectOpportunity.GameOver },
+            "Everybody would get it free each time he gets up"),
         .. MoneyCantBeMadeByTrading(data),
         .. BoxesSellForLessThanTheyCost(data),
         .. WhatIsAskedForIsGivenSomewhere(data),
@@ -51,7 +66,8 @@ internal sealed class PriceRules : IContentCheck
         [
             .. rows.OfType<Exchange>().Must(cost => cost.Prices == 0 || given.Contains(cost.ItemID), cost => $"Nobody is ever given {cost.ItemID}"),
             .. rows.OfType<WeaponFragment>().Must(cost => given.Contains(cost.ItemID), cost => $"Nobody is ever given {cost.ItemID}"),
-            .. data.petItemStarUpgradeDataDictionary.Values.Must(stars => given.Contains(stars.FragmentID), stars => $"Nobody is ever given {stars.FragmentID}"),
+            .. data.petItemStarUpgradeDataDictionary.Values.Must(
+                stars => given.Contains(stars.FragmentID), stars => $"Nobody is ever given {stars.FragmentID}"),
         ];
     }
 
@@ -73,7 +89,8 @@ internal sealed class PriceRules : IContentCheck
         {
             ItemType.Currency => AmountOf(data, offer.ItemRef.ItemID, bought) / Math.Ceiling(offer.IntPrice * discount),
             ItemType.Package when data.GetPackageItemData(offer.ItemRef.ItemID) is { IsRepeatBuy: true } package =>
-                package.Data.Where(reward => reward.ItemType == ItemType.Currency).Sum(reward => (double)reward.Amount * AmountOf(data, reward.ItemID, bought)) / offer.IntPrice,
+                package.Data.Where(reward => reward.ItemType == ItemType.Currency)
+                    .Sum(reward => (double)reward.Amount * AmountOf(data, reward.ItemID, bought)) / offer.IntPrice,
             _ => 0,
         };
 

@@ -5,5 +5,6 @@ public sealed class PopBinder : Binder
 {
     public required SourcePath path;
 
-    protected override void OnBind() => Bind(path, Owner.Get<CueMotion>() ?? Owner.Add(new Pop()), nameof(CueMotion.Cue), Binding.ControlFlags.ResetTargetValue);
+    protected override void OnBind() =>
+        Bind(path, Owner.Get<CueMotion>() ?? Owner.Add(new Pop()), nameof(CueMotion.Cue), Binding.ControlFlags.ResetTargetValue);
 }

@@ -47,7 +47,8 @@ public sealed class CollectionBinding : IBinding
 
     private void Follow(object? collection)
     {
-        if (collection is not (null or IEnumerable)) BindingLog.Error($"Binding failed, collection source is not IEnumerable object. collectionSource={collection.GetType()}", factory);
+        if (collection is not (null or IEnumerable))
+            BindingLog.Error($"Binding failed, collection source is not IEnumerable object. collectionSource={collection.GetType()}", factory);
         if (itemsSource is INotifyCollectionChanged old) old.CollectionChanged -= OnCollectionChanged;
         Clear();
         itemsSource = collection as IEnumerable;

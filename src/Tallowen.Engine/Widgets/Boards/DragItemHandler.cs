@@ -93,7 +93,8 @@ public sealed class DragItemHandler : Component, IDragBegin, IDrag, IDragEnd
         var size = sprite?.Size ?? Owner.Rect!.Size;
         return plane.Hang(new SceneObject("DraggingObject")
         {
-            Layer = Layers.Ui, Components = [new Rect { Place = Widgets.Place.Center(size.X, size.Y) }, new ImageGraphic { Sprite = sprite, takesPointer = false }],
+            Layer = Layers.Ui,
+            Components = [new Rect { Place = Widgets.Place.Center(size.X, size.Y) }, new ImageGraphic { Sprite = sprite, takesPointer = false }],
         });
     }
 
@@ -101,7 +102,11 @@ public sealed class DragItemHandler : Component, IDragBegin, IDrag, IDragEnd
     private void SetFree(SceneObject item)
     {
         item.Get<ImageGraphic>()!.takesPointer = true;
-        item.Add(new DragItemHandler { angle = 360, dragSelf = true, useCombiner = combiner is not null, combiner = combiner, dragScaleVector = combiner?.dragScaleVector ?? Vector3.One });
+        item.Add(new DragItemHandler
+        {
+            angle = 360, dragSelf = true, useCombiner = combiner is not null,
+            combiner = combiner, dragScaleVector = combiner?.dragScaleVector ?? Vector3.One,
+        });
         if (combiner is null) return;
         item.Add(new ZoomItemHandler());
         combiner.Take(item);

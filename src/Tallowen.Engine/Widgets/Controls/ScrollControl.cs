@@ -158,7 +158,8 @@ public class ScrollControl : Component, IPointerDown, IDragBegin, IDrag, IDragEn
         Velocity = Vector2.Zero;
     }
 
-    private static Vector2 Slower(Vector2 beyond, Vector2 size) => new(1 / (1 + (MathF.Abs(beyond.X) * 6 / MathF.Max(1, size.X))), 1 / (1 + (MathF.Abs(beyond.Y) * 6 / MathF.Max(1, size.Y))));
+    private static Vector2 Slower(Vector2 beyond, Vector2 size) =>
+        new(1 / (1 + (MathF.Abs(beyond.X) * 6 / MathF.Max(1, size.X))), 1 / (1 + (MathF.Abs(beyond.Y) * 6 / MathF.Max(1, size.Y))));
 
     private void MoveByBar(Vector2 position)
     {

@@ -86,6 +86,7 @@ public sealed class SliderControl : Selectable, IDrag, IValueControl<float>
     {
         var share = NormalizedValue;
         if (bar?.Rect is { } filled) filled.AnchorMax = filled.AnchorMax with { X = share };
-        if (handle?.Rect is { } grip) grip.Place = grip.Place with { AnchorMin = grip.AnchorMin with { X = share }, AnchorMax = grip.AnchorMax with { X = share } };
+        if (handle?.Rect is { } grip)
+            grip.Place = grip.Place with { AnchorMin = grip.AnchorMin with { X = share }, AnchorMax = grip.AnchorMax with { X = share } };
     }
 }

@@ -38,11 +38,18 @@ public sealed class InputField(string name = "InputField") : Widget(name)
         else owner.Add(new ImageGraphic { Color = Color.Clear });
         var inside = Place.Fill(24, 8, 24, 8);
         var align = IsMultiline ? TextAlign.TopLeft : TextAlign.Left;
-        var label = owner.Hang(new Label("Text") { Size = Size, Ink = Ink.Plain, Align = align, Wraps = IsMultiline, PlainText = true, Place = inside }.Build());
-        var placeholder = owner.Hang(new Label("Placeholder") { Text = Placeholder, Size = Size, Ink = Ink.Plain, Align = align, Place = inside, Alpha = 0.45f }.Build());
-        var caret = label.Hang(new Picture("Caret") { Color = Ink.Plain.Top, Place = Place.At(0, 0.5f, width: 4, height: Size * 1.1f), Components = [new Blink()] }.Build());
-        var input = owner.Add(new InputControl { label = label.Get<TextGraphic>(), placeholder = placeholder, caret = caret, characterLimit = CharacterLimit, isMultiline = IsMultiline });
-        if (Text.IsPath) owner.Add(new InputFieldBinder { textPath = Text.Path, validateInputPath = Validate, updateSourceTrigger = UpdateSource, submitPath = Submit });
+        var label = owner.Hang(
+            new Label("Text") { Size = Size, Ink = Ink.Plain, Align = align, Wraps = IsMultiline, PlainText = true, Place = inside }.Build());
+        var placeholder = owner.Hang(
+            new Label("Placeholder") { Text = Placeholder, Size = Size, Ink = Ink.Plain, Align = align, Place = inside, Alpha = 0.45f }.Build());
+        var caret = label.Hang(
+            new Picture("Caret") { Color = Ink.Plain.Top, Place = Place.At(0, 0.5f, width: 4, height: Size * 1.1f), Components = [new Blink()] }.Build());
+        var input = owner.Add(new InputControl
+        {
+            label = label.Get<TextGraphic>(), placeholder = placeholder, caret = caret, characterLimit = CharacterLimit, isMultiline = IsMultiline,
+        });
+        if (Text.IsPath)
+            owner.Add(new InputFieldBinder { textPath = Text.Path, validateInputPath = Validate, updateSourceTrigger = UpdateSource, submitPath = Submit });
         else if (Text.IsSet) input.Text = Text.Value;
         if (Ended is not null) input.Ended += Ended;
     }

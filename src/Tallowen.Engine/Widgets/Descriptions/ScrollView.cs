@@ -30,7 +30,8 @@ public sealed class ScrollView(string name = "ScrollView") : Widget(name)
         (scroll.Content, scroll.Viewport, scroll.horizontal, scroll.vertical) = (content.Rect!, owner.Rect!, horizontal, !horizontal);
         owner.Add(scroll);
         if (!hasBar) return;
-        var bar = owner.Hang(new Scrollbar { Horizontal = horizontal, Place = horizontal ? Place.Bottom(20) : Place.Right(20) }.Build()).Get<ScrollbarControl>();
+        var bar = owner.Hang(new Scrollbar { Horizontal = horizontal, Place = horizontal ? Place.Bottom(20) : Place.Right(20) }.Build())
+            .Get<ScrollbarControl>();
         if (horizontal) scroll.horizontalBar = bar;
         else scroll.verticalBar = bar;
     }

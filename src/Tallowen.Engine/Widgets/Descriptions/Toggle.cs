@@ -42,7 +42,8 @@ public sealed class Toggle(string name = "Toggle") : Widget(name)
         var box = owner.Hang(new Panel("Box") { Skin = Skin.Dark, Radius = 18, Place = Place.At(0, 0.5f, width: 60, height: 60) }.Build());
         var tick = box.Hang(new Panel("Tick") { Skin = Skin.Green, Radius = 13, Place = Place.Fill(7, 7, 7, 7) }.Build());
         tick.Hang(new Picture("Sign") { Sprite = "Ui_Tick" }.Build());
-        if (Caption.IsSet) owner.Hang(new Label("Caption") { Text = Caption, Size = CaptionSize, Ink = Ink, Align = TextAlign.Left, Place = Place.Fill(left: 78) }.Build());
+        if (Caption.IsSet)
+            owner.Hang(new Label("Caption") { Text = Caption, Size = CaptionSize, Ink = Ink, Align = TextAlign.Left, Place = Place.Fill(left: 78) }.Build());
         return owner.Add(new ToggleControl { mark = tick });
     }
 }

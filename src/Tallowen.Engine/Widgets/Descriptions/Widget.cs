@@ -1,4 +1,3 @@
-using Tallowen.Core.Binding;
 using Tallowen.Engine.Binding;
 
 namespace Tallowen.Engine.Widgets.Descriptions;
@@ -99,7 +98,8 @@ public abstract class Widget(string name)
             Set(owner, Alpha, group, nameof(Group.Alpha), value => group.Alpha = value);
         }
 
-        if (Interactable.IsSet && owner.Get<Selectable>() is { } control) Set(owner, Interactable, control, nameof(Selectable.Interactable), value => control.Interactable = value);
+        if (Interactable.IsSet && owner.Get<Selectable>() is { } control)
+            Set(owner, Interactable, control, nameof(Selectable.Interactable), value => control.Interactable = value);
         if (Visible.IsPath) owner.Add(new VisibleBinder { path = Visible.Path });
         else if (Visible.IsSet) owner.Active = Visible.Value;
         if (EndCommand is not null) owner.Add(new EndCommandControl { state = EndState, path = EndCommand });

@@ -41,7 +41,8 @@ public sealed class PlateGraphic : Graphic
         var area = Rect.Local;
         if (area.Width < 1 || area.Height < 1) return;
         var wanted = radius > 0 ? radius : area.Height / 2;
-        var plate = new Plate(isOff && !skin.IsFlat ? Skin.Grey : skin, area.Height, MathF.Min(wanted, MathF.Min(area.Width, area.Height) / 2), isPressed || isSunk);
+        var plate = new Plate(
+            isOff && !skin.IsFlat ? Skin.Grey : skin, area.Height, MathF.Min(wanted, MathF.Min(area.Width, area.Height) / 2), isPressed || isSunk);
         plate.Draw(mesh, area);
     }
 }

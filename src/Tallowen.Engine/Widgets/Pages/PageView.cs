@@ -1,6 +1,9 @@
 namespace Tallowen.Engine.Widgets.Pages;
 
-/// <summary>Pages above each other, of which one is seen: a pull up or down moves the old one out and the next one in. The content's children are the pages.</summary>
+/// <summary>
+/// Pages above each other, of which one is seen: a pull up or down moves the old one out and the next one in. The
+/// content's children are the pages.
+/// </summary>
 public sealed class PageView : Component, IDragBegin, IDrag, IDragEnd
 {
     /// <summary>Seconds to change pages.</summary>

@@ -1,5 +1,3 @@
-using Tallowen.Engine.Objects;
-
 namespace Tallowen.Engine.Widgets.Pointers;
 
 /// <summary>

@@ -1,5 +1,3 @@
-using Tallowen.Engine.Objects;
-
 namespace Tallowen.Engine.Widgets.Pointers;
 
 /// <summary>Leads from button to button with the arrow keys or Tab and presses the one that swells, for players without a mouse at hand.</summary>

@@ -1,5 +1,3 @@
-using Tallowen.Engine.Objects;
-
 namespace Tallowen.Engine.Widgets.Pointers;
 
 /// <summary>Marks the button where the way of the keys begins: Enter and Space press it while no other one is chosen.</summary>

@@ -45,7 +45,8 @@ public sealed class GraphicMesh
     public void AddPart(Sprite? sprite, Area area, Vector2 from, Vector2 to)
     {
         if (sprite is null) Add(Sheets.White, area, default, Color, Color);
-        else if (TryFind(sprite, area.Size / Vector2.Max(Vector2.Abs(to - from), new Vector2(0.01f)), out var cell)) Add(cell, area, Turn(from, to), Color, Color);
+        else if (TryFind(sprite, area.Size / Vector2.Max(Vector2.Abs(to - from), new Vector2(0.01f)), out var cell))
+            Add(cell, area, Turn(from, to), Color, Color);
     }
 
     /// <summary>The share of a sprite that a bar shows; the rest is cut off, borders keep their size.</summary>

@@ -1,6 +1,5 @@
 using SkiaSharp;
 using Tallowen.Engine.Art;
-using Tallowen.Engine.Widgets.Texts;
 
 namespace Tallowen.Engine.Widgets.Rendering;
 
@@ -109,7 +108,8 @@ public sealed class PictureSheets
 
     /// <summary>Whoever waits is told once this is over.</summary>
     internal void Expect(Task work) =>
-        work.ContinueWith(_ => Interlocked.Increment(ref finished), CancellationToken.None, TaskContinuationOptions.ExecuteSynchronously, TaskScheduler.Default);
+        work.ContinueWith(
+            _ => Interlocked.Increment(ref finished), CancellationToken.None, TaskContinuationOptions.ExecuteSynchronously, TaskScheduler.Default);
 
     internal PaintedCell Place(CellPixels painted)
     {
@@ -123,7 +123,9 @@ public sealed class PictureSheets
     private static int Halvings(Texture texture, Vector2 pixels)
     {
         var halvings = 0;
-        while (halvings < MostHalvings && pixels.X > 0 && texture.Width >> (halvings + 1) >= pixels.X * 0.95f && texture.Height >> (halvings + 1) >= pixels.Y * 0.95f) halvings++;
+        while (halvings < MostHalvings && pixels.X > 0 && texture.Width >> (halvings + 1) >= pixels.X * 0.95f
+            && texture.Height >> (halvings + 1) >= pixels.Y * 0.95f)
+            halvings++;
         return halvings;
     }
 
@@ -132,7 +134,9 @@ public sealed class PictureSheets
         if (halvings == 0) return new(source.Width, source.Height, source.Pixels);
         using var image = SKImage.FromPixelCopy(new SKImageInfo(source.Width, source.Height, SKColorType.Rgba8888, SKAlphaType.Premul), source.Pixels);
         int width = Math.Max(1, source.Width >> halvings), height = Math.Max(1, source.Height >> halvings);
-        return CellPixels.Paint(width, height, default, canvas => canvas.DrawImage(image, new SKRect(0, 0, width, height), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear)));
+        return CellPixels.Paint(
+            width, height, default,
+            canvas => canvas.DrawImage(image, new SKRect(0, 0, width, height), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear)));
     }
 
     private SheetPage Room(int width, int height, out int x, out int y)

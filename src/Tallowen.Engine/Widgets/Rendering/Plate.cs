@@ -84,6 +84,8 @@ internal readonly record struct Plate(Skin Skin, float Height, float Radius, boo
         // The bright rim above, the face, and the pale shine over its upper third.
         brush.Box(faceX, faceY, faceWidth, faceHeight, round, "#FFFFFF", Skin.Low)
             .Box(faceX + 3, faceY + 3, faceWidth - 6, faceHeight - 4.5f, round - 3, Skin.Top, Skin.Low)
-            .Box(faceX + (round * 0.34f), faceY + (faceHeight * 0.09f), faceWidth - (round * 0.68f), faceHeight * 0.31f, MathF.Min(faceHeight * 0.155f, round * 0.7f), "#FFFFFF90", "#FFFFFF18");
+            .Box(
+                faceX + (round * 0.34f), faceY + (faceHeight * 0.09f), faceWidth - (round * 0.68f),
+                faceHeight * 0.31f, MathF.Min(faceHeight * 0.155f, round * 0.7f), "#FFFFFF90", "#FFFFFF18");
     }
 }

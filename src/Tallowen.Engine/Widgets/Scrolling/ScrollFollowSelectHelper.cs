@@ -49,7 +49,8 @@ public sealed class ScrollFollowSelectHelper : Component
         if (rightDirectionBtn is not null) rightDirectionBtn.Clicked -= ResetArrivedFlag;
     }
 
-    private bool IsSelect(SceneObject entry) => entry.GetBelow<DataContext>()?.Source is { } source && BindingUtility.GetPropertyValue(source, propertyName) is true;
+    private bool IsSelect(SceneObject entry) =>
+        entry.GetBelow<DataContext>()?.Source is { } source && BindingUtility.GetPropertyValue(source, propertyName) is true;
 
     /// <param name="beyond">How far the entry stands out over the edge.</param>
     /// <param name="step">Brings it back.</param>

@@ -39,7 +39,10 @@ internal static class LetterPainter
 
     private static void PaintOutline(SKCanvas canvas, SKPath path, float edge, float drop)
     {
-        using var line = new SKPaint { IsAntialias = true, Color = SKColors.White, Style = SKPaintStyle.StrokeAndFill, StrokeJoin = SKStrokeJoin.Round, StrokeWidth = edge * 2 };
+        using var line = new SKPaint
+        {
+            IsAntialias = true, Color = SKColors.White, Style = SKPaintStyle.StrokeAndFill, StrokeJoin = SKStrokeJoin.Round, StrokeWidth = edge * 2,
+        };
         using var builder = new SKPathBuilder();
         line.GetFillPath(path, builder);
         using var thick = builder.Detach();

@@ -17,15 +17,19 @@ public static class BossCast
         var hand = stage.Root.Hang(new SceneObject("Hand") { Position = new(-1.4f, 3.6f, -1) });
         var boss = stage.Equip(new BossSamurai
         {
-            Type = EnemyType.FireBoss, locomotion = stage.Way, moveSensor = stage.Sight, bossRoot = stage.Root, modelRoot = stage.Model, moveInHeight = 16, moveInDuration = 0.8f,
+            Type = EnemyType.FireBoss, locomotion = stage.Way, moveSensor = stage.Sight,
+            bossRoot = stage.Root, modelRoot = stage.Model, moveInHeight = 16, moveInDuration = 0.8f,
             throwSpearConfig = new()
             {
-                prepareDuration = 1, lockTimePoint = 0.8f, attackDuration = 1.1f, shootTimePoint = 0.3f, animationPoint = 0.2f, spearBullet = BossMissiles.ThrownSpear, shootPoint = hand,
-                attackHint = BossMissiles.Seek, hintFollowSpeed = 12, hintOffset = new(0, 0.1f, 5.6f), startHintOffset = new(0, 0.1f, 10), targetOffset = new(0, 0.6f, 6.2f), throwAngle = 8, fallSpeed = -34,
+                prepareDuration = 1, lockTimePoint = 0.8f, attackDuration = 1.1f, shootTimePoint = 0.3f,
+                animationPoint = 0.2f, spearBullet = BossMissiles.ThrownSpear, shootPoint = hand,
+                attackHint = BossMissiles.Seek, hintFollowSpeed = 12, hintOffset = new(0, 0.1f, 5.6f),
+                startHintOffset = new(0, 0.1f, 10), targetOffset = new(0, 0.6f, 6.2f), throwAngle = 8, fallSpeed = -34,
             },
             fallingSpearConfig = new()
             {
-                attackLockTime = 0.8f, attackDuration = 1.8f, hintDisableTime = 1.3f, bulletDelayTime = 0.4f, fallTime = 0.45f, targetOffset = new(0, 8, -2.4f), offsetRandom = 0.4f, stepOffset = 4.8f,
+                attackLockTime = 0.8f, attackDuration = 1.8f, hintDisableTime = 1.3f, bulletDelayTime = 0.4f,
+                fallTime = 0.45f, targetOffset = new(0, 8, -2.4f), offsetRandom = 0.4f, stepOffset = 4.8f,
                 attackHint = BossMissiles.Spot,
             },
             summonAttackConfig = Summons(),
@@ -46,17 +50,27 @@ public static class BossCast
         var slash = stage.Root.Hang(new SceneObject("ChopAir")
         {
             Active = false, Position = new(0, 1, -6.4f),
-            Components = [(GameEffects.Throw(FightPictures.Slash, 1, 0.25f, "#FFFFFF") with { Size = new(3.4f, 3.4f), EndSize = 1.2f }).Build(), new FxPositionController { delayFollow = 0.2f, fxDuration = 0.6f }],
+            Components =
+            [
+                (GameEffects.Throw(FightPictures.Slash, 1, 0.25f, "#FFFFFF") with { Size = new(3.4f, 3.4f), EndSize = 1.2f }).Build(),
+                new FxPositionController { delayFollow = 0.2f, fxDuration = 0.6f },
+            ],
         });
         stage.Equip(new BossBarbarian
         {
-            Type = EnemyType.WaterBoss, locomotion = stage.Way, moveSensor = stage.Sight, bossRoot = stage.Root, modelRoot = stage.Model, moveInHeight = 26, moveInDuration = 1.3f,
-            bladeAttackConfig = new() { shootPoint = point, prepareDuration = 0.9f, leftAttackDuration = 0.35f, rightAttackDuration = 0.8f, bulletAngleRange = new(20, 40) },
+            Type = EnemyType.WaterBoss, locomotion = stage.Way, moveSensor = stage.Sight,
+            bossRoot = stage.Root, modelRoot = stage.Model, moveInHeight = 26, moveInDuration = 1.3f,
+            bladeAttackConfig = new()
+            {
+                shootPoint = point, prepareDuration = 0.9f, leftAttackDuration = 0.35f, rightAttackDuration = 0.8f, bulletAngleRange = new(20, 40),
+            },
             spikeAttackConfig = new() { bulletPrefab = BossMissiles.Spikes, shootPoint = ground, prepareDuration = 0.7f, attackDuration = 1.2f },
             hackAttackConfig = new BossBarbarian.HackAttackConfig
             {
-                modelAngle = 18, modelResumeSpeed = 6, battleDistance = figures.HackBattleDistance, forwardSpeed = figures.HackForwardSpeed, prepareDuration = 1, lockTimePoint = 0.6f, attackDuration = 0.8f,
-                shootTimePoint = 0.3f, animationPoint = 0.2f, attackHint = BossMissiles.Seek, hintFollowSpeed = 12, hintOffset = new(0, 0.1f, 3.8f), startHintOffset = new(0, 0.1f, 6), attackBox = box,
+                modelAngle = 18, modelResumeSpeed = 6, battleDistance = figures.HackBattleDistance,
+                forwardSpeed = figures.HackForwardSpeed, prepareDuration = 1, lockTimePoint = 0.6f, attackDuration = 0.8f,
+                shootTimePoint = 0.3f, animationPoint = 0.2f, attackHint = BossMissiles.Seek, hintFollowSpeed = 12,
+                hintOffset = new(0, 0.1f, 3.8f), startHintOffset = new(0, 0.1f, 6), attackBox = box,
                 attackFx = slash.Get<FxPositionController>(),
             },
         });
@@ -76,11 +90,13 @@ public static class BossCast
         stage.Equip(new BossEnemy
         {
             preDeadDuration = 0.9f, deadTimeScale = slow,
-            Type = EnemyType.TapBoss, locomotion = stage.Way, moveSensor = stage.Sight, bossRoot = stage.Root, modelRoot = stage.Model, moveInHeight = 14, initVelocity = -4, fallAcceleration = -30,
+            Type = EnemyType.TapBoss, locomotion = stage.Way, moveSensor = stage.Sight, bossRoot = stage.Root,
+            modelRoot = stage.Model, moveInHeight = 14, initVelocity = -4, fallAcceleration = -30,
             jumpAttackConfig = new() { verticalShootPoint = spout, delayAttackTime = 0.5f, jumpAttackFx = GameEffects.WaterSplash },
             cannonAttackConfig = new BossEnemy.CannonAttackConfig
             {
-                prepareDuration = 1, attackDuration = 2, endDuration = 0.5f, attackBox = Jet(stage.Root), leftRotation = Maths.Rotation(0, 23, 0), rightRotation = Maths.Rotation(0, -23, 0),
+                prepareDuration = 1, attackDuration = 2, endDuration = 0.5f, attackBox = Jet(stage.Root),
+                leftRotation = Maths.Rotation(0, 23, 0), rightRotation = Maths.Rotation(0, -23, 0),
                 sweepHint = next.Get<RoadMark>(),
             },
             summonAttackConfig = Summons(),
@@ -108,7 +124,8 @@ public static class BossCast
     private static SceneObject Blade(string hand, float aside) => Held(hand, Bosses.Blade, new(150, 0, 0), 1.25f, new(aside, -0.08f, 0.04f));
 
     /// <summary>Rows so far apart that there is time to change lanes between them.</summary>
-    private static SummonAttackConfig Summons() => new() { doSummonDuration = 1, summonDistanceRange = new(12, 15), step = 12, summonPointFx = GameEffects.SummonPoint };
+    private static SummonAttackConfig Summons() =>
+        new() { doSummonDuration = 1, summonDistanceRange = new(12, 15), step = 12, summonPointFx = GameEffects.SummonPoint };
 
     private static SceneObject Held(string bone, Model model, Vector3 turn, float size, Vector3 offset)
     {
@@ -130,7 +147,11 @@ public static class BossCast
         box.effectOnce = false;
         var jet = box.Owner;
         jet.Hang(way);
-        jet.Hang(new SceneObject("Water") { Position = from, Forward = Vector3.Normalize(to - from), Scale = new(1.25f, 1.25f, Vector3.Distance(from, to)), Components = [new ModelRenderer { model = Bosses.Jet, castsShadow = false }] });
+        jet.Hang(new SceneObject("Water")
+        {
+            Position = from, Forward = Vector3.Normalize(to - from), Scale = new(1.25f, 1.25f, Vector3.Distance(from, to)),
+            Components = [new ModelRenderer { model = Bosses.Jet, castsShadow = false }],
+        });
         jet.Hang(new SceneObject("Spray")
         {
             Position = to,
@@ -138,7 +159,8 @@ public static class BossCast
             [
                 new ParticleEffect
                 {
-                    loop = true, rate = 50, life = new(0.3f, 0.6f), speed = new(2, 5), spread = 60, size = new(0.2f, 0.5f), endSize = 0.3f, most = 40, pull = new(0, -11, 0),
+                    loop = true, rate = 50, life = new(0.3f, 0.6f), speed = new(2, 5), spread = 60,
+                    size = new(0.2f, 0.5f), endSize = 0.3f, most = 40, pull = new(0, -11, 0),
                     sprite = Sprite.Named(EffectPictures.Drop.Name), startColor = Color.Hex("#8FDCFF"), endColor = Color.Hex("#8FDCFF00"),
                 },
             ],
@@ -157,7 +179,8 @@ public static class BossCast
             Root = new("Root") { Layer = Layers.Enemy, Children = [Model, FootShadow.Build(size)] };
             Body = new(type.ToString())
             {
-                Tag = Tags.Enemy, Layer = Layers.Enemy, Components = [new CapsuleMover { center = new(0, 1.9f, 0), height = 3.8f, radius = 0.9f }], Children = [Root, new("Locomotion") { Components = [Way] }],
+                Tag = Tags.Enemy, Layer = Layers.Enemy, Components = [new CapsuleMover { center = new(0, 1.9f, 0), height = 3.8f, radius = 0.9f }],
+                Children = [Root, new("Locomotion") { Components = [Way] }],
             };
             Sight = EnemyParts.Sensor("Sight", Body, Volume.Box(10, 6, 1), new(0, 3, -12.6f));
             figures = BossFigures.Of(type) ?? new();
@@ -178,7 +201,8 @@ public static class BossCast
         public T Equip<T>(T boss, float goneAfter = 2.6f)
             where T : BossFighter
         {
-            (boss.battleDitance, boss.backForwardSpeed, boss.attackCoolDownTime) = (figures.BattleDitance, figures.BackForwardSpeed, figures.AttackCoolDownTime);
+            (boss.battleDitance, boss.backForwardSpeed, boss.attackCoolDownTime) = (
+                figures.BattleDitance, figures.BackForwardSpeed, figures.AttackCoolDownTime);
             (boss.invincibleTime, boss.tauntDuration) = (figures.InvincibleTime, figures.TauntDuration);
 
             // He bows ahead of the runner, and is gone before that one comes through.
@@ -195,7 +219,8 @@ public static class BossCast
             Body.Add(boss);
             var alert = Body.Hang(new SceneObject("Alert")
             {
-                Active = false, Position = new(-2.5f, 4.2f, -0.6f), Components = [new SpriteRenderer { sprite = Sprite.Named(FightPictures.Alert.Name), size = new(1.5f), facesCamera = true, sorting = 6 }],
+                Active = false, Position = new(-2.5f, 4.2f, -0.6f),
+                Components = [new SpriteRenderer { sprite = Sprite.Named(FightPictures.Alert.Name), size = new(1.5f), facesCamera = true, sorting = 6 }],
             });
             Body.Add(new EnemyLook { figure = Model, alert = alert, goneAfter = goneAfter, flashStrength = 0.22f, isThrownBack = false });
             return boss;

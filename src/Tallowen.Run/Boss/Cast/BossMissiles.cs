@@ -10,7 +10,10 @@ public static class BossMissiles
 
     private const float SpearSize = 1.55f, SpearTip = 1.7f * SpearSize;
 
-    private static readonly MeshData BladeWay = RoadMark.Strip(4.2f, -10, -0.5f), DropWay = RoadMark.Strip(2.1f, -9, -0.5f), SpikeWay = RoadMark.Strip(2.1f, -8, -0.5f), ThrowWay = RoadMark.Strip(2.1f, -2, 7);
+    private static readonly MeshData BladeWay = RoadMark.Strip(4.2f, -10, -0.5f),
+        DropWay = RoadMark.Strip(2.1f, -9, -0.5f),
+        SpikeWay = RoadMark.Strip(2.1f, -8, -0.5f),
+        ThrowWay = RoadMark.Strip(2.1f, -2, 7);
 
     private static readonly Clip Rise = new("0.3 once\nSpike py 0:-1.9 .6:.1 1:0");
     private static readonly AnimatorController Rising = new(new AnimatorLayer("Body", new("Null"), new("MoveOut", Rise)));
@@ -24,11 +27,18 @@ public static class BossMissiles
     public static readonly Template FallingSpear = new("Boss/FallingSpear", static () =>
     {
         var (dust, look) = (Impact(), Look(Vector3.UnitY, new(90, 0, 0)));
-        var spear = new SceneObject("Spear") { Children = [Spear(new(0, SpearTip, 0), new(0, 0, 180)), new SceneObject("Tail") { Position = new(0, SpearTip, 0), Components = [Shots.Tail()] }] };
+        var spear = new SceneObject("Spear")
+        {
+            Children = [Spear(new(0, SpearTip, 0), new(0, 0, 180)), new SceneObject("Tail") { Position = new(0, SpearTip, 0), Components = [Shots.Tail()] }],
+        };
         var shake = new SpearShake { model = spear };
         return Missile(
             nameof(FallingSpear), Volume.Box(0.5f, 2.4f, 0.5f), new(0, 1.2f, 0),
-            new FallingSpear { initDownSpeed = -15, fallSpeed = -12.5f, fxProjectPoint = look, hitFx = dust.Get<ParticleEffect>(), spearShake = shake, halfWidth = 0.4f },
+            new FallingSpear
+            {
+                initDownSpeed = -15, fallSpeed = -12.5f, fxProjectPoint = look,
+                hitFx = dust.Get<ParticleEffect>(), spearShake = shake, halfWidth = 0.4f,
+            },
             look, dust,
             new SceneObject("Tip") { Components = [shake], Children = [spear] });
     });
@@ -51,7 +61,9 @@ public static class BossMissiles
             Components = [new Rotator { rotateSpeed = new(0, 0, 900) }],
             Children = [Whirl(2.7f, Color.Hex(FightPictures.Danger), 0), Whirl(2.4f, Color.White, -0.05f), Shots.Shown(Bosses.Blade, 2.3f, Vector3.Zero)],
         };
-        return Flying(nameof(Blade), Volume.Box(3.4f, 1.6f, 0.6f), BladeWay, FightPictures.Lane5, new() { startSpeed = 4, moveSpeed = -6, speedLerpTime = 0.5f, lifeTime = 2.4f, halfWidth = 1.7f, bombFx = GameEffects.HeavyHit }, whirl);
+        return Flying(
+            nameof(Blade), Volume.Box(3.4f, 1.6f, 0.6f), BladeWay, FightPictures.Lane5,
+            new() { startSpeed = 4, moveSpeed = -6, speedLerpTime = 0.5f, lifeTime = 2.4f, halfWidth = 1.7f, bombFx = GameEffects.HeavyHit }, whirl);
     });
 
     public static readonly Template Drop = new("Boss/Drop", static () => Flying(
@@ -73,14 +85,27 @@ public static class BossMissiles
             return new BossWaveBullet.BulletModelItem(animator, row, dust.Get<ParticleEffect>());
         })];
         var wave = new SceneObject(nameof(Spikes)) { Layer = Layers.Bullets };
-        var box = new AttackBox { targetTags = [Tags.Player], effectOnce = true, damage = new() { damagePoint = 1, attackType = GenericAttackType.BossBullet, sender = wave } };
+        var box = new AttackBox
+        {
+            targetTags = [Tags.Player], effectOnce = true,
+            damage = new() { damagePoint = 1, attackType = GenericAttackType.BossBullet, sender = wave },
+        };
         var way = RoadMark.Build(FightPictures.Lane5, SpikeWay, 1);
         var blow = new SceneObject("Blow")
         {
             Active = false, Layer = Layers.Enemy,
-            Components = [new Collider { shape = Volume.Box(1.6f, 1.8f, 1.4f), center = new(0, 0.9f, 0), isTrigger = true }, box, new GroundSign { mark = way.Get<RoadMark>()! }], Children = [way],
+            Components =
+            [
+                new Collider { shape = Volume.Box(1.6f, 1.8f, 1.4f), center = new(0, 0.9f, 0), isTrigger = true },
+                box,
+                new GroundSign { mark = way.Get<RoadMark>()! },
+            ],
+            Children = [way],
         };
-        wave.Add(new BossWaveBullet { bulletItems = pieces, itemDistance = 1.2f, moveSpeed = 3, fxPoint = 0.05f, maxLifeTime = 2.2f, attackBox = box, halfWidth = 0.8f });
+        wave.Add(new BossWaveBullet
+        {
+            bulletItems = pieces, itemDistance = 1.2f, moveSpeed = 3, fxPoint = 0.05f, maxLifeTime = 2.2f, attackBox = box, halfWidth = 0.8f,
+        });
         foreach (var piece in pieces)
         {
             wave.Hang(piece.Model);
@@ -121,17 +146,23 @@ public static class BossMissiles
         return made;
     }
 
-    private static SceneObject Spear(Vector3 at, Vector3 turn) => new("Spear") { Position = at, Angles = turn, Scale = new(SpearSize), Components = [new ModelRenderer { model = Bosses.Spear }] };
+    private static SceneObject Spear(Vector3 at, Vector3 turn) =>
+        new("Spear") { Position = at, Angles = turn, Scale = new(SpearSize), Components = [new ModelRenderer { model = Bosses.Spear }] };
 
     private static SceneObject Look(Vector3 at, Vector3 turn) => new("Look") { Position = at, Angles = turn };
 
     private static SceneObject Whirl(float size, Color color, float z) => new("Air")
     {
-        Position = new(0, 0, z), Components = [new SpriteRenderer { sprite = Sprite.Named(FightPictures.Whirl.Name), size = new(size), tint = color, sorting = 2 }],
+        Position = new(0, 0, z),
+        Components = [new SpriteRenderer { sprite = Sprite.Named(FightPictures.Whirl.Name), size = new(size), tint = color, sorting = 2 }],
     };
 
     private static SceneObject Impact() => new("Impact")
     {
-        Active = false, Components = [(GameEffects.Throw(EffectPictures.Puff, 8, 0.45f, "#FFF4E4D0") with { Size = new(0.3f, 0.6f), Speed = new(1.4f, 3), Spread = 80, EndSize = 1.5f, Drag = 4 }).Build()],
+        Active = false,
+        Components = [(GameEffects.Throw(EffectPictures.Puff, 8, 0.45f, "#FFF4E4D0") with
+        {
+            Size = new(0.3f, 0.6f), Speed = new(1.4f, 3), Spread = 80, EndSize = 1.5f, Drag = 4,
+        }).Build()],
     };
 }

@@ -145,24 +145,33 @@ internal static class BossMoves
 
     public static readonly AnimatorController Samurai = new(
         Legs(Moves.Guard, Backwards),
-        new AnimatorLayer("Body", new(Null), new("Attack", Call) { Tag = "Attack" }, new("Call", Call) { Tag = "Attack" }, new("Aim", Strong) { Tag = "Attack" }, new("Throw", Throw) { Tag = "Attack" },
+        new AnimatorLayer(
+                "Body", new(Null), new("Attack", Call) { Tag = "Attack" }, new("Call", Call) { Tag = "Attack" },
+                new("Aim", Strong) { Tag = "Attack" }, new("Throw", Throw) { Tag = "Attack" },
                 new("Taunt", Moves.Victory), new("Reel", Reel) { Tag = "CounterHurt" })
-            .On("StartAttack", "Call", fade: 0.1f).On("EndAttack", Null, "Call", 0.2f).On("SpearAttack", "Aim", fade: 0.1f).On("ExitSpearAttack", "Throw", fade: 0.03f)
-            .On("StartTaunt", "Taunt", fade: 0.15f).On("Hurt", "Reel", fade: 0.05f).AtEnd("Attack", Null, 0.2f).AtEnd("Throw", Null, 0.1f).AtEnd("Taunt", Null, 0.2f),
+            .On("StartAttack", "Call", fade: 0.1f).On("EndAttack", Null, "Call", 0.2f)
+            .On("SpearAttack", "Aim", fade: 0.1f).On("ExitSpearAttack", "Throw", fade: 0.03f)
+            .On("StartTaunt", "Taunt", fade: 0.15f).On("Hurt", "Reel", fade: 0.05f)
+            .AtEnd("Attack", Null, 0.2f).AtEnd("Throw", Null, 0.1f).AtEnd("Taunt", Null, 0.2f),
         End(GiveIn), Hurt());
 
     public static readonly AnimatorController Barbarian = new(
         Legs(Moves.Guard, Backwards),
-        new AnimatorLayer("Body", new(Null), new("BladeAttack", TwoBlades) { Tag = "Attack" }, new("Smash", Moves.Smash) { Tag = "Attack" }, new("Raise", Raise) { Tag = "Attack" },
+        new AnimatorLayer(
+                "Body", new(Null), new("BladeAttack", TwoBlades) { Tag = "Attack" },
+                new("Smash", Moves.Smash) { Tag = "Attack" }, new("Raise", Raise) { Tag = "Attack" },
                 new("Chop", Chop) { Tag = "Attack" }, new("Roll", Moves.Roll), new("Taunt", Moves.Victory), new("Reel", Reel) { Tag = "CounterHurt" })
-            .On("SpikeAttack", "Smash", fade: 0.05f).On("HackAttack", "Raise", fade: 0.1f).On("ExitHackAttack", "Chop", fade: 0.02f).On("Roll", "Roll", fade: 0.1f).On("RollBack", "Roll", fade: 0.1f)
+            .On("SpikeAttack", "Smash", fade: 0.05f).On("HackAttack", "Raise", fade: 0.1f)
+            .On("ExitHackAttack", "Chop", fade: 0.02f).On("Roll", "Roll", fade: 0.1f).On("RollBack", "Roll", fade: 0.1f)
             .On("ExitRoll", Null, "Roll", 0.15f).On("StartTaunt", "Taunt", fade: 0.15f).On("Hurt", "Reel", fade: 0.05f)
             .AtEnd("BladeAttack", Null, 0.15f).AtEnd("Smash", Null, 0.1f).AtEnd("Chop", Null, 0.1f).AtEnd("Taunt", Null, 0.2f),
         End(GiveIn), Hurt());
 
     public static readonly AnimatorController Tap = new(
         Legs(Moves.TapIdle, Moves.TapIdle),
-        new AnimatorLayer("Body", new(Null), new("Attack", Moves.TapShoot) { Tag = "Attack" }, new("Attack_L", Moves.TapShoot) { Tag = "Attack" }, new("Attack_R", Moves.TapShoot) { Tag = "Attack" },
+        new AnimatorLayer(
+                "Body", new(Null), new("Attack", Moves.TapShoot) { Tag = "Attack" },
+                new("Attack_L", Moves.TapShoot) { Tag = "Attack" }, new("Attack_R", Moves.TapShoot) { Tag = "Attack" },
                 new("Swell", Swell) { Tag = "Attack" }, new("Taunt", Moves.TapSweep), new("Reel", Shudder) { Tag = "Hurt" })
             .On("StartAttack", "Swell", fade: 0.2f).On("EndAttack", Null, "Swell", 0.3f).On("StartTaunt", "Taunt", fade: 0.15f).On("Hurt", "Reel")
             .AtEnd("Attack", Null, 0.1f).AtEnd("Attack_L", Null, 0.1f).AtEnd("Attack_R", Null, 0.1f).AtEnd("Taunt", Null, 0.2f)

@@ -16,7 +16,13 @@ public static class ReturnShots
 
     public static readonly Template Bomb = new("Boss/Bomb", static () =>
     {
-        var dust = new SceneObject("Dust") { Components = [(GameEffects.Throw(EffectPictures.Puff, 12, 0.5f, "#FFF4E4D0") with { Size = new(0.5f, 0.9f), Speed = new(2, 4), Spread = 80, Drag = 4 }).Build()] };
+        var dust = new SceneObject("Dust")
+        {
+            Components = [(GameEffects.Throw(EffectPictures.Puff, 12, 0.5f, "#FFF4E4D0") with
+            {
+                Size = new(0.5f, 0.9f), Speed = new(2, 4), Spread = 80, Drag = 4,
+            }).Build()],
+        };
         var mark = new SceneObject("Place");
         mark.Add(new AttackHint { ring = LandingMark.Build(mark) });
         var bomb = Make(Obstacles.BombCrate, 1, Vector3.Zero);
@@ -40,7 +46,11 @@ public static class ReturnShots
         if (pattern == Projectile.RevertPattern.Attack) return shot.Owner;
         var ring = new SceneObject("Taps")
         {
-            Components = [new SpriteRenderer { sprite = Sprite.Named(EffectPictures.Ring.Name), size = new(3), tint = Color.Hex(FightPictures.Yours), facesCamera = true, sorting = 5 }],
+            Components = [new SpriteRenderer
+            {
+                sprite = Sprite.Named(EffectPictures.Ring.Name), size = new(3),
+                tint = Color.Hex(FightPictures.Yours), facesCamera = true, sorting = 5,
+            }],
         };
         shot.clickCount = 3;
         shot.hint = new() { scaleTransform = ring };

@@ -1,14 +1,14 @@
-using Tallowen.Core.States;
-
 namespace Tallowen.Run.Boss.Fighters;
 
 /// <content>Blades, spikes and chops, step by step.</content>
 public sealed partial class BossBarbarian
 {
-    private const string BladePrepare = "BladeAttackState::PreBladeAttackState", BladeFirst = "BladeAttackState::DoBladeAttackState", BladeSecond = "BladeAttackState::RightBladeAttackState",
+    private const string BladePrepare = "BladeAttackState::PreBladeAttackState", BladeFirst = "BladeAttackState::DoBladeAttackState",
+        BladeSecond = "BladeAttackState::RightBladeAttackState",
         BladeWait = "BladeAttackState::BladeAttackWaitState";
 
-    private const string SpikePrepare = "SpikeAttackState::PreSpikeAttackState", SpikeLaunch = "SpikeAttackState::DoSpikeAttackState", SpikeWait = "SpikeAttackState::SpikeAttackWaitState";
+    private const string SpikePrepare = "SpikeAttackState::PreSpikeAttackState",
+        SpikeLaunch = "SpikeAttackState::DoSpikeAttackState", SpikeWait = "SpikeAttackState::SpikeAttackWaitState";
     private const string HackCharge = "HackAttackState::HackAttackChargeState", HackBlow = "HackAttackState::DoHackAttackState";
     private const float Near = 0.001f;
 
@@ -28,7 +28,8 @@ public sealed partial class BossBarbarian
     }
 
     private sealed class BladeAttackState(BossBarbarian owner)
-        : AttackState<BossBarbarian>(owner, new PreBladeAttackState(owner), new DoBladeAttackState(owner), new BladeAttackWaitState(owner), new RightBladeAttackState(owner))
+        : AttackState<BossBarbarian>(
+            owner, new PreBladeAttackState(owner), new DoBladeAttackState(owner), new BladeAttackWaitState(owner), new RightBladeAttackState(owner))
     {
         public override void OnEnter()
         {
@@ -87,7 +88,8 @@ public sealed partial class BossBarbarian
         public override void OnEnter() => After(owner.bladeAttackConfig.relaxDuration, BladePrepare);
     }
 
-    private sealed class SpikeAttackState(BossBarbarian owner) : AttackState<BossBarbarian>(owner, new PreSpikeAttackState(owner), new DoSpikeAttackState(owner), new SpikeAttackWaitState(owner))
+    private sealed class SpikeAttackState(BossBarbarian owner)
+        : AttackState<BossBarbarian>(owner, new PreSpikeAttackState(owner), new DoSpikeAttackState(owner), new SpikeAttackWaitState(owner))
     {
         public override void OnEnter()
         {
@@ -169,7 +171,8 @@ public sealed partial class BossBarbarian
         public override void OnExit() => owner.animator.SetTrigger("ExitRoll");
     }
 
-    private sealed class HackAttackState(BossBarbarian owner) : AimedAttackState(owner, owner.hackAttackConfig, new HackAttackChargeState(owner), new DoHackAttackState(owner));
+    private sealed class HackAttackState(BossBarbarian owner)
+        : AimedAttackState(owner, owner.hackAttackConfig, new HackAttackChargeState(owner), new DoHackAttackState(owner));
 
     private sealed class HackAttackChargeState(BossBarbarian owner) : AimState(owner, owner.hackAttackConfig, "HackAttack", HackBlow);
 
@@ -181,12 +184,15 @@ public sealed partial class BossBarbarian
         {
             base.OnEnter();
             var config = owner.hackAttackConfig;
-            targetRotation = MathF.Abs(config.lockedRoad) < Near ? Quaternion.Identity : Maths.Rotation(0, config.lockedRoad > 0 ? -config.modelAngle : config.modelAngle, 0);
+            targetRotation = MathF.Abs(config.lockedRoad) < Near
+                ? Quaternion.Identity
+                : Maths.Rotation(0, config.lockedRoad > 0 ? -config.modelAngle : config.modelAngle, 0);
         }
 
         public override void OnExit() => owner.hackAttackConfig.attackBox.SetEnable(false);
 
-        protected override void Swing() => owner.Turn(targetRotation, owner.hackAttackConfig.shootTimePoint > 0 ? Elapsed / owner.hackAttackConfig.shootTimePoint : 1);
+        protected override void Swing() =>
+            owner.Turn(targetRotation, owner.hackAttackConfig.shootTimePoint > 0 ? Elapsed / owner.hackAttackConfig.shootTimePoint : 1);
 
         protected override void Strike()
         {

@@ -20,7 +20,8 @@ public sealed partial class BossBarbarian : BossFighter
 
     protected override (Template?, int)[] Missiles => [(BossMissiles.Blade, 4), (spikeAttackConfig.bulletPrefab, 3), (hackAttackConfig.attackHint, 1)];
 
-    protected override float LastPace => Runner is { } runner && Owner.WorldPosition.Z - runner.Owner.WorldPosition.Z < battleDitance ? backForwardSpeed : slowMoveSpeed;
+    protected override float LastPace =>
+        Runner is { } runner && Owner.WorldPosition.Z - runner.Owner.WorldPosition.Z < battleDitance ? backForwardSpeed : slowMoveSpeed;
 
     public override void PlayFx(string message)
     {
@@ -60,7 +61,8 @@ public sealed partial class BossBarbarian : BossFighter
         }
     }
 
-    protected override IEnumerable<IState> MakeAttackStates() => [new BladeAttackState(this), new SpikeAttackState(this), new HackAttackState(this), new HackAttackCloseState(this)];
+    protected override IEnumerable<IState> MakeAttackStates() =>
+        [new BladeAttackState(this), new SpikeAttackState(this), new HackAttackState(this), new HackAttackCloseState(this)];
 
     /// <summary>He comes rolling along the road.</summary>
     protected override IState MakeMoveInState() => ComesFrom(new(0, 0, moveInHeight));

@@ -1,5 +1,3 @@
-using Tallowen.Core.States;
-
 namespace Tallowen.Run.Boss.Fighters;
 
 /// <content>Drops, jet, and how he comes and goes.</content>
@@ -13,7 +11,10 @@ public sealed partial class BossEnemy
     {
         var muzzle = jumpAttackConfig.verticalShootPoint!.WorldPosition;
         var own = locomotion.CurrentSpline;
-        var start = lane switch { BulletPosition.Left => locomotion.CurrentLane?.leftSpline, BulletPosition.Right => locomotion.CurrentLane?.rightSpline, _ => own } ?? own;
+        var start = lane switch
+        {
+            BulletPosition.Left => locomotion.CurrentLane?.leftSpline, BulletPosition.Right => locomotion.CurrentLane?.rightSpline, _ => own,
+        } ?? own;
         if (start is null || SplinePathHelper.SearchSplineLoop(start, muzzle, -1, 5) is not { } spline) return muzzle;
         return spline.NearestWorld(muzzle) with { Y = muzzle.Y };
     }

@@ -87,7 +87,8 @@ public sealed partial class BossEnemy : BossFighter
         }
     }
 
-    protected override IEnumerable<IState> MakeAttackStates() => [new ShootAttackState(this), new SummonState(this), new PreDeadState(this), new WaterCannonState(this)];
+    protected override IEnumerable<IState> MakeAttackStates() =>
+        [new ShootAttackState(this), new SummonState(this), new PreDeadState(this), new WaterCannonState(this)];
 
     protected override IState MakeMoveInState() => new MoveInState(this);
 

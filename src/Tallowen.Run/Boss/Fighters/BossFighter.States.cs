@@ -50,7 +50,8 @@ public abstract partial class BossFighter
 
     private IEnumerable<IState> MakeCommonStates() =>
     [
-        new IdleState(this), new MoveState(this), new BackState(this), new ForwardState(this), MakeHurtState(), MakeDeadState(), new CounterHurtState(this), new TauntState(this), new EscapeState(this),
+        new IdleState(this), new MoveState(this), new BackState(this), new ForwardState(this), MakeHurtState(),
+        MakeDeadState(), new CounterHurtState(this), new TauntState(this), new EscapeState(this),
         new RelaxState(this), MakeMoveInState(),
     ];
 
@@ -345,7 +346,8 @@ public abstract partial class BossFighter
         public override void Update()
         {
             if (!Ends() || Runner is not { } runner || runner.GetCenterSpline() is not { } center) return;
-            var ahead = SplinePathHelper.GetTargetPositionByDistance(center, runner.Owner.WorldPosition, GameElementController.Instance?.visibleDistance ?? 100, out var lane);
+            var ahead = SplinePathHelper.GetTargetPositionByDistance(
+                center, runner.Owner.WorldPosition, GameElementController.Instance?.visibleDistance ?? 100, out var lane);
             if (lane is null) return;
             owner.Owner.WorldPosition = ahead;
             owner.locomotion.Init(lane, ahead);

@@ -1,5 +1,3 @@
-using Tallowen.Core.States;
-
 namespace Tallowen.Run.Boss.Fighters;
 
 /// <content>Calls extras onto the road: signs first, then they stand there.</content>
@@ -54,7 +52,8 @@ public abstract partial class BossFighter
             return;
         }
 
-        if (GameElementController.Instance?.GetFreeObject(template) is { } thing) (thing.WorldPosition, thing.WorldRotation, thing.Scale) = (point.Position, point.Rotation, Vector3.One);
+        if (GameElementController.Instance?.GetFreeObject(template) is { } thing)
+            (thing.WorldPosition, thing.WorldRotation, thing.Scale) = (point.Position, point.Rotation, Vector3.One);
     }
 
     protected sealed class SummonState(BossFighter owner) : AttackState<BossFighter>(owner, new DoSummonState(owner), new SummonWaitState(owner))
@@ -85,7 +84,8 @@ public abstract partial class BossFighter
             owner.IsWindingUp = true;
             owner.FindSummonPoints();
             foreach (var point in owner.summonPoints)
-                if (config.summonPointFx is { } sign) ParticlePool.Instance?.CreateFxWithoutDynamicGroup(sign, point.Position + new Vector3(0, 0.1f, 0), Quaternion.Identity);
+                if (config.summonPointFx is { } sign)
+                    ParticlePool.Instance?.CreateFxWithoutDynamicGroup(sign, point.Position + new Vector3(0, 0.1f, 0), Quaternion.Identity);
             PlaySound(AudioName.BossSkillSummon, this);
             owner.animator.Play("Attack", Body);
         }

@@ -3,7 +3,8 @@ using Tallowen.Core.States;
 namespace Tallowen.Run.Boss.Fighters;
 
 /// <summary>What all bosses share: they run ahead of the runner, draw one attack after another, take hits, and go with a bow.</summary>
-public abstract partial class BossFighter : Component, IEnemy, ISupportCounter, IDamageable, IBossBattleElement, IBossEnemy, ISlicableTarget, IBulletContainer, IWindUp, IHsmUser
+public abstract partial class BossFighter
+    : Component, IEnemy, ISupportCounter, IDamageable, IBossBattleElement, IBossEnemy, ISlicableTarget, IBulletContainer, IWindUp, IHsmUser
 {
     /// <summary>Layers of his animator.</summary>
     protected const int Body = 1, Hurt = 3;
@@ -307,7 +308,8 @@ public abstract partial class BossFighter : Component, IEnemy, ISupportCounter, 
     {
         if (backForwardSpeed <= 0) yield return "He would never get away from the runner";
         if (battleDitance <= 0) yield return "He would never attack";
-        if (deadConfig.statisticPoint >= deadConfig.deadDuration || deadConfig.transparentPoint >= deadConfig.deadDuration) yield return "He would be gone before his end is noted";
+        if (deadConfig.statisticPoint >= deadConfig.deadDuration || deadConfig.transparentPoint >= deadConfig.deadDuration)
+            yield return "He would be gone before his end is noted";
     }
 
     /// <summary>What he has ready, marks too.</summary>

@@ -1,12 +1,11 @@
-using Tallowen.Core.States;
-
 namespace Tallowen.Run.Boss.Fighters;
 
 /// <content>How he throws, and how he lets it rain.</content>
 public sealed partial class BossSamurai
 {
     private const string Prepare = "SpearAttackState::PrepareSpearAttackState", Throwing = "SpearAttackState::SpearAttackingState";
-    private const string Lock = "ShootAttackState::ShootLockState", Shoot = "ShootAttackState::DoShootAttackState", Wait = "ShootAttackState::ShootAttackWaitState";
+    private const string Lock =
+        "ShootAttackState::ShootLockState", Shoot = "ShootAttackState::DoShootAttackState", Wait = "ShootAttackState::ShootAttackWaitState";
 
     private const float HintHeight = 0.1f;
 
@@ -25,7 +24,8 @@ public sealed partial class BossSamurai
         fallingSpearConfig.hintInstanceContainer.Clear();
     }
 
-    private sealed class SpearAttackState(BossSamurai owner) : AimedAttackState(owner, owner.throwSpearConfig, new PrepareSpearAttackState(owner), new SpearAttackingState(owner));
+    private sealed class SpearAttackState(BossSamurai owner)
+        : AimedAttackState(owner, owner.throwSpearConfig, new PrepareSpearAttackState(owner), new SpearAttackingState(owner));
 
     private sealed class PrepareSpearAttackState(BossSamurai owner) : AimState(owner, owner.throwSpearConfig, "SpearAttack", Throwing);
 
@@ -49,7 +49,8 @@ public sealed partial class BossSamurai
         }
     }
 
-    private sealed class ShootAttackState(BossSamurai owner) : AttackState<BossSamurai>(owner, new ShootLockState(owner), new DoShootAttackState(owner), new ShootAttackWaitState(owner))
+    private sealed class ShootAttackState(BossSamurai owner)
+        : AttackState<BossSamurai>(owner, new ShootLockState(owner), new DoShootAttackState(owner), new ShootAttackWaitState(owner))
     {
         public override void OnEnter()
         {

@@ -14,7 +14,8 @@ public sealed partial class BossSamurai : BossFighter
 
     protected override BossAttackPattern OpeningPattern => BossAttackPattern.FallingSpear;
 
-    protected override (Template?, int)[] Missiles => [(throwSpearConfig.attackHint, 1), (throwSpearConfig.spearBullet, 4), (fallingSpearConfig.attackHint, 3), (BossMissiles.FallingSpear, 6)];
+    protected override (Template?, int)[] Missiles =>
+        [(throwSpearConfig.attackHint, 1), (throwSpearConfig.spearBullet, 4), (fallingSpearConfig.attackHint, 3), (BossMissiles.FallingSpear, 6)];
 
     public override void PlayFx(string message)
     {
@@ -43,7 +44,8 @@ public sealed partial class BossSamurai : BossFighter
                 break;
             case BossAttackPattern.FallingSpear:
                 var rain = fallingSpearConfig;
-                (rain.attackWaveMin, rain.attackWaveMax, rain.jumpAttackWaitTime) = (config.attackWaveMin + bonus, config.attackWaveMax + bonus, config.bossWaveWaitTime);
+                (rain.attackWaveMin, rain.attackWaveMax, rain.jumpAttackWaitTime) = (
+                    config.attackWaveMin + bonus, config.attackWaveMax + bonus, config.bossWaveWaitTime);
                 (rain.attackCountMin, rain.attackCountMax, rain.spearPrefab) = (config.attackCountMin, config.attackCountMax, config.bulletPrefab);
                 Hsm.ChangeState(nameof(ShootAttackState));
                 break;

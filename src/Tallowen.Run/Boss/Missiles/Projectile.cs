@@ -235,7 +235,8 @@ public sealed class Projectile : Component, ISlicableTarget, IDamageable, ICamer
 
     private void Fall()
     {
-        if (bombLandMark is not null) (bombLandMark.WorldPosition, bombLandMark.WorldRotation) = (landingPosition + new Vector3(0, 0.15f, 0), normalLandingRotation);
+        if (bombLandMark is not null)
+            (bombLandMark.WorldPosition, bombLandMark.WorldRotation) = (landingPosition + new Vector3(0, 0.15f, 0), normalLandingRotation);
         if (moveTime == 0 || hasLanded) return;
         if (age <= moveTime)
         {

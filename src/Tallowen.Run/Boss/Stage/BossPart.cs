@@ -16,7 +16,8 @@ public sealed class BossPart : IRunPart
         run.Hud.Find("Screen")!.Hang(Speech().Build());
         var battle = new BossBattleController
         {
-            colors = [Life], bgColors = [Lost], cameraPivot = pivot, cameraNode = node, targetPivot = seat, cameraInstance = eye, offsetPrepare = new(0, 0, -13), offsetToEnemy = new(0, 0, -6),
+            colors = [Life], bgColors = [Lost], cameraPivot = pivot, cameraNode = node, targetPivot = seat,
+            cameraInstance = eye, offsetPrepare = new(0, 0, -13), offsetToEnemy = new(0, 0, -6),
             offsetToPlayer = new(0, 0, 0), offset = new(0, 1.6f, -4.5f), rotation = Maths.Rotation(8, 0, 0),
 
             // As long as his last words stand there.
@@ -57,7 +58,11 @@ public sealed class BossPart : IRunPart
     private static Panel Strip(string name, Bound<Color> color, params Component[] parts) => new(name + "Room")
     {
         Place = Place.Fill(70),
-        Children = [new Picture(name) { Sprite = FightPictures.Plate.Name, KeepsAspect = false, Color = color, Place = Place.Fill(2, 2, 2, 2), Components = parts.Length == 0 ? [] : [new BarControl { Value = 1 }, .. parts] }],
+        Children = [new Picture(name)
+        {
+            Sprite = FightPictures.Plate.Name, KeepsAspect = false, Color = color, Place = Place.Fill(2, 2, 2, 2),
+            Components = parts.Length == 0 ? [] : [new BarControl { Value = 1 }, .. parts],
+        }],
     };
 
     /// <summary>His first words, over the empty road.</summary>

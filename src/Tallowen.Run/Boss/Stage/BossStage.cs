@@ -12,7 +12,8 @@ public class BossStage(EnemyType? boss, string name) : RunScene
 
     public override string Name => name;
 
-    protected override string Style => Boss switch { EnemyType.FireBoss => nameof(ChunkStyle.IceWorld), EnemyType.WaterBoss => nameof(ChunkStyle.Forest), _ => nameof(ChunkStyle.Canyon) };
+    protected override string Style =>
+        Boss switch { EnemyType.FireBoss => nameof(ChunkStyle.IceWorld), EnemyType.WaterBoss => nameof(ChunkStyle.Forest), _ => nameof(ChunkStyle.Canyon) };
 
     protected override string Title => "";
 
@@ -26,8 +27,15 @@ public class BossStage(EnemyType? boss, string name) : RunScene
 
     protected override ChunkManager MakeTrack(Chunk start, SceneObject free, SceneObject laid, SceneObject joint) => new()
     {
-        levelType = ChunkManager.LevelType.StoryMode, lastChunk = start, freeNode = free, generatedNode = laid, sceneStartNode = joint, tutorialBossLevel = true, currentActiveStyle = [Style],
+        levelType = ChunkManager.LevelType.StoryMode, lastChunk = start, freeNode = free,
+        generatedNode = laid, sceneStartNode = joint, tutorialBossLevel = true, currentActiveStyle = [Style],
         levelConfig = ChunkLibrary.Instance.MakeArena(Style),
-        storyModeChunks = [ChunkLibrary.Instance.Piece(new() { Id = "gate", Group = nameof(ChunkGroup.GroupBoss), Extras = [new() { At = 12, Element = nameof(RoadParts.BossGate), Enemy = Boss }] }, Style), .. ChunkLibrary.Instance.ArenaRoad(Style)],
+        storyModeChunks =
+        [
+            ChunkLibrary.Instance.Piece(
+                new() { Id = "gate", Group = nameof(ChunkGroup.GroupBoss), Extras = [new() { At = 12, Element = nameof(RoadParts.BossGate), Enemy = Boss }] },
+                Style),
+            .. ChunkLibrary.Instance.ArenaRoad(Style),
+        ],
     };
 }

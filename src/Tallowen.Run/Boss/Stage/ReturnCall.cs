@@ -17,7 +17,9 @@ public sealed class ReturnCall : Component
     {
         for (var i = 0; i < Kinds.Length; i++)
             if (Input.WasPressed(Key.Digit1 + i)) (wanted, timer) = (Kinds[i], new(0));
-        if (BossBattleController.Instance is not { BossBattleStart: true } || Scene.Find<BossFighter>() is not { IsDead: false } boss || PlayerController.Instance is not { } runner) return;
+        if (BossBattleController.Instance is not { BossBattleStart: true }
+            || Scene.Find<BossFighter>() is not { IsDead: false } boss || PlayerController.Instance is not { } runner)
+            return;
         boss.HandleAttackEnd();
         timer.Update();
         if (!timer.IsEnd || Scene.Find<Projectile>() is not null || runner.locomotion.CurrentSpline is not { } lane) return;

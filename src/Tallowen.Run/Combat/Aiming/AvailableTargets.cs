@@ -61,7 +61,8 @@ public sealed partial class AvailableTargets : Component
     public bool CheckHasTargetToAttack(InputDirectionType direction, bool isGrounded)
     {
         if (enableDebug && !isGrounded) Log.Debug($"Check Have air enemy");
-        if ((isGrounded ? disableSlice : disableAirAttack) || Runner is not { CanSlice: true } runner || runner.locomotion.CurrentLane is not { } lane) return false;
+        if ((isGrounded ? disableSlice : disableAirAttack) || Runner is not { CanSlice: true } runner || runner.locomotion.CurrentLane is not { } lane)
+            return false;
         var spline = direction switch
         {
             InputDirectionType.Left => lane.leftSpline,
@@ -127,7 +128,8 @@ public sealed partial class AvailableTargets : Component
     {
         var way = Math.Clamp(CaculateMoveDuration(), 0, LongestApproach);
         var target = CurrentLockedIndicator;
-        if (target is { enemy: not null, slicableTarget.Locomotion: { } at } && Runner is { } runner && SplinePathHelper.DistanceBetweenTarget(at, runner.locomotion) < perfectDistance)
+        if (target is { enemy: not null, slicableTarget.Locomotion: { } at } && Runner is { } runner
+            && SplinePathHelper.DistanceBetweenTarget(at, runner.locomotion) < perfectDistance)
             runner.perfectAttackController?.SetPerfectAttack();
         return (MathF.Max(way, sliceAttackDuration), MathF.Min(MathF.Max(way - sliceAttackDuration, 0.1f), way), target);
     }

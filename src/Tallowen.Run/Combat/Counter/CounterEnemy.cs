@@ -136,7 +136,9 @@ public sealed class CounterEnemy : Component, IEnemy, IDamageable, ISupportCount
         characterController = Owner.Get<CapsuleMover>()!;
         foreach (var tag in (ReadOnlySpan<int>)[AttackHash, FindHash, HurtHash]) animatorStateController.BindTagLayer(tag, Moves);
         hsm = new(enableDebug, this);
-        hsm.Init([new IdleState(this, hsm), new AttackState(this, hsm), new FindState(this, hsm), new DeadState(this, hsm), new HurtState(this, hsm)], nameof(IdleState));
+        hsm.Init(
+            [new IdleState(this, hsm), new AttackState(this, hsm), new FindState(this, hsm), new DeadState(this, hsm), new HurtState(this, hsm)],
+            nameof(IdleState));
     }
 
     protected override void OnUpdate(in FrameTime time)
@@ -259,7 +261,8 @@ public sealed class CounterEnemy : Component, IEnemy, IDamageable, ISupportCount
         {
             timer.Update();
             var config = owner.deathConfig;
-            owner.characterController.Move(((owner.damageDirection * (config.speedCurve.At(timer.NormalizedTime) * config.scaleY)) + new Vector3(0, config.fallSpeed, 0)) * Clock.Delta);
+            owner.characterController.Move(
+                ((owner.damageDirection * (config.speedCurve.At(timer.NormalizedTime) * config.scaleY)) + new Vector3(0, config.fallSpeed, 0)) * Clock.Delta);
             if (!timer.IsEnd) return;
             if (config.deathFxTemplate is { } fx) ParticlePool.Instance?.CreateFx(fx, owner.Owner.WorldPosition + config.offset, owner.Owner.WorldRotation);
             owner.Kill();

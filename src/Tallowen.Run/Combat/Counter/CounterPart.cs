@@ -17,7 +17,8 @@ public sealed class CounterPart : IRunPart
     {
         var made = new Panel("Arrow")
         {
-            Skin = Skin.Grey, Radius = 27, Place = Place.Center(Arrows, Arrows), Children = [new Picture("Sign") { Sprite = ArrowSign.Name, Place = Place.Fill(20, 24, 20, 16) }],
+            Skin = Skin.Grey, Radius = 27, Place = Place.Center(Arrows, Arrows),
+            Children = [new Picture("Sign") { Sprite = ArrowSign.Name, Place = Place.Fill(20, 24, 20, 16) }],
         }.Build();
         made.Add(new CounterHintItem { button = made.Get<PlateGraphic>()!, rotationItem = made.Find("Sign")! });
         return made;
@@ -25,7 +26,8 @@ public sealed class CounterPart : IRunPart
 
     public static readonly Template TapButton = new("Counter/Tap", static () => new Button("Tap")
     {
-        Skin = Skin.Gold, Radius = 81, Caption = "点!", CaptionSize = 72, Place = Place.Center(162, 162), Components = [new Breathe { amount = 0.08f, rate = 2 }],
+        Skin = Skin.Gold, Radius = 81, Caption = "点!", CaptionSize = 72,
+        Place = Place.Center(162, 162), Components = [new Breathe { amount = 0.08f, rate = 2 }],
     }.Build());
 
     public IEnumerable<SceneObject> Build(RunPlan run)
@@ -37,7 +39,8 @@ public sealed class CounterPart : IRunPart
         var taps = screen.Hang(Taps().Build());
         run.Hud.Add(new CounterHintController
         {
-            renderRoot = slip, hintParent = slip.Find("Arrows")!, perfectHint = slip.Find("Perfect")!, failHint = slip.Find("Fail")!, downCountFill = slip.GetBelow<BarControl>(),
+            renderRoot = slip, hintParent = slip.Find("Arrows")!, perfectHint = slip.Find("Perfect")!,
+            failHint = slip.Find("Fail")!, downCountFill = slip.GetBelow<BarControl>(),
         });
         run.Hud.Add(new RandomButtonController { randomRange = taps.Rect!, positionList = [.. taps.Children] });
         return [];
@@ -55,8 +58,16 @@ public sealed class CounterPart : IRunPart
             new Panel("Arrows") { Place = Place.Center(1, 1, y: 24) },
             new Bar("Time") { Value = 1f, Skin = Skin.Pink, Place = Place.Bottom(27, 24) with { Size = new(-120, 27) } },
             new Label("Help") { Text = "照他比的方向划", Size = 48, Place = Place.At(0.5f, 0, 0, -72, 600, 66) },
-            new Label("Perfect") { Text = "妙!", Size = 165, Ink = Ink.Gold, Visible = false, Place = Place.Center(700, 240, y: 10), Components = [new SlideIn { from = new(0, 60) }] },
-            new Label("Fail") { Text = "落空", Size = 150, Color = Color.Hex("#D8D4E4"), Visible = false, Place = Place.Center(700, 240, y: 10), Components = [new SlideIn { from = new(0, 60) }] },
+            new Label("Perfect")
+            {
+                Text = "妙!", Size = 165, Ink = Ink.Gold, Visible = false,
+                Place = Place.Center(700, 240, y: 10), Components = [new SlideIn { from = new(0, 60) }],
+            },
+            new Label("Fail")
+            {
+                Text = "落空", Size = 150, Color = Color.Hex("#D8D4E4"), Visible = false,
+                Place = Place.Center(700, 240, y: 10), Components = [new SlideIn { from = new(0, 60) }],
+            },
         ],
     };
 
@@ -77,6 +88,7 @@ public sealed class CounterPart : IRunPart
     private static Panel Taps() => new("Taps")
     {
         Place = Place.Fill(300, 240, 300, 300),
-        Children = [.. Enumerable.Range(0, 10).Select(static i => new Panel($"Place{i}") { Place = Place.At((0.5f + (i % 5)) / 5, i < 5 ? 0.25f : 0.75f, i < 5 ? 60 : -60, 0, 1, 1) })],
+        Children = [.. Enumerable.Range(0, 10)
+            .Select(static i => new Panel($"Place{i}") { Place = Place.At((0.5f + (i % 5)) / 5, i < 5 ? 0.25f : 0.75f, i < 5 ? 60 : -60, 0, 1, 1) })],
     };
 }

@@ -38,8 +38,10 @@ public sealed class DuelPose : Component
         var eased = share * share * (3 - (2 * share));
         var place = runner.Owner.WorldPosition with { Y = Owner.WorldPosition.Y };
         if (isFacing && RunnerCamera.Instance is { } view)
-            view.Owner.WorldPosition = Maths.Lerp(view.Owner.WorldPosition, place with { Z = view.Owner.WorldPosition.Z }, Maths.Clamp01(time.RealDelta * ViewSpeed));
+            view.Owner.WorldPosition = Maths.Lerp(
+                view.Owner.WorldPosition, place with { Z = view.Owner.WorldPosition.Z }, Maths.Clamp01(time.RealDelta * ViewSpeed));
         (figure.Position, figure.Angles) = (Owner.ToLocal(place + offset) * eased, new(0, yaw * eased, 0));
-        (runner.customization.Body.Position, runner.customization.Body.Rotation) = (runner.Owner.ToLocal(place + runnerOffset) * eased, Maths.Rotation(0, runnerYaw * eased, 0));
+        (runner.customization.Body.Position, runner.customization.Body.Rotation) = (runner.Owner.ToLocal(place + runnerOffset) * eased, Maths.Rotation(
+            0, runnerYaw * eased, 0));
     }
 }

@@ -29,7 +29,8 @@ public sealed class RandomButtonController : Component
             var area = randomRange.Area;
             var size = area.Size / new Vector2(Math.Max(1, widthCount), Math.Max(1, heightCount));
             for (var i = 0; i < widthCount; i++)
-                for (var j = 0; j < heightCount; j++) yield return Area.Between(area.Min + (size * new Vector2(i, j)), area.Min + (size * new Vector2(i + 1, j + 1)));
+                for (var j = 0; j < heightCount; j++)
+                    yield return Area.Between(area.Min + (size * new Vector2(i, j)), area.Min + (size * new Vector2(i + 1, j + 1)));
         }
     }
 

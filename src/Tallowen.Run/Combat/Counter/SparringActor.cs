@@ -1,5 +1,3 @@
-using Tallowen.Engine.Art;
-
 namespace Tallowen.Run.Combat.Counter;
 
 /// <summary>对戏的: the runner's own costume, and a moustache.</summary>
@@ -27,7 +25,11 @@ public static class SparringActor
                 figure, FootShadow.Build(),
 
                 // He stops the runner on whatever lane he comes.
-                new("Way") { Tag = Tags.Enemy, Layer = Layers.Enemy, Components = [new Collider { shape = Volume.Box(11.5f, 1.6f, 2.4f), center = new(0, 1, 1.2f), isTrigger = true }] },
+                new("Way")
+                {
+                    Tag = Tags.Enemy, Layer = Layers.Enemy,
+                    Components = [new Collider { shape = Volume.Box(11.5f, 1.6f, 2.4f), center = new(0, 1, 1.2f), isTrigger = true }],
+                },
             ],
         };
         body.Add(new CounterEnemy

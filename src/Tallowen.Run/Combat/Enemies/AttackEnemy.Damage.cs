@@ -29,7 +29,8 @@ public sealed partial class AttackEnemy
 
         if (enableDebug) Log.Debug($"Damage");
         if (attackType == AttackType.Tank
-            && args.attackType is not (GenericAttackType.PlayerSkill or GenericAttackType.PlayerSpecialSkill or GenericAttackType.PlayerBoost or GenericAttackType.EnemyCollideAttack))
+            && args.attackType is not (GenericAttackType.PlayerSkill or GenericAttackType.PlayerSpecialSkill or GenericAttackType.PlayerBoost
+                or GenericAttackType.EnemyCollideAttack))
         {
             if (enableDebug) Log.Debug($"Damage ignored");
             Refused?.Invoke(args);
@@ -86,7 +87,8 @@ public sealed partial class AttackEnemy
     private void TakeHit(DamageArgs args)
     {
         var damage = args.damagePoint;
-        if (femaleEnemy && GameData.Instance is { DataSource: var sheet } && sheet.CheckHasAbility(ModifyDataType.FemaleAttackScale, out var scale)) damage += damage * scale;
+        if (femaleEnemy && GameData.Instance is { DataSource: var sheet } && sheet.CheckHasAbility(ModifyDataType.FemaleAttackScale, out var scale))
+            damage += damage * scale;
         HP -= damage;
         UpdateInfoDisplay(true);
         animator.Play("EnemyHurt", Hurt);

@@ -3,7 +3,8 @@ using Tallowen.Core.States;
 namespace Tallowen.Run.Combat.Enemies;
 
 /// <summary>Whoever fights on the lanes: with a broom, with a leap, with cabbage, rolling, or by running off with the till.</summary>
-public sealed partial class AttackEnemy : Component, IEnemy, IMoveable, IDamageable, IEnemyGroup, ISlicableTarget, IDynamicGroupElement, IBulletContainer, IWindUp, IHsmUser
+public sealed partial class AttackEnemy
+    : Component, IEnemy, IMoveable, IDamageable, IEnemyGroup, ISlicableTarget, IDynamicGroupElement, IBulletContainer, IWindUp, IHsmUser
 {
     /// <summary>Layers of his animator.</summary>
     private const int Legs = 0, Body = 1, Death = 2, Hurt = 3;
@@ -88,7 +89,11 @@ public sealed partial class AttackEnemy : Component, IEnemy, IMoveable, IDamagea
         config ??= new();
         enemyInfo?.Reset();
         characterController.Enabled = true;
-        life = new Life { canMove = life.canMove, switchLane = life.switchLane, attackCoolDownTimer = new(attackCoolDownTime), invincibleTimer = new(invincibleTime) };
+        life = new Life
+        {
+            canMove = life.canMove, switchLane = life.switchLane,
+            attackCoolDownTimer = new(attackCoolDownTime), invincibleTimer = new(invincibleTime),
+        };
         locomotion.ignoreDirection = true;
         if (config.spline is { } lane) locomotion.Init(lane, config.position);
         else locomotion.CurrentSpline = null;
@@ -162,7 +167,8 @@ public sealed partial class AttackEnemy : Component, IEnemy, IMoveable, IDamagea
     public override IEnumerable<string> Problems()
     {
         if (attackType == AttackType.Escape && knockOutController is null) yield return "Who flees needs something that throws him off the road";
-        if (attackType == AttackType.Shoot && shootConfig is not { bulletTemplate: not null, shootPoint: not null }) yield return "Who shoots needs a bullet and a place where it leaves";
+        if (attackType == AttackType.Shoot && shootConfig is not { bulletTemplate: not null, shootPoint: not null })
+            yield return "Who shoots needs a bullet and a place where it leaves";
     }
 
     protected override void OnCreate()
@@ -261,7 +267,8 @@ public sealed partial class AttackEnemy : Component, IEnemy, IMoveable, IDamagea
     {
         if (life.switchLane == EenemySwitchDirection.None) return;
         switchLaneSensor!.SetEnable(false);
-        if (EnemyHelper.SwitchLane(locomotion, life.switchLane)) Hsm.ChangeState(life.switchLane == EenemySwitchDirection.Left ? nameof(SideLeftState) : nameof(SideRightState));
+        if (EnemyHelper.SwitchLane(locomotion, life.switchLane))
+            Hsm.ChangeState(life.switchLane == EenemySwitchDirection.Left ? nameof(SideLeftState) : nameof(SideRightState));
     }
 
     private void ShowShadow(bool isDead)

@@ -56,6 +56,7 @@ public static class EnemyHelper
     /// <summary>Each enemy seen off brings the hero's skill nearer.</summary>
     internal static void CutCoolDown(GameDataSourceModel sheet)
     {
-        if (PlayerController.Instance is not null) SkillManager.Instance?.CharacterSkill?.ApplyCoolDownTime(sheet.GetFloatParameter(ModifyDataType.KillEnemySkillCoolDown));
+        if (PlayerController.Instance is not null)
+            SkillManager.Instance?.CharacterSkill?.ApplyCoolDownTime(sheet.GetFloatParameter(ModifyDataType.KillEnemySkillCoolDown));
     }
 }

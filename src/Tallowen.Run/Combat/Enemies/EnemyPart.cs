@@ -28,7 +28,14 @@ public sealed class EnemyPart : IRunPart
                         .. TrackEffects.All.Select(static effect => new PreloadConfig(effect, GameElementController.ParticleSystemCapacity)),
                     ],
                 },
-                new EnemySpawner { enemyPool = pool, configs = [.. kinds.Select(static kind => new EnemySpawner.EnemyConfig { type = kind.Type, template = kind.Template, preloadNumber = kind.Copies })] },
+                new EnemySpawner
+                {
+                    enemyPool = pool,
+                    configs = [.. kinds.Select(static kind => new EnemySpawner.EnemyConfig
+                    {
+                        type = kind.Type, template = kind.Template, preloadNumber = kind.Copies,
+                    })],
+                },
             ],
         };
     }

@@ -30,7 +30,8 @@ public sealed class EnemySpawner : Component, IEnemySpawner
 
     /// <summary>A story level with the player's own hero: its enemies are as strong as its row says.</summary>
     private static float? AttackFactor =>
-        GameStateManager.Instance.SelectedLevelNode is { } node && LevelManager.Instance is { levelType: not LevelManager.LevelType.EndlessLevel } && GameData.Instance is { UseExternalData: true }
+        GameStateManager.Instance.SelectedLevelNode is { } node
+            && LevelManager.Instance is { levelType: not LevelManager.LevelType.EndlessLevel } && GameData.Instance is { UseExternalData: true }
             ? node.NestLevelData.attackFactor
             : null;
 
@@ -148,8 +149,10 @@ public sealed class EnemySpawner : Component, IEnemySpawner
 
     public override IEnumerable<string> Problems()
     {
-        foreach (var twice in configs.GroupBy(static config => config.type).Where(static group => group.Count() > 1)) yield return $"{twice.Key} is configured twice";
-        if (CheckEnemyTypeValid(EnemyType.ShootEnemy) && CheckEnemyTypeValid(EnemyType.ShootAttack)) yield return "ShootEnemy is only another name of ShootAttack";
+        foreach (var twice in configs.GroupBy(static config => config.type).Where(static group => group.Count() > 1))
+            yield return $"{twice.Key} is configured twice";
+        if (CheckEnemyTypeValid(EnemyType.ShootEnemy) && CheckEnemyTypeValid(EnemyType.ShootAttack))
+            yield return "ShootEnemy is only another name of ShootAttack";
         if (configs.Count > 0 && configs.Sum(static config => config.probabilityWeight) == 0) yield return "Invalid weight";
     }
 

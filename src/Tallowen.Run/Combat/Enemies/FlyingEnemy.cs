@@ -150,7 +150,10 @@ public sealed class FlyingEnemy : Component, IEnemy, IAnimationOffset, IMoveable
         if (switchLaneSensor is not null) switchLaneSensor.TriggerEnter += DoChangeLane;
         hsm = new(enableDebug, this);
         hsm.Init(
-            [new IdleState(this, hsm), new AttackState(this, hsm), new SideLeftState(this, hsm), new SideRightState(this, hsm), new DeadFallState(this, hsm), new DeadState(this, hsm)],
+            [
+                new IdleState(this, hsm), new AttackState(this, hsm), new SideLeftState(this, hsm),
+                new SideRightState(this, hsm), new DeadFallState(this, hsm), new DeadState(this, hsm),
+            ],
             nameof(IdleState));
     }
 
@@ -174,7 +177,8 @@ public sealed class FlyingEnemy : Component, IEnemy, IAnimationOffset, IMoveable
     {
         if (switchLane == EenemySwitchDirection.None) return;
         switchLaneSensor!.SetEnable(false);
-        if (EnemyHelper.SwitchLane(locomotion, switchLane)) hsm.ChangeState(switchLane == EenemySwitchDirection.Left ? nameof(SideLeftState) : nameof(SideRightState));
+        if (EnemyHelper.SwitchLane(locomotion, switchLane))
+            hsm.ChangeState(switchLane == EenemySwitchDirection.Left ? nameof(SideLeftState) : nameof(SideRightState));
     }
 
     private void OnGrounded(Collider ground)
@@ -327,7 +331,8 @@ public sealed class FlyingEnemy : Component, IEnemy, IAnimationOffset, IMoveable
         {
             timer.Update();
             if (!timer.IsEnd) return;
-            if (owner.deathConfig.fxPrefab is { } fx) ParticlePool.Instance?.CreateFx(fx, owner.Owner.WorldPosition + owner.deathConfig.offset, Quaternion.Identity);
+            if (owner.deathConfig.fxPrefab is { } fx)
+                ParticlePool.Instance?.CreateFx(fx, owner.Owner.WorldPosition + owner.deathConfig.offset, Quaternion.Identity);
             owner.Kill();
         }
     }

@@ -3,7 +3,8 @@ using Tallowen.Core.States;
 namespace Tallowen.Run.Combat.Enemies;
 
 /// <summary>A rival who runs before the runner, as fast as he does, and takes what lies on his lane; he is answered, not beaten.</summary>
-public sealed class NavagationEnemy : Component, IEnemy, INavagationOwner, ISupportCounter, ICounterZoneSupport, IDamageable, ISlicableTarget, IDynamicGroupElement
+public sealed class NavagationEnemy
+    : Component, IEnemy, INavagationOwner, ISupportCounter, ICounterZoneSupport, IDamageable, ISlicableTarget, IDynamicGroupElement
 {
     public required NavagationGuider navagationGuider;
 
@@ -234,7 +235,10 @@ public sealed class NavagationEnemy : Component, IEnemy, INavagationOwner, ISupp
         foreach (var tag in (ReadOnlySpan<int>)[SlideHash, JumpHash, HurtHash]) animatorStateController.BindTagLayer(tag, Body);
         hsm = new(enableDebug, this);
         hsm.Init(
-            [new IdleState(this, hsm), new FindState(this, hsm), new MoveState(this, hsm), new JumpState(this, hsm), new SlideState(this, hsm), new HurtState(this, hsm)],
+            [
+                new IdleState(this, hsm), new FindState(this, hsm), new MoveState(this, hsm),
+                new JumpState(this, hsm), new SlideState(this, hsm), new HurtState(this, hsm),
+            ],
             nameof(IdleState));
         animator.Play("Idle", Body);
     }

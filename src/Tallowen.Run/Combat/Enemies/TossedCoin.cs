@@ -7,7 +7,11 @@ public sealed class TossedCoin : Component, IDynamicGroupElement
     {
         Layer = Layers.Items,
         Components = [new TossedCoin(), new SplineMoveItem { Enabled = false }],
-        Children = [new("Model") { Layer = Layers.Items, Components = [new ModelRenderer { model = Pickups.CoinGold, castsShadow = false }, new Rotator { rotateSpeed = new(0, 540, 0) }] }],
+        Children = [new("Model")
+        {
+            Layer = Layers.Items,
+            Components = [new ModelRenderer { model = Pickups.CoinGold, castsShadow = false }, new Rotator { rotateSpeed = new(0, 540, 0) }],
+        }],
     });
 
     private const float Seconds = 0.5f, Height = 1.3f, Reach = 1.1f;
@@ -38,7 +42,8 @@ public sealed class TossedCoin : Component, IDynamicGroupElement
         Owner.WorldPosition = from + new Vector3(aside * share, Height * share * (2 - share), 0);
         if (share < 1) return;
         isFlying = true;
-        if (GameElementSplineMove.Instance is { } flights && flights.CanFlying()) flights.OnCollectItem(Owner, arrive, GameGUIInstance.Instance?.goldTarget, ignoreMaxCount: false);
+        if (GameElementSplineMove.Instance is { } flights && flights.CanFlying())
+            flights.OnCollectItem(Owner, arrive, GameGUIInstance.Instance?.goldTarget, ignoreMaxCount: false);
         else Arrive();
     }
 

@@ -27,7 +27,8 @@ public sealed partial class AttackController
             return;
         }
 
-        if (pattern is TargetLockSkill.AttackPattern.MultipleTarget or TargetLockSkill.AttackPattern.MultipleTargetTop or TargetLockSkill.AttackPattern.MultipleTargetLocked)
+        if (pattern is TargetLockSkill.AttackPattern.MultipleTarget or TargetLockSkill.AttackPattern.MultipleTargetTop
+            or TargetLockSkill.AttackPattern.MultipleTargetLocked)
         {
             GetClosestTargets(targetList);
             return;
@@ -60,7 +61,8 @@ public sealed partial class AttackController
         var runner = owner.Owner.WorldPosition;
         var eye = runner with { Y = shootPoints[0].WorldPosition.Y } + ((points[0] + points[1]) / 2);
         var sight = maxDetectDistance;
-        if (Physics.CapsuleCast(eye, Vector3.Distance(points[0], points[1]) + (2 * radius), radius, Owner.Forward, maxDetectDistance, eyeSightBlockLayer, out var hit)
+        if (Physics.CapsuleCast(
+            eye, Vector3.Distance(points[0], points[1]) + (2 * radius), radius, Owner.Forward, maxDetectDistance, eyeSightBlockLayer, out var hit)
             && hit.Collider.Entity.Get<ISlicableTarget>() is null) sight = hit.Distance;
 
         var seen = 0;

@@ -172,7 +172,8 @@ public sealed partial class AttackController : Component, IBulletContainer
     }
 
     private float ReSampleAnimationSpeed(float speed) =>
-        attackAnimationSpeedRange.X + ((speed - attackSpeedRange.X) * (attackAnimationSpeedRange.Y - attackAnimationSpeedRange.X) / (attackSpeedRange.Y - attackSpeedRange.X));
+        attackAnimationSpeedRange.X
+            + ((speed - attackSpeedRange.X) * (attackAnimationSpeedRange.Y - attackAnimationSpeedRange.X) / (attackSpeedRange.Y - attackSpeedRange.X));
 
     private void Attack(in BulletIndicator target)
     {

@@ -64,7 +64,8 @@ public sealed class Bullet : Component
     }
 
     /// <summary>Sends it at its target at once, or the given way.</summary>
-    public void InitBullet(Template template, float speed, IBulletContainer? owner, in AttackController.BulletIndicator target, Vector3 defaultForward, bool down)
+    public void InitBullet(
+        Template template, float speed, IBulletContainer? owner, in AttackController.BulletIndicator target, Vector3 defaultForward, bool down)
     {
         Ready(template, speed, owner, target);
         enableDown = down;

@@ -12,7 +12,8 @@ public static class HeroWeapon
         var sight = Eye("Sight", Volume.Box(8, 5, reach), new(0, 2, reach / 2), Tags.Enemy, Tags.FlyingEnemy, Tags.Block);
         SceneObject left = new("Left") { Position = Hand with { X = -Hand.X } }, right = new("Right") { Position = Hand };
         var mark = new SpriteRenderer { sprite = Sprite.Named(FightPictures.Aim.Name), facesCamera = true, sorting = 2, Enabled = false };
-        (weapon.freeNode, weapon.targetSensor, weapon.shootPoints, weapon.bowShootPoint) = (new("Shots"), sight.Get<SensorController>(), [left, right], new("Bow") { Position = new(0, 1.1f, 0.6f) });
+        (weapon.freeNode, weapon.targetSensor, weapon.shootPoints, weapon.bowShootPoint) = (
+            new("Shots"), sight.Get<SensorController>(), [left, right], new("Bow") { Position = new(0, 1.1f, 0.6f) });
         return new SceneObject("Weapon")
         {
             Layer = Layers.Player,
@@ -29,21 +30,30 @@ public static class HeroWeapon
     /// <summary>The eyes with which he finds whom to strike, whom to leap at and whom to answer.</summary>
     public static SceneObject BuildAims(AvailableTargets strikes, CounterController counters)
     {
-        SceneObject ground = Eye("Ground", Volume.Box(8, 3, 9), new(0, 1, 5), Tags.Enemy), air = Eye("Air", Volume.Box(8, 4, 11), new(0, 3.2f, 6), Tags.FlyingEnemy),
-            tutorial = Eye("Tutorial", Volume.Box(8, 5, 16), new(0, 2, 9), Tags.Enemy, Tags.FlyingEnemy), counter = Eye("Counter", Volume.Box(1.2f, 2, 1.5f), new(0, 1, 0.75f), Tags.Enemy);
+        SceneObject ground = Eye("Ground", Volume.Box(8, 3, 9), new(0, 1, 5), Tags.Enemy),
+            air = Eye("Air", Volume.Box(8, 4, 11), new(0, 3.2f, 6), Tags.FlyingEnemy),
+            tutorial = Eye("Tutorial", Volume.Box(8, 5, 16), new(0, 2, 9), Tags.Enemy, Tags.FlyingEnemy),
+                counter = Eye("Counter", Volume.Box(1.2f, 2, 1.5f), new(0, 1, 0.75f), Tags.Enemy);
         counter.Add(new SensorStayHandler());
         strikes.attackSensor = ground.Get<SensorController>();
         strikes.airAttackSensor = air.Get<SensorController>();
         strikes.tutorialModeSliceTargetSensor = tutorial.Get<SensorController>();
         counters.counterTargetSensor = counter.Get<SensorController>();
         counters.furyArgs = new() { damagePoint = 999, attackType = GenericAttackType.PlayerSkill };
-        counters.flyingCounterArgs = new() { targetPosition = new(0, 1.6f, -4.1f), targetRotation = new(5, 0, 0), disableHorizontalAlign = true, duration = 0.35f };
+        counters.flyingCounterArgs = new()
+        {
+            targetPosition = new(0, 1.6f, -4.1f), targetRotation = new(5, 0, 0), disableHorizontalAlign = true, duration = 0.35f,
+        };
         return new SceneObject("Aims") { Layer = Layers.Player, Children = [ground, air, tutorial, counter] };
     }
 
     private static SceneObject Eye(string name, Volume shape, Vector3 center, params string[] tags) => new(name)
     {
         Layer = Layers.Player,
-        Components = [new Collider { shape = shape, center = center, isTrigger = true }, new SensorController { targetTags = tags }, new SensorEnterHandler(), new SensorExitHandler()],
+        Components =
+        [
+            new Collider { shape = shape, center = center, isTrigger = true },
+            new SensorController { targetTags = tags }, new SensorEnterHandler(), new SensorExitHandler(),
+        ],
     };
 }

@@ -17,7 +17,8 @@ public static class WeaponShots
         Components =
         [
             new Body(), new Collider { shape = Volume.Sphere(0.3f), isTrigger = true },
-            new TargetLockMissile { targetTags = [.. Aims, Tags.Ground], bombFx = GameEffects.ShotHit, acceleration = 18 }, new ShotTail { length = 2, width = 0.26f },
+            new TargetLockMissile { targetTags = [.. Aims, Tags.Ground], bombFx = GameEffects.ShotHit, acceleration = 18 },
+            new ShotTail { length = 2, width = 0.26f },
         ],
         Children = [Model(Weapons.Letter, 1.5f, new(0, 0, 500))],
     });
@@ -47,7 +48,14 @@ public static class WeaponShots
             Children =
             [
                 left, right,
-                new SceneObject("Glow") { Components = [new SpriteRenderer { sprite = Sprite.Named(EffectPictures.Glow.Name), size = new(1), facesCamera = true, tint = Color.Hex(FightPictures.Yours + "A0"), materials = [Light] }] },
+                new SceneObject("Glow")
+                {
+                    Components = [new SpriteRenderer
+                    {
+                        sprite = Sprite.Named(EffectPictures.Glow.Name), size = new(1), facesCamera = true,
+                        tint = Color.Hex(FightPictures.Yours + "A0"), materials = [Light],
+                    }],
+                },
                 Model(model, 1.5f, new(300, 0, 0)),
             ],
         };
@@ -69,7 +77,8 @@ public static class WeaponShots
             new ParticleEffect
             {
                 loop = true, rate = 40, life = new(0.12f, 0.22f), speed = new(0.2f, 0.8f), size = new(0.1f, 0.22f), endSize = 0.2f, adds = true, most = 12,
-                sprite = Sprite.Named(EffectPictures.Star.Name), startColor = Color.Hex(FightPictures.YoursLight), endColor = Color.Hex(FightPictures.Yours + "00"),
+                sprite = Sprite.Named(EffectPictures.Star.Name), startColor = Color.Hex(FightPictures.YoursLight),
+                endColor = Color.Hex(FightPictures.Yours + "00"),
             },
         ],
     };

@@ -1,5 +1,3 @@
-using Tallowen.Engine.Binding.Controls;
-
 namespace Tallowen.Run.Hud.Hints;
 
 /// <summary>The lessons of a run: a slip with the text and the key, and arrows over the road that run where the gesture goes.</summary>
@@ -11,7 +9,8 @@ public sealed class HintPart : IRunPart
 
     // Everything here moves in real time: the run stands still.
     private static readonly AnimatorController Running = new(new AnimatorLayer(
-        "Arrows", new AnimatorState("Run", new("0.9 loop\nFirst a 0:-1 .15:0 .5:0 .8:-1\nSecond a 0:-1 .15:-1 .3:0 .65:0 .9:-1\nThird a 0:-1 .3:-1 .45:0 .8:0 1:-1", "HintArrows"))));
+        "Arrows", new AnimatorState("Run", new(
+            "0.9 loop\nFirst a 0:-1 .15:0 .5:0 .8:-1\nSecond a 0:-1 .15:-1 .3:0 .65:0 .9:-1\nThird a 0:-1 .3:-1 .45:0 .8:0 1:-1", "HintArrows"))));
 
     public IEnumerable<SceneObject> Build(RunPlan run)
     {
@@ -26,7 +25,9 @@ public sealed class HintPart : IRunPart
         return
         [
             new("Tutorial") { Components = [new InputGuiderHint(), new TutorialManager { delayTime = 2, itemPrefabConfig = ItemHints.All }] },
-            .. run.IsEndless ? Array.Empty<SceneObject>() : [RoadParts.Zone(new(0, 5, OpeningAt), new(16, 15, 1), new TutorialZone { triggerType = TutorialTrigger.GameBegin, isForAll = true })],
+            .. run.IsEndless
+                ? Array.Empty<SceneObject>()
+                : [RoadParts.Zone(new(0, 5, OpeningAt), new(16, 15, 1), new TutorialZone { triggerType = TutorialTrigger.GameBegin, isForAll = true })],
         ];
     }
 
@@ -45,11 +46,15 @@ public sealed class HintPart : IRunPart
             Arrows("ArrowsLeft", Hint.At(m => m.EnableLeftHint), 90, -330, -210), Arrows("ArrowsRight", Hint.At(m => m.EnableRightHint), -90, 330, -210),
             new Panel("Lesson")
             {
-                Skin = Skin.Cream, Radius = 42, Place = Place.At(0.5f, 1, 0, -132, 1020, 132), Visible = Hint.At(m => m.AsksForKey), Components = [new SlideIn { from = new(0, 90) }],
+                Skin = Skin.Cream, Radius = 42, Place = Place.At(0.5f, 1, 0, -132, 1020, 132),
+                Visible = Hint.At(m => m.AsksForKey), Components = [new SlideIn { from = new(0, 90) }],
                 Children =
                 [
                     new Label("Text") { Text = Hint.At(m => m.HintDesc), Size = 51, Ink = Ink.Plain, Place = Place.Fill(36, 6, 170, 0) },
-                    Key(Hint.At(m => m.EnableUpHint), 0), Key(Hint.At(m => m.EnableDownHint), 180), Key(Hint.At(m => m.EnableLeftHint), 90), Key(Hint.At(m => m.EnableRightHint), -90),
+                    Key(Hint.At(m => m.EnableUpHint), 0),
+                    Key(Hint.At(m => m.EnableDownHint), 180),
+                    Key(Hint.At(m => m.EnableLeftHint), 90),
+                    Key(Hint.At(m => m.EnableRightHint), -90),
                     new Panel("SkillKey")
                     {
                         Skin = Skin.Gold, Radius = 30, Place = Place.At(1, 0.5f, -12, 3, 132, 132), Visible = Hint.At(m => m.EnableSkillHint),
@@ -61,7 +66,8 @@ public sealed class HintPart : IRunPart
             // Below his feet: the road ahead stays in view.
             new Panel("Notice")
             {
-                Skin = Skin.Cream, Radius = 36, Place = Place.At(0.5f, 0, 0, 24, 840, 84), Visible = Hint.At(m => m.OnlyTells), Components = [new SlideIn { from = new(0, -90), seconds = 0.2f }],
+                Skin = Skin.Cream, Radius = 36, Place = Place.At(0.5f, 0, 0, 24, 840, 84),
+                Visible = Hint.At(m => m.OnlyTells), Components = [new SlideIn { from = new(0, -90), seconds = 0.2f }],
                 Children = [new Label("Text") { Text = Hint.At(m => m.HintDesc), Size = 42, Ink = Ink.Plain, Place = Place.Fill(30, 6, 30, 0) }],
             },
         ],
@@ -79,7 +85,10 @@ public sealed class HintPart : IRunPart
                 Children =
                 [
                     new Label("Text") { Size = 48, Ink = Ink.Plain, Wraps = true, Place = Place.Fill(42, 66, 42, 12) },
-                    new Label("Next") { Text = "点一下，接着跑", Size = 36, Ink = Ink.Quiet, Place = Place.Bottom(54, 15), Components = [new Breathe { amount = 0.03f }] },
+                    new Label("Next")
+                    {
+                        Text = "点一下，接着跑", Size = 36, Ink = Ink.Quiet, Place = Place.Bottom(54, 15), Components = [new Breathe { amount = 0.03f }],
+                    },
                 ],
             },
         ],
@@ -99,6 +108,7 @@ public sealed class HintPart : IRunPart
 
     private static Panel Arrow(string name, int index) => new(name)
     {
-        Components = [new Group()], Children = [new Picture("Sign") { Sprite = "Ui_Chevron", Place = Place.At(0.5f, 0, 0, index * 96, 174 - (index * 24), 120) }],
+        Components = [new Group()],
+        Children = [new Picture("Sign") { Sprite = "Ui_Chevron", Place = Place.At(0.5f, 0, 0, index * 96, 174 - (index * 24), 120) }],
     };
 }

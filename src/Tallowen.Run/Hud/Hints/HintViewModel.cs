@@ -1,5 +1,3 @@
-using Tallowen.Engine.Binding;
-
 namespace Tallowen.Run.Hud.Hints;
 
 /// <summary>Tells the player how to steer when the runner moves differently; the hints go by themselves.</summary>

@@ -1,4 +1,3 @@
-using Tallowen.Engine.Binding;
 using static Tallowen.Run.Player.Controls.GameInput;
 
 namespace Tallowen.Run.Hud.Hints;

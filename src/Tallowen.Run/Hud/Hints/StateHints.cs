@@ -47,7 +47,8 @@ public sealed class StateHints : IRunPart
         var room = keys.Length * (key + 12);
         return new(name)
         {
-            Skin = Skin.Cream, Radius = 30, Place = Place.At(0.5f, 1, 0, -300, 560 + room, 84), Visible = visible, Components = [new SlideIn { from = new(0, 90), seconds = 0.25f }],
+            Skin = Skin.Cream, Radius = 30, Place = Place.At(0.5f, 1, 0, -300, 560 + room, 84),
+            Visible = visible, Components = [new SlideIn { from = new(0, 90), seconds = 0.25f }],
             Children =
             [
                 new Label("Text") { Text = text, Size = 42, Ink = Ink.Plain, Place = Place.Fill(24, 6, 24 + room, 0) },
@@ -56,11 +57,13 @@ public sealed class StateHints : IRunPart
         };
     }
 
-    private static Func<float, Panel> Arrow(float tilt) => x => Key(x, 78, new Picture("Sign") { Sprite = "Ui_ArrowUp", Tilt = tilt, Place = Place.Center(48, 48, y: 3) });
+    private static Func<float, Panel> Arrow(float tilt) =>
+        x => Key(x, 78, new Picture("Sign") { Sprite = "Ui_ArrowUp", Tilt = tilt, Place = Place.Center(48, 48, y: 3) });
 
     private static Func<float, Panel> Cap(string text) => x => Key(x, 78, new Label("Sign") { Text = text, Size = 30, Place = Place.Fill(2, 2, 2, 6) });
 
-    private static Panel Key(float x, float width, Widget sign) => new("Key") { Skin = Skin.Gold, Radius = 21, Place = Place.At(1, 0.5f, x, 2, width, 78), Children = [sign] };
+    private static Panel Key(float x, float width, Widget sign) =>
+        new("Key") { Skin = Skin.Gold, Radius = 21, Place = Place.At(1, 0.5f, x, 2, width, 78), Children = [sign] };
 
     /// <summary>A finger over a button, and its key.</summary>
     private static Panel Pointer(string name, Bound<bool> visible, string key, Vector2 at, float tilt) => new(name)

@@ -107,7 +107,9 @@ public sealed class TutorialManager : Component, IRunTutorial
         }
 
         // He is there already.
-        if ((button == VirtualButton.Left && !runner.locomotion.LeftLaneSwitchable) || (button == VirtualButton.Right && !runner.locomotion.RightLaneSwitchable)) return;
+        if ((button == VirtualButton.Left && !runner.locomotion.LeftLaneSwitchable)
+            || (button == VirtualButton.Right && !runner.locomotion.RightLaneSwitchable))
+            return;
         if (button != VirtualButton.None && button == lastPressed && sincePressed <= earlyAnswerTime)
         {
             // With free keys he has stepped or jumped himself; a slide may be over too soon.
@@ -129,7 +131,8 @@ public sealed class TutorialManager : Component, IRunTutorial
     }
 
     /// <summary>What the lesson is about is near: a raised hand, or a crate.</summary>
-    public static bool HasSubject(TutorialTrigger trigger) => Runner is { IsDead: false } runner && (trigger == TutorialTrigger.BrokenCrate ? CrateAhead(runner) : RaisedHand) is not null;
+    public static bool HasSubject(TutorialTrigger trigger) =>
+        Runner is { IsDead: false } runner && (trigger == TutorialTrigger.BrokenCrate ? CrateAhead(runner) : RaisedHand) is not null;
 
     /// <summary>The weapon would leave nothing to learn from.</summary>
     public static void RestWeapon(bool rests)
@@ -189,7 +192,9 @@ public sealed class TutorialManager : Component, IRunTutorial
             SetAll(hints, false);
         }
 
-        if (GameData.Instance is not { UseExternalData: true } || GameDataManager.Instance is null || GameStateManager.Instance.SelectedLevelNode is not { } episode) return;
+        if (GameData.Instance is not { UseExternalData: true } || GameDataManager.Instance is null
+            || GameStateManager.Instance.SelectedLevelNode is not { } episode)
+            return;
         IsFirstTime = episode.NodeStarNumber == 0;
         ClientService.Instance.ReplyGetLevelTutorialStateEvent += OnLevelState;
         Server.LocalServerService.Instance.GetLevelTutorialState();
@@ -260,15 +265,19 @@ public sealed class TutorialManager : Component, IRunTutorial
     private static Crate? CrateAhead(PlayerController runner)
     {
         const float reach = 9;
-        return Physics.CapsuleCast(runner.Owner.WorldPosition + new Vector3(0, 0.7f, 0), 0.6f, 0.2f, Vector3.UnitZ, reach, Layers.Mask(Layers.Default, Layers.Environment), out var hit) ? hit.Collider.Entity.Get<Crate>() : null;
+        return Physics.CapsuleCast(
+            runner.Owner.WorldPosition + new Vector3(0, 0.7f, 0), 0.6f, 0.2f, Vector3.UnitZ,
+            reach, Layers.Mask(Layers.Default, Layers.Environment), out var hit) ? hit.Collider.Entity.Get<Crate>() : null;
     }
 
     private static VirtualButton ButtonOf(TutorialTrigger trigger) => trigger switch
     {
         TutorialTrigger.Jump or TutorialTrigger.JumpOverBomb => VirtualButton.Up,
         TutorialTrigger.Roll or TutorialTrigger.BrokenCrate => VirtualButton.Down,
-        TutorialTrigger.SideLeft or TutorialTrigger.AttackLeft or TutorialTrigger.AttackLeftHighHP or TutorialTrigger.EludeLeftFlying or TutorialTrigger.EludeLeftRush => VirtualButton.Left,
-        TutorialTrigger.SideRight or TutorialTrigger.AttackRight or TutorialTrigger.AttackRightHighHP or TutorialTrigger.EludeRightFlying or TutorialTrigger.EludeRightRush => VirtualButton.Right,
+        TutorialTrigger.SideLeft or TutorialTrigger.AttackLeft or TutorialTrigger.AttackLeftHighHP or TutorialTrigger.EludeLeftFlying
+            or TutorialTrigger.EludeLeftRush => VirtualButton.Left,
+        TutorialTrigger.SideRight or TutorialTrigger.AttackRight or TutorialTrigger.AttackRightHighHP or TutorialTrigger.EludeRightFlying
+            or TutorialTrigger.EludeRightRush => VirtualButton.Right,
         _ => VirtualButton.None,
     };
 
@@ -282,7 +291,8 @@ public sealed class TutorialManager : Component, IRunTutorial
     }
 
     private static void SetAll(InputGuiderHint hints, bool isShown) =>
-        hints.EnableUpHint = hints.EnableDownHint = hints.EnableLeftHint = hints.EnableRightHint = hints.EnableDesc = hints.EnableTutorialHintDesc = hints.EnableSkillHint = isShown;
+        hints.EnableUpHint = hints.EnableDownHint =
+            hints.EnableLeftHint = hints.EnableRightHint = hints.EnableDesc = hints.EnableTutorialHintDesc = hints.EnableSkillHint = isShown;
 
     private void LockInput(bool isLocked)
     {
@@ -315,7 +325,8 @@ public sealed class TutorialManager : Component, IRunTutorial
     private void Open()
     {
         if (GameDataManager.Instance is null || GameStateManager.Instance.SelectedLevelNode is not { } episode) return;
-        if (GameDataSet.Instance.levelTutorialDictionary.GetValueOrDefault($"{episode.NodeId}") is not { } text || currentLevelTutorialIndex >= text.index) return;
+        if (GameDataSet.Instance.levelTutorialDictionary.GetValueOrDefault($"{episode.NodeId}") is not { } text || currentLevelTutorialIndex >= text.index)
+            return;
         currentLevelTutorialIndex = text.index;
         Server.LocalServerService.Instance.SetLevelTutorialState(text.index);
         GameElementSplineMove.Instance?.EnableTutorialItemHint(TutorialTrigger.GameBegin, text.hintDesc.Replace("》", "》\n", StringComparison.Ordinal));

@@ -89,7 +89,9 @@ public sealed class RunnerCamera : Component
     protected override void OnLateUpdate(in FrameTime time)
     {
         if (enableIntertialFollow) InertialFollowTarget(time.Delta);
-        else if (target is { IsDestroyed: false } && targetComponent is { TargetState: not (PlayerControllerStateName.CounterDeadState or PlayerControllerStateName.WaittingReviveState) } seen) FollowTarget(seen, time.Delta);
+        else if (target is { IsDestroyed: false }
+            && targetComponent is { TargetState: not (PlayerControllerStateName.CounterDeadState or PlayerControllerStateName.WaittingReviveState) } seen)
+            FollowTarget(seen, time.Delta);
         OnCameraUpdated?.Invoke();
     }
 

@@ -72,7 +72,8 @@ public sealed class GameInput : Component
     public override IEnumerable<string> Problems()
     {
         foreach (var config in inputConfigs)
-            if (config.axisInput == AxisInput.Button && !Enum.TryParse<Key>(config.axisName, out _)) yield return $"{config.input} waits for a key that has no name";
+            if (config.axisInput == AxisInput.Button && !Enum.TryParse<Key>(config.axisName, out _))
+                yield return $"{config.input} waits for a key that has no name";
     }
 
     protected override void OnCreate()

@@ -28,7 +28,8 @@ public sealed partial class Runner
         }
     }
 
-    private abstract class StepState(Runner owner, HierarchicalStateMachine hsm, string trigger, string tag, LaneLocomotion.SwitchDirection direction) : State<Runner>(owner, hsm)
+    private abstract class StepState(Runner owner, HierarchicalStateMachine hsm, string trigger, string tag, LaneLocomotion.SwitchDirection direction)
+        : State<Runner>(owner, hsm)
     {
         private Timer timer;
         private bool hasSwitched;
@@ -59,9 +60,11 @@ public sealed partial class Runner
         }
     }
 
-    private sealed class StepLeftState(Runner owner, HierarchicalStateMachine hsm) : StepState(owner, hsm, "StepLeft", "Left", LaneLocomotion.SwitchDirection.Left);
+    private sealed class StepLeftState(Runner owner, HierarchicalStateMachine hsm)
+        : StepState(owner, hsm, "StepLeft", "Left", LaneLocomotion.SwitchDirection.Left);
 
-    private sealed class StepRightState(Runner owner, HierarchicalStateMachine hsm) : StepState(owner, hsm, "StepRight", "Right", LaneLocomotion.SwitchDirection.Right);
+    private sealed class StepRightState(Runner owner, HierarchicalStateMachine hsm)
+        : StepState(owner, hsm, "StepRight", "Right", LaneLocomotion.SwitchDirection.Right);
 
     private sealed class JumpState : CompositeState<Runner>
     {

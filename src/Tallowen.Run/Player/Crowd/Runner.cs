@@ -84,7 +84,8 @@ public sealed partial class Runner : Component, ICameraTarget
         hsm = new HierarchicalStateMachine(enableDebug, Owner);
         hsm.Init(
         [
-            new IdleState(this, hsm), new StepLeftState(this, hsm), new StepRightState(this, hsm), new JumpState(this, hsm), new DeadState(this, hsm), new FallingState(this, hsm),
+            new IdleState(this, hsm), new StepLeftState(this, hsm), new StepRightState(this, hsm),
+            new JumpState(this, hsm), new DeadState(this, hsm), new FallingState(this, hsm),
             new ImpactState(this, hsm), new RollingState(this, hsm),
         ], Idle);
     }

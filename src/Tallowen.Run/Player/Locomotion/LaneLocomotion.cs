@@ -180,7 +180,8 @@ public sealed partial class LaneLocomotion : Component
 
         var nearest = spline.NearestWorld(position);
         if (!IsSwitching) return nearest;
-        if (SearchSpline(position, target.On, current.Direction) is { } other) return Vector3.Lerp(nearest, other.NearestWorld(position), switchTimer.NormalizedTime);
+        if (SearchSpline(position, target.On, current.Direction) is { } other)
+            return Vector3.Lerp(nearest, other.NearestWorld(position), switchTimer.NormalizedTime);
         Log.Warning($"Spline is invalid");
         return nearest;
     }

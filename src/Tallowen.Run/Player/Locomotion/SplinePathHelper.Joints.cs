@@ -51,7 +51,10 @@ public static partial class SplinePathHelper
         else nextNode.Join(firstNode);
     }
 
-    /// <summary>Where a way goes on that leaves a point through its joint: of several the one that begins its spline there (direction 1) or ends it (-1).</summary>
+    /// <summary>
+    /// Where a way goes on that leaves a point through its joint: of several the one that begins its spline there
+    /// (direction 1) or ends it (-1).
+    /// </summary>
     public static ControlPoint? GetConnectedCP(Connection? connection, ControlPoint? source, int direction)
     {
         if (connection is null || source is null)
@@ -68,7 +71,8 @@ public static partial class SplinePathHelper
             if (point == source) continue;
             others++;
             only = point;
-            if (match is null && point.Spline is { } spline && ((direction == 1 && spline.First == point) || (direction == -1 && spline.Last == point))) match = point;
+            if (match is null && point.Spline is { } spline && ((direction == 1 && spline.First == point) || (direction == -1 && spline.Last == point)))
+                match = point;
         }
 
         if (others == 1) return only;

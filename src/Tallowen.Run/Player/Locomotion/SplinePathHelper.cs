@@ -70,7 +70,10 @@ public static partial class SplinePathHelper
         return closest;
     }
 
-    /// <summary>The first spline, of the given one and those that follow it, which holds the position; the distance is from the start of the given one.</summary>
+    /// <summary>
+    /// The first spline, of the given one and those that follow it, which holds the position; the distance is
+    /// from the start of the given one.
+    /// </summary>
     public static Spline? GetNeanestSpline(Vector3 position, Spline from, IReadOnlyList<Spline> splines, out int splineIndex, out float totalDistance)
     {
         const float reach = 200;

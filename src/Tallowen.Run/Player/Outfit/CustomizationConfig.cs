@@ -23,5 +23,6 @@ public sealed class CustomizationConfig
     public Template? prefab;
 
     public void CopyIgnoreRunningMembers(CustomizationConfig target) =>
-        (position, prefabPath, active, isAccessory, attachedCharacter) = (target.position, target.prefabPath, target.active, target.isAccessory, target.attachedCharacter);
+        (position, prefabPath, active, isAccessory, attachedCharacter) = (
+            target.position, target.prefabPath, target.active, target.isAccessory, target.attachedCharacter);
 }

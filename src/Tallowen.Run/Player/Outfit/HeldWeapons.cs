@@ -30,7 +30,11 @@ public static class HeldWeapons
             [
                 new ModelRenderer { model = weapon },
                 new MaterialData(),
-                new WeaponConfig { weaponType = type, bulletPrefab = shot, targetLockPrefab = WeaponShots.Letter, evovleLocalRotation = OnShow, centerPoint = center, shootPosition = Muzzle },
+                new WeaponConfig
+                {
+                    weaponType = type, bulletPrefab = shot, targetLockPrefab = WeaponShots.Letter,
+                    evovleLocalRotation = OnShow, centerPoint = center, shootPosition = Muzzle,
+                },
             ],
             Children = [center],
         };

@@ -25,7 +25,8 @@ public static class PetFigures
             var animator = new Animator { controller = moves };
             var sparkle = new ParticleEffect
             {
-                rate = 0, burst = 16, life = new(0.4f, 0.8f), speed = new(1, 2.4f), spread = 180, size = new(0.12f, 0.3f), endSize = 0.2f, most = 20, adds = true,
+                rate = 0, burst = 16, life = new(0.4f, 0.8f), speed = new(1, 2.4f),
+                spread = 180, size = new(0.12f, 0.3f), endSize = 0.2f, most = 20, adds = true,
                 sprite = Sprite.Named(EffectPictures.Star.Name), startColor = Color.Hex("#FFF3A8"), endColor = Color.Hex("#FF9CD000"),
             };
             return new SceneObject(name)
@@ -34,17 +35,28 @@ public static class PetFigures
                 Components =
                 [
                     new Skeleton { rig = Pets.Bones }, animator, new PetSkillEffect { skillFx = sparkle },
-                    new AutoAnimate { triggerNames = StageAnimator.PetTriggers, rate = 5, randomRate = new(0, 6), changeModeltriggerName = StageAnimator.ChangeModel },
+                    new AutoAnimate
+                    {
+                        triggerNames = StageAnimator.PetTriggers, rate = 5,
+                        randomRate = new(0, 6), changeModeltriggerName = StageAnimator.ChangeModel,
+                    },
                 ],
                 Children =
                 [
-                    new SceneObject("Body") { Layer = Layers.Player, Components = [new SkinnedPart { model = Engine.Art.Model.Named(name), rig = Pets.Bones }] },
+                    new SceneObject("Body")
+                    {
+                        Layer = Layers.Player, Components = [new SkinnedPart { model = Engine.Art.Model.Named(name), rig = Pets.Bones }],
+                    },
                     FootShadow.Build(0.7f),
                     new SceneObject("SkillFx") { Active = false, Layer = Layers.Player, Position = new(0, 0.4f, 0), Components = [sparkle] },
                     new SceneObject(Touch)
                     {
                         Layer = Layers.Stage,
-                        Components = [new Collider { shape = Volume.Box(0.7f, 0.9f, 0.7f), center = new(0, 0.4f, 0), isTrigger = true }, new ModelEventHandler { animator = animator, isRole = false }],
+                        Components =
+                        [
+                            new Collider { shape = Volume.Box(0.7f, 0.9f, 0.7f), center = new(0, 0.4f, 0), isTrigger = true },
+                            new ModelEventHandler { animator = animator, isRole = false },
+                        ],
                     },
                 ],
             };

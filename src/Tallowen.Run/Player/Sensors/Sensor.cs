@@ -1,5 +1,3 @@
-using Tallowen.Engine.Collisions;
-
 namespace Tallowen.Run.Player.Sensors;
 
 /// <summary>Base of the sensors: tells its owner which tagged things touch its volume.</summary>

@@ -25,7 +25,8 @@ internal sealed class AirAttackFallState(PlayerController owner, HierarchicalSta
         owner.FeelForGround();
         Animator.SetTrigger(Cues.AirAttack);
         ParticleSystemPlayHelper.PlayFx(owner.airAttackFx, true);
-        if (owner.availableTargets is { CurrentLockedIndicator: { } target } targets) targets.OnDamageTarget(target.slicableTarget.CurrentPosition, InputDirectionType.Jump);
+        if (owner.availableTargets is { CurrentLockedIndicator: { } target } targets)
+            targets.OnDamageTarget(target.slicableTarget.CurrentPosition, InputDirectionType.Jump);
         owner.MoveSpeed = owner.moveSpeedBackup;
         owner.SetMoveAnimationSpeed(0);
         owner.applyJumpMovement = true;

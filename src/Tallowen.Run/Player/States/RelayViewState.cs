@@ -43,7 +43,10 @@ internal sealed class RelayViewState(PlayerController owner, HierarchicalStateMa
         owner.UpdateAnimator(Clock.RealDelta);
         if (timer.Exceed(config.disableViewPoint)) owner.attributeConfig.EnableRelayView = false;
         var t = jumpInTimer.NormalizedTime;
-        owner.Owner.WorldPosition = Vector3.Lerp(startPosition, targetPosition, t) with { Y = Maths.Lerp(startPosition.Y, targetPosition.Y, 1 - config.curve.At(t)) };
+        owner.Owner.WorldPosition = Vector3.Lerp(startPosition, targetPosition, t) with
+        {
+            Y = Maths.Lerp(startPosition.Y, targetPosition.Y, 1 - config.curve.At(t)),
+        };
         if (jumpInTimer.IsEnd && trailFxEnabled) Arrive();
         if (timer.Exceed(config.playFxPoint) && !landFxEnabled)
         {
@@ -60,7 +63,8 @@ internal sealed class RelayViewState(PlayerController owner, HierarchicalStateMa
         owner.deadType = PlayerController.DeadType.None;
         owner.reviveWithSafePoint = owner.disableLocomotion = false;
         CameraEffectManager.GetInstance()?.StartResumeCamera();
-        if (ItemEffectManager.Instance?.AddEffect(nameof(EffectType.FuryAttackEffect), EffectDisplayType.None, force: false) is { } fury) ParticleSystemPlayHelper.PlayFx(fury.effectFx, false);
+        if (ItemEffectManager.Instance?.AddEffect(nameof(EffectType.FuryAttackEffect), EffectDisplayType.None, force: false) is { } fury)
+            ParticleSystemPlayHelper.PlayFx(fury.effectFx, false);
     }
 
     private Vector3 FindLanding()

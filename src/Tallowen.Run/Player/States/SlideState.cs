@@ -1,5 +1,4 @@
 using Tallowen.Core.States;
-using Tallowen.Data.Enumerations;
 
 namespace Tallowen.Run.Player.States;
 

@@ -1,7 +1,3 @@
-using Tallowen.Core;
-using Tallowen.Engine;
-using Tallowen.Engine.Drawing;
-
 namespace Tallowen.Run.Presentation.Ambience;
 
 /// <summary>Leads a run from one place into the next: air and music fade, sky and weather change where the track says so.</summary>

@@ -1,7 +1,3 @@
-using Tallowen.Core;
-using Tallowen.Engine;
-using Tallowen.Engine.Drawing;
-
 namespace Tallowen.Run.Presentation.Ambience;
 
 /// <summary>Lays a sky, fog and light of its own over those of the place, and takes them away again.</summary>

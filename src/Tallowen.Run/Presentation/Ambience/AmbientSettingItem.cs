@@ -1,5 +1,3 @@
-using Tallowen.Engine.Drawing;
-
 namespace Tallowen.Run.Presentation.Ambience;
 
 /// <summary>How one place looks: its air, and what falls or flies in it.</summary>

@@ -1,6 +1,3 @@
-using Tallowen.Engine;
-using Tallowen.Engine.Drawing;
-
 namespace Tallowen.Run.Presentation.Ambience;
 
 /// <summary>Builds what a level scene needs to lead through the places of the game.</summary>
@@ -39,7 +36,10 @@ public static class GameAmbience
     private static IEnumerable<AmbientSettingItem> SettingsOf(Landscape place, RoadFace face)
     {
         var (weather, arena) = (ScreenEffects.WeatherOf(face, place.Style), Places.ArenaOf(place.Style));
-        yield return new() { style = place.Style, air = face.AirOf(place), laterAir = face.LaterAirOf(place), sceneEffectName = weather, laterEffectName = face.Then };
+        yield return new()
+        {
+            style = place.Style, air = face.AirOf(place), laterAir = face.LaterAirOf(place), sceneEffectName = weather, laterEffectName = face.Then,
+        };
 
         // A boss brings his own light, and the weather stays.
         yield return new() { style = arena.Style, air = arena.Air, sceneEffectName = face.Then.Length > 0 ? face.Then : weather };

@@ -1,7 +1,3 @@
-using Tallowen.Core;
-using Tallowen.Engine;
-using Tallowen.Engine.Animation;
-
 namespace Tallowen.Run.Presentation.Ambience;
 
 /// <summary>Bends the picture of the road while it is on, and lets it swing to the side that the track asks for.</summary>

@@ -1,5 +1,3 @@
-using Tallowen.Engine;
-using Tallowen.Engine.Animation;
 using Tallowen.Engine.Art;
 
 namespace Tallowen.Run.Presentation.Ambience;

@@ -1,6 +1,3 @@
-using Tallowen.Core;
-using Tallowen.Engine.Drawing;
-
 namespace Tallowen.Run.Presentation.Ambience;
 
 /// <summary>The pictures of baked light that the pieces of track in play share, each of them once.</summary>

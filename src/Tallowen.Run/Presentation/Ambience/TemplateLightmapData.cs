@@ -1,6 +1,3 @@
-using Tallowen.Engine;
-using Tallowen.Engine.Drawing;
-
 namespace Tallowen.Run.Presentation.Ambience;
 
 /// <summary>Brings the baked light of a piece of track into the scene, or holds it back while the place is about to change.</summary>

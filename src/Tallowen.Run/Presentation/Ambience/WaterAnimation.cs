@@ -1,7 +1,3 @@
-using Tallowen.Core;
-using Tallowen.Engine;
-using Tallowen.Engine.Drawing;
-
 namespace Tallowen.Run.Presentation.Ambience;
 
 /// <summary>Lets the painting of a water surface flow.</summary>

@@ -1,6 +1,3 @@
-using Tallowen.Engine;
-using Tallowen.Engine.Animation;
-
 namespace Tallowen.Run.Presentation.Animations;
 
 /// <summary>Plays a state from its start each time the object appears, at once or a moment later.</summary>

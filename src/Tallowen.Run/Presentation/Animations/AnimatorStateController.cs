@@ -1,7 +1,3 @@
-using Tallowen.Core;
-using Tallowen.Engine;
-using Tallowen.Engine.Animation;
-
 namespace Tallowen.Run.Presentation.Animations;
 
 /// <summary>Tells the rules which tagged state an animator is in, has just entered or has just left.</summary>

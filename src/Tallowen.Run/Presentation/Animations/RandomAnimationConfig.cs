@@ -1,5 +1,3 @@
-using Tallowen.Core;
-
 namespace Tallowen.Run.Presentation.Animations;
 
 /// <summary>One of several animations among which chance decides by weight.</summary>

@@ -1,6 +1,3 @@
-using Tallowen.Core;
-using Tallowen.Engine;
-
 namespace Tallowen.Run.Presentation.Cameras;
 
 /// <summary>A short movement of the camera: counts its time, and switches its object off when that is over.</summary>

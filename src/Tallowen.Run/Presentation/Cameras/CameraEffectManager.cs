@@ -1,8 +1,3 @@
-using Tallowen.Core;
-using Tallowen.Engine;
-using Tallowen.Engine.Animation;
-using Tallowen.Engine.Drawing;
-
 namespace Tallowen.Run.Presentation.Cameras;
 
 /// <summary>Runs the named camera effects of a scene and brings the camera home again.</summary>

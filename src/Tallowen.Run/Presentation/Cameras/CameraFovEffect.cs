@@ -1,6 +1,3 @@
-using Tallowen.Core;
-using Tallowen.Engine.Drawing;
-
 namespace Tallowen.Run.Presentation.Cameras;
 
 /// <summary>Widens or narrows the view, holds it, and lets it go back.</summary>

@@ -1,6 +1,3 @@
-using Tallowen.Engine;
-using Tallowen.Engine.Collisions;
-
 namespace Tallowen.Run.Presentation.Cameras;
 
 /// <summary>Widens the view for a moment where the runner comes through.</summary>

@@ -1,12 +1,12 @@
-using Tallowen.Engine;
-using Tallowen.Engine.Drawing;
-
 namespace Tallowen.Run.Presentation.Cameras;
 
 /// <summary>Builds the camera of a scene with all its effects: a rig that follows, a pivot that effects move, the camera below.</summary>
 public static class CameraRig
 {
-    /// <summary>The pivot stands at the offset from what the rig follows and looks down by the pitch; the weather is a screen effect that is there from the start.</summary>
+    /// <summary>
+    /// The pivot stands at the offset from what the rig follows and looks down by the pitch; the weather is a screen
+    /// effect that is there from the start.
+    /// </summary>
     public static SceneObject Build(Vector3 offset, float pitch, float fieldOfView = 54, bool checkPause = true, string weather = "")
     {
         var camera = new Camera { fieldOfView = fieldOfView, fading = Layers.Mask(Layers.Default, Layers.Zones, Layers.Items) };

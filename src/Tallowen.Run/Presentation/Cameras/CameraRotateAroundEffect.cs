@@ -1,5 +1,3 @@
-using Tallowen.Core;
-
 namespace Tallowen.Run.Presentation.Cameras;
 
 /// <summary>Carries the camera round the hero and leaves it there.</summary>

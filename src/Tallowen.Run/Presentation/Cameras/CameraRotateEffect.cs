@@ -1,5 +1,3 @@
-using Tallowen.Core;
-
 namespace Tallowen.Run.Presentation.Cameras;
 
 /// <summary>Swings the camera to another place beside the hero and looks at him from there.</summary>

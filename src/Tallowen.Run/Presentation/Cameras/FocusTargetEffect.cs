@@ -1,6 +1,3 @@
-using Tallowen.Core;
-using Tallowen.Engine;
-
 namespace Tallowen.Run.Presentation.Cameras;
 
 /// <summary>Follows a thing with the camera until the time is over.</summary>

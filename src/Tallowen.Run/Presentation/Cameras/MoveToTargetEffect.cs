@@ -1,5 +1,3 @@
-using Tallowen.Core;
-
 namespace Tallowen.Run.Presentation.Cameras;
 
 /// <summary>Carries the camera to a place of the world and leaves it there.</summary>

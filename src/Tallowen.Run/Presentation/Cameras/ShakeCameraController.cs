@@ -1,5 +1,3 @@
-using Tallowen.Core;
-
 namespace Tallowen.Run.Presentation.Cameras;
 
 /// <summary>Shakes the camera.</summary>

@@ -1,6 +1,3 @@
-using Tallowen.Core;
-using Tallowen.Engine;
-
 namespace Tallowen.Run.Presentation.Effects;
 
 /// <summary>An attack's effect that follows the attacker for a moment, then stays where it is until it ends.</summary>

@@ -1,7 +1,3 @@
-using Tallowen.Core;
-using Tallowen.Engine;
-using Tallowen.Engine.Drawing;
-
 namespace Tallowen.Run.Presentation.Effects;
 
 /// <summary>Shows the moving decorations of a piece of track, and borrows one effect for it, only while the runner can see them.</summary>

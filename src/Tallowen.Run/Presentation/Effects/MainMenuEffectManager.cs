@@ -1,5 +1,3 @@
-using Tallowen.Engine;
-
 namespace Tallowen.Run.Presentation.Effects;
 
 /// <summary>The effects of menu and result stages: rising stars, reached targets, upgrades of heroes and pets.</summary>

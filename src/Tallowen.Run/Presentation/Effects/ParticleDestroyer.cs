@@ -1,6 +1,3 @@
-using Tallowen.Core;
-using Tallowen.Engine;
-
 namespace Tallowen.Run.Presentation.Effects;
 
 /// <summary>Gives an effect back to the pool after its time, or with the piece of track it stands on.</summary>

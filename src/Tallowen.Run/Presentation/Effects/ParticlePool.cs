@@ -1,6 +1,3 @@
-using Tallowen.Core;
-using Tallowen.Engine;
-using Tallowen.Engine.Drawing;
 using Tallowen.Engine.Pooling;
 
 namespace Tallowen.Run.Presentation.Effects;

@@ -1,6 +1,3 @@
-using Tallowen.Engine;
-using Tallowen.Engine.Drawing;
-
 namespace Tallowen.Run.Presentation.Effects;
 
 /// <summary>The one way to switch an effect on and off; as a component it plays the effect beside it with its object.</summary>

@@ -1,7 +1,3 @@
-using Tallowen.Core;
-using Tallowen.Engine;
-using Tallowen.Engine.Collisions;
-
 namespace Tallowen.Run.Presentation.Shadows;
 
 /// <summary>A dark spot on the ground below a thing, found by a short ray.</summary>

@@ -1,7 +1,3 @@
-using Tallowen.Core;
-using Tallowen.Engine;
-using Tallowen.Engine.Drawing;
-
 namespace Tallowen.Run.Presentation.Shadows;
 
 /// <summary>The spot below a figure: it shows where somebody in the air will come down, wherever the light stands.</summary>
@@ -15,7 +11,10 @@ public static class FootShadow
         {
             // The ray needs some way down to the ground.
             Position = new(0, 0.4f, 0),
-            Components = [new SpriteShadow { shadow = picture, maxDistance = 7, offset = new(0, 0.05f, 0), colorNear = Color.Hex("#1E143C80"), colorFar = Color.Hex("#1E143C30") }],
+            Components = [new SpriteShadow
+            {
+                shadow = picture, maxDistance = 7, offset = new(0, 0.05f, 0), colorNear = Color.Hex("#1E143C80"), colorFar = Color.Hex("#1E143C30"),
+            }],
             Children = [new SceneObject("Spot") { Angles = new(90, 0, 0), Components = [picture] }],
         };
     }

@@ -1,6 +1,3 @@
-using Tallowen.Engine;
-using Tallowen.Engine.Drawing;
-
 namespace Tallowen.Run.Presentation.Shadows;
 
 /// <summary>Knows how shadows look in each place.</summary>

@@ -1,6 +1,3 @@
-using Tallowen.Engine;
-using Tallowen.Engine.Drawing;
-
 namespace Tallowen.Run.Presentation.Shadows;
 
 /// <summary>Gives the shadow beside it the look of the place where the thing was put.</summary>

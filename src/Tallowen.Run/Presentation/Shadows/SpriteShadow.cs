@@ -1,7 +1,3 @@
-using Tallowen.Core;
-using Tallowen.Engine;
-using Tallowen.Engine.Drawing;
-
 namespace Tallowen.Run.Presentation.Shadows;
 
 /// <summary>A painted shadow that pales as its owner rises.</summary>

@@ -1,6 +1,3 @@
-using Tallowen.Core;
-using Tallowen.Engine;
-
 namespace Tallowen.Run.Presentation.Visuals;
 
 /// <summary>Turns its object about its own axes.</summary>

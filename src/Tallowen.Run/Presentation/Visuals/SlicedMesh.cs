@@ -1,6 +1,4 @@
-using Tallowen.Engine;
 using Tallowen.Engine.Art;
-using Tallowen.Engine.Drawing;
 
 namespace Tallowen.Run.Presentation.Visuals;
 

@@ -1,5 +1,4 @@
 using Tallowen.Data.Tables.Checks;
-using Tallowen.Engine.Widgets;
 
 namespace Tallowen.Run.Scenes.Checks;
 
@@ -27,7 +26,8 @@ internal sealed class SetupRules : IContentCheck
         {
             var parts = new List<Component>();
             foreach (var root in build()) root.GetAllBelow(parts);
-            foreach (var part in parts) problems.AddRange(part.Problems().Select(problem => new ContentProblem($"{name}, {part.Owner}, {part.GetType().Name}: {problem}")));
+            foreach (var part in parts)
+                problems.AddRange(part.Problems().Select(problem => new ContentProblem($"{name}, {part.Owner}, {part.GetType().Name}: {problem}")));
         }
         catch (Exception fault)
         {

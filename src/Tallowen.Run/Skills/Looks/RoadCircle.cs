@@ -43,7 +43,8 @@ public static class RoadCircle
         for (var i = 0; i <= Rows; i++)
         {
             var share = (float)i / Rows;
-            foreach (var side in new[] { 0f, 1 }) corners.Add(new(new(side - 0.5f, 0, share - 0.5f), Vector3.UnitY, Vector3.One, 0, new(side, 1 - share), 0, 0, 0));
+            foreach (var side in new[] { 0f, 1 })
+                corners.Add(new(new(side - 0.5f, 0, share - 0.5f), Vector3.UnitY, Vector3.One, 0, new(side, 1 - share), 0, 0, 0));
         }
 
         for (var k = 0; k < Rows * 2; k += 2) indices.AddRange([k, k + 2, k + 3, k, k + 3, k + 1]);

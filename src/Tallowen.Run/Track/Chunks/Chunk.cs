@@ -164,7 +164,8 @@ public sealed partial class Chunk : Component, ILaneSections
     public override IEnumerable<string> Problems()
     {
         if (centerLane.leftSpline is null || centerLane.rightSpline is null) yield return "A piece of track needs a lane on both sides of the middle one";
-        if (elementsPoints.Zip(elementsPoints.Skip(1)).Any(static pair => pair.First.totalDistance > pair.Second.totalDistance)) yield return "Its points are not in the order of their distance";
+        if (elementsPoints.Zip(elementsPoints.Skip(1)).Any(static pair => pair.First.totalDistance > pair.Second.totalDistance))
+            yield return "Its points are not in the order of their distance";
     }
 
     protected override void OnCreate()

@@ -41,7 +41,8 @@ internal sealed class StyleTrack
     /// <summary>One more piece, for a run that needs more than there are; null in a place without any.</summary>
     public Chunk? MakeSpare()
     {
-        if (source.LevelGroupList.Find(static group => group.groupType == LevelConfig.GroupType.Random && group.LevelTemplateList.Count > 0) is not { } group) return null;
+        if (source.LevelGroupList.Find(static group => group.groupType == LevelConfig.GroupType.Random && group.LevelTemplateList.Count > 0) is not { } group)
+            return null;
         Log.Warning($"All pieces of {source.sceneStyle} lie on the track: {group.LevelTemplateList[0]} is made once more");
         var spare = create(group.LevelTemplateList[0]);
         Groups[group.groupName].Chunks.Add(spare);

@@ -1,5 +1,3 @@
-using Tallowen.Data.Enumerations;
-
 namespace Tallowen.Run.Track.Collectables;
 
 /// <summary>Tips that the listeners have thrown on the road.</summary>

@@ -45,7 +45,8 @@ public sealed class CollectableEffectItem : CollectableItem
         if (GameData.Instance is { } run)
         {
             run.GoldNumber += MathF.Round(run.DataSource.GetFloatParameter(ModifyDataType.EffectCollectExtraCoin));
-            if (FeverTimeViewModel.Instance is { } gauge) gauge.CurrentValue += MathF.Round(run.DataSource.GetFloatParameter(ModifyDataType.EffectCollectExtraFeverEnergy));
+            if (FeverTimeViewModel.Instance is { } gauge)
+                gauge.CurrentValue += MathF.Round(run.DataSource.GetFloatParameter(ModifyDataType.EffectCollectExtraFeverEnergy));
         }
 
         if (itemType == EffectType.MagnetEffect) TaskViewModel.Instance?.AddData(1, KPIType.UseMagnetEffect);

@@ -170,7 +170,8 @@ public abstract class CollectableItem : Component, IRecyclableInstance, IDynamic
 
     private void Glow()
     {
-        if (PlayerController.Instance is { } runner && Vector3.DistanceSquared(runner.Owner.WorldPosition, Owner.WorldPosition) <= fxVisibleDistance * fxVisibleDistance)
+        if (PlayerController.Instance is { } runner
+            && Vector3.DistanceSquared(runner.Owner.WorldPosition, Owner.WorldPosition) <= fxVisibleDistance * fxVisibleDistance)
             glowFx = GameElementController.Instance?.PlayParticle(glowFxTemplate, Owner);
     }
 

@@ -21,7 +21,8 @@ public sealed class CollectableItemSpawner : Component
     public bool CheckCollcectTypeValid(CollectableGPEType type) => itemTypeDictionary.ContainsKey(type);
 
     /// <summary>One thing at a place of the track; null when there is none of that kind.</summary>
-    public SceneObject? SpawnCoin(CollectableGPEType type, SceneObject node, bool randomAngle, CollectableItemSpwanPoint? spwanPoint, GameElementPoint? elementPoint)
+    public SceneObject? SpawnCoin(
+        CollectableGPEType type, SceneObject node, bool randomAngle, CollectableItemSpwanPoint? spwanPoint, GameElementPoint? elementPoint)
     {
         if (!itemTypeDictionary.TryGetValue(type, out var template)) return null;
         return Put(template, elementPoint?.owner.DynamicGroup, node.WorldPosition, node.Rotation, randomAngle ? Rng.Run.Between(0, 360) : 0, spwanPoint);
@@ -39,7 +40,8 @@ public sealed class CollectableItemSpawner : Component
 
     public override IEnumerable<string> Problems()
     {
-        foreach (var twice in configs.GroupBy(static config => config.Type).Where(static group => group.Count() > 1)) yield return $"{twice.Key} is configured twice";
+        foreach (var twice in configs.GroupBy(static config => config.Type).Where(static group => group.Count() > 1))
+            yield return $"{twice.Key} is configured twice";
     }
 
     protected override void OnCreate()

@@ -1,5 +1,3 @@
-using Tallowen.Data.Enumerations;
-
 namespace Tallowen.Run.Track.Collectables;
 
 /// <summary>A pattern of things to collect, one at each of its children; whoever takes them all gets a bonus.</summary>
@@ -44,7 +42,8 @@ public sealed class CollectableItemSpwanPoint : Component
         if (isNeedHappyAnimation) PlayerController.Instance?.PlayerHappy();
         groupOwner?.SpwanItemCountDecrease(SectionScore);
         TaskViewModel.Instance?.AddData(1, KPIType.PerfectCollection);
-        if (gpeType is CollectableGPEType.CoinIron or CollectableGPEType.CoinSilver or CollectableGPEType.CoinGold or CollectableGPEType.CoinBigGold or CollectableGPEType.CoinFly or CollectableGPEType.CoinDoll
+        if (gpeType is CollectableGPEType.CoinIron or CollectableGPEType.CoinSilver or CollectableGPEType.CoinGold or CollectableGPEType.CoinBigGold
+            or CollectableGPEType.CoinFly or CollectableGPEType.CoinDoll
             && run is not null && run.DataSource.CheckHasAbility(ModifyDataType.PerfectColloectSkillCoolDown, out var seconds))
             SkillManager.Instance?.CharacterSkill?.ApplyCoolDownTime(seconds);
 

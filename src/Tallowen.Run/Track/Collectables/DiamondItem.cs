@@ -1,5 +1,3 @@
-using Tallowen.Data.Enumerations;
-
 namespace Tallowen.Run.Track.Collectables;
 
 /// <summary>A stone of the teahouse's chandelier.</summary>

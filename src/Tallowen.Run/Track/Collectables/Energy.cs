@@ -1,5 +1,3 @@
-using Tallowen.Data.Enumerations;
-
 namespace Tallowen.Run.Track.Collectables;
 
 /// <summary>A rune of the place; it looks different in each.</summary>
@@ -22,7 +20,8 @@ public sealed class Energy : CollectableItem
         TaskViewModel.Instance?.AddData(1, KPIType.CollectRunes);
         PlaySound(AudioName.LevelTarget);
         if (GameGUIInstance.Instance?.energyTarget is { } counter && flyMoveTemplate is not null && CameraEffectManager.GetInstance()?.mainCamera is { } camera)
-            GameElementSplineMove.Instance?.CreateSplineMoveItemInGUISpace(flyMoveTemplate, camera.ToCanvas(Owner.WorldPosition), counter, GameGUIInstance.Instance.OnCollectEnergyDone, moveOverFx);
+            GameElementSplineMove.Instance?.CreateSplineMoveItemInGUISpace(
+                flyMoveTemplate, camera.ToCanvas(Owner.WorldPosition), counter, GameGUIInstance.Instance.OnCollectEnergyDone, moveOverFx);
         Kill();
     }
 }

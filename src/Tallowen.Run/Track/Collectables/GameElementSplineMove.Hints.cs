@@ -1,6 +1,3 @@
-using Tallowen.Data.Enumerations;
-using Tallowen.Engine.Widgets.Texts;
-
 namespace Tallowen.Run.Track.Collectables;
 
 /// <content>What the player meets for the first time turns before him, with a text, while the run stands still.</content>

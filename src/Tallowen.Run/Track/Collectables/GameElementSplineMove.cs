@@ -161,7 +161,8 @@ public sealed partial class GameElementSplineMove : Component, IHudFlights
         if (streams.TryGetValue((coins, ignoreTimeScale), out var known)) return known;
         return Make(this, coins, ignoreTimeScale);
 
-        static Action Make(GameElementSplineMove flights, int coins, bool ignore) => flights.streams[(coins, ignore)] = () => flights.StartInstantiateModel(coins, ignore);
+        static Action Make(GameElementSplineMove flights, int coins, bool ignore) =>
+            flights.streams[(coins, ignore)] = () => flights.StartInstantiateModel(coins, ignore);
     }
 
     private void Arrive(SceneObject coin)

@@ -1,5 +1,3 @@
-using Tallowen.Data.Enumerations;
-
 namespace Tallowen.Run.Track.Collectables;
 
 /// <summary>A snack for on the way: score.</summary>
@@ -22,7 +20,8 @@ public sealed class ScoreItem : CollectableItem
         if (GameData.Instance is { } run)
         {
             gain = GameData.CalculateFloatScore(isDoubleScale ? value * 2 : value);
-            if (gpeType is CollectableGPEType.ScoreSmall3 or CollectableGPEType.ScoreMedium3) gain += run.DataSource.GetFloatParameter(ModifyDataType.CollectDrumstickExtraScore);
+            if (gpeType is CollectableGPEType.ScoreSmall3 or CollectableGPEType.ScoreMedium3)
+                gain += run.DataSource.GetFloatParameter(ModifyDataType.CollectDrumstickExtraScore);
             run.Score += gain;
         }
 

@@ -59,7 +59,9 @@ public sealed class BestWay
 
     /// <summary>From the place where runs begin.</summary>
     public static BestWay Of(ChunkLibrary library, string scene, KPIType task) =>
-        new([([], library.StartLength), .. from drawing in library.Drawings where drawing.Group == scene select (drawing.Things(library.Legend), drawing.Length)], task);
+        new([([], library.StartLength), .. from drawing in library.Drawings
+            where drawing.Group == scene
+            select (drawing.Things(library.Legend), drawing.Length)], task);
 
     /// <summary>How much of it he meets.</summary>
     public int Worth { get; }
@@ -91,7 +93,8 @@ public sealed class BestWay
         if (thing.What.Item is { } item)
         {
             ref var place = ref road[thing.Lane + 1, cell];
-            place.IsHigh = thing.What.Height > Reached || things.Exists(thrower => thrower.Element == TrackElements.Bumper && thrower.Lane == thing.Lane && thrower.Element.Arc!.HeightAt(thing.At - thrower.At) > 2);
+            place.IsHigh = thing.What.Height > Reached || things.Exists(thrower => thrower.Element == TrackElements.Bumper
+                && thrower.Lane == thing.Lane && thrower.Element.Arc!.HeightAt(thing.At - thrower.At) > 2);
             place.Worth += task == KPIType.CollectCoin && item.ToString().StartsWith("Coin", StringComparison.Ordinal) ? 1 : CoinShare;
             return;
         }
@@ -101,7 +104,8 @@ public sealed class BestWay
         {
             if (lane != thing.Lane + 1 && !element.IsWide) continue;
             if (element == TrackElements.Bumper) road[lane, cell].Throws = true;
-            if (element.Passage == Passage.None) Close(lane, element.Kind == GameElementPoint.PointType.NormalElement && element.TriggerDistance > 0 ? cell - Rolled : cell, thing.HalfLength);
+            if (element.Passage == Passage.None)
+                Close(lane, element.Kind == GameElementPoint.PointType.NormalElement && element.TriggerDistance > 0 ? cell - Rolled : cell, thing.HalfLength);
             if (element.Passage is not (Passage.Jump or Passage.Slide)) continue;
             ref var place = ref road[lane, cell];
             place.NeedsMove = true;
@@ -192,7 +196,10 @@ public sealed class BestWay
     {
         ref readonly var place = ref road[lane, cell];
         var isStep = lane != now.Lane;
-        if (now.Flight > 0) return (new(lane, isStep ? 0 : Math.Min(now.Sight + 1, Sights - 1), 0, now.Flight - 1), (place.IsHigh == now.Flight > 2 ? place.Worth : 0) - (isStep ? StepAt(cell) : 0));
+        if (now.Flight > 0)
+            return (
+                new(lane, isStep ? 0 : Math.Min(now.Sight + 1, Sights - 1), 0, now.Flight - 1),
+                (place.IsHigh == now.Flight > 2 ? place.Worth : 0) - (isStep ? StepAt(cell) : 0));
         var isHurt = place.IsClosed || (isStep && (now.Wait > MidAir || road[lane, cell - 1].IsClosed || place.NeedsMove));
         var (sight, wait, worth) = (isStep ? 0 : Math.Min(now.Sight + 1, Sights - 1), isStep ? 1 : Math.Max(0, now.Wait - 1), place.IsHigh ? 0d : place.Worth);
         if (isStep) worth -= StepAt(cell);
@@ -236,6 +243,7 @@ public sealed class BestWay
     {
         public int Index => (((((Lane * Sights) + Sight) * Waits) + Wait) * Flights) + Flight;
 
-        public static Runner At(int index) => new(index / (Sights * Waits * Flights), index / (Waits * Flights) % Sights, index / Flights % Waits, index % Flights);
+        public static Runner At(int index) =>
+            new(index / (Sights * Waits * Flights), index / (Waits * Flights) % Sights, index / Flights % Waits, index % Flights);
     }
 }

@@ -7,14 +7,16 @@ public static partial class ChunkBuilder
     private const float PatternGap = 4.5f;
     private const float CoinHeight = 0.75f;
 
-    private static List<GameElementPoint> Points(ChunkDrawing drawing, List<DrawnThing> things, string style, SceneObject parent, DrawnLanes lanes, bool isEndless)
+    private static List<GameElementPoint> Points(
+        ChunkDrawing drawing, List<DrawnThing> things, string style, SceneObject parent, DrawnLanes lanes, bool isEndless)
     {
         var found = new List<GameElementPoint>();
         var patterns = new List<(SceneObject Node, List<DrawnThing> Members)>();
         var groups = new Dictionary<string, List<GameElementPoint>>();
         foreach (var thing in things)
         {
-            var place = new Vector3(thing.Lane * Landscape.Lane, RoadParts.GroundAt(things, thing.At) + (thing.Element?.Lift ?? 0) + thing.What.Height, thing.At);
+            var place = new Vector3(
+                thing.Lane * Landscape.Lane, RoadParts.GroundAt(things, thing.At) + (thing.Element?.Lift ?? 0) + thing.What.Height, thing.At);
             if (thing.Element?.Part is { } build)
             {
                 var part = build(thing, style);
@@ -33,7 +35,8 @@ public static partial class ChunkBuilder
                 point.pointType = GameElementPoint.PointType.CollectElement;
                 node.Position = place with { Y = place.Y + CoinHeight + Arc(thing, things) };
                 var pattern = PatternOf(thing, patterns, drawing.OnePattern);
-                if (pattern.Members.Count == 0) pattern.Node.Add(new CollectableItemSpwanPoint { gpeType = item, groupNode = pattern.Node, isNeedHappyAnimation = drawing.OnePattern });
+                if (pattern.Members.Count == 0)
+                    pattern.Node.Add(new CollectableItemSpwanPoint { gpeType = item, groupNode = pattern.Node, isNeedHappyAnimation = drawing.OnePattern });
                 else if (pattern.Node.Get<CollectableItemSpwanPoint>()!.gpeType != item) node.Add(new GPESpawnElement { overrideType = item });
                 pattern.Members.Add(thing);
                 pattern.Node.Hang(node);
@@ -50,7 +53,8 @@ public static partial class ChunkBuilder
             }
             else if (thing.Element is { } element)
             {
-                (point.pointType, point.template, point.triggerDistance) = (element.Kind, element.Of(style), thing.Settings.TriggerDistance ?? element.TriggerDistance);
+                (point.pointType, point.template, point.triggerDistance) = (
+                    element.Kind, element.Of(style), thing.Settings.TriggerDistance ?? element.TriggerDistance);
                 if (element == TrackElements.Goal) node.Add(new GoalMarker { spline = lane });
                 node.Add(new SplineContainer { containedSpline = lane });
                 if (thing.Settings.Blocks) node.Add(new GameElementExtension { laneSwitchItems = [.. Closed(thing, parent)] });
@@ -63,7 +67,8 @@ public static partial class ChunkBuilder
 
         foreach (var group in groups.Values)
             foreach (var point in group) point.effectedSceneObjects = [.. group.Where(other => other != point).Select(static other => other.Owner)];
-        var whole = drawing.Group == nameof(ChunkGroup.GroupCollect) && patterns.Count > 1 ? new SceneObject("Patterns") { Components = [new PerfectCollectGroup()] } : parent;
+        var whole = drawing.Group == nameof(ChunkGroup.GroupCollect) && patterns.Count > 1
+            ? new SceneObject("Patterns") { Components = [new PerfectCollectGroup()] } : parent;
         if (whole != parent) parent.Hang(whole);
         foreach (var pattern in patterns) whole.Hang(pattern.Node);
         return found;
@@ -86,7 +91,8 @@ public static partial class ChunkBuilder
     internal static bool Belong(DrawnThing thing, DrawnThing earlier) => thing.At - earlier.At < PatternGap && Math.Abs(thing.Lane - earlier.Lane) <= 1;
 
     /// <summary>The pattern that a thing continues, on its own lane or the next one.</summary>
-    private static (SceneObject Node, List<DrawnThing> Members) PatternOf(DrawnThing thing, List<(SceneObject Node, List<DrawnThing> Members)> patterns, bool isOne)
+    private static (SceneObject Node, List<DrawnThing> Members) PatternOf(
+        DrawnThing thing, List<(SceneObject Node, List<DrawnThing> Members)> patterns, bool isOne)
     {
         foreach (var pattern in patterns)
             if (isOne || pattern.Members.Exists(member => Belong(thing, member))) return pattern;
@@ -100,7 +106,8 @@ public static partial class ChunkBuilder
         var highest = 0f;
         foreach (var thing in things)
         {
-            if ((thing.Lane == coin.Lane || thing.Element is { IsWide: true }) && thing.Element?.Arc is { } arc) highest = MathF.Max(highest, arc.HeightAt(coin.At - thing.At));
+            if ((thing.Lane == coin.Lane || thing.Element is { IsWide: true }) && thing.Element?.Arc is { } arc)
+                highest = MathF.Max(highest, arc.HeightAt(coin.At - thing.At));
         }
 
         return highest;

@@ -18,7 +18,10 @@ public static partial class ChunkBuilder
         foreach (var (row, x) in new[] { (drawing.LeftWall, -0.5f), (drawing.RightWall, 0.5f) })
             for (var i = 0; i < row.Length; i++)
                 if (row[i] == ChunkDrawing.Wall)
-                    yield return new("Fence") { Position = new(x * Landscape.Lane, 0, (i + 0.5f) * ChunkDrawing.Cell), Components = [new ModelRenderer { model = wall }] };
+                    yield return new("Fence")
+                    {
+                        Position = new(x * Landscape.Lane, 0, (i + 0.5f) * ChunkDrawing.Cell), Components = [new ModelRenderer { model = wall }],
+                    };
 
         var cells = Math.Max(drawing.LeftWall.Length, drawing.RightWall.Length);
         for (var lane = -1; lane <= 1; lane++)
@@ -52,7 +55,8 @@ public static partial class ChunkBuilder
     {
         var sensor = new SensorController { targetTags = [Tags.Player] };
         return RoadParts.Zone(
-            new(lane * Landscape.Lane, 3, (from + to) / 2), new(1.6f, 8, to - from), sensor, new SensorEnterHandler(), new SensorExitHandler(), new LaneSwitchTrigger { overrideType = closed, lockSwitchSensor = sensor });
+            new(lane * Landscape.Lane, 3, (from + to) / 2), new(1.6f, 8, to - from), sensor, new SensorEnterHandler(),
+            new SensorExitHandler(), new LaneSwitchTrigger { overrideType = closed, lockSwitchSensor = sensor });
     }
 
     private static (SceneObject Way, Chunk.ConnectPointsPeer End) Rope(ChunkDrawing.SideWay drawn, DrawnLanes lanes)
@@ -64,8 +68,12 @@ public static partial class ChunkBuilder
         {
             var share = i / (points - 1f);
             var place = new Vector3(
-                Maths.Lerp(drawn.LaneNumber, drawn.IntoNumber, share * share * (3 - (2 * share))) * Landscape.Lane, 4 * drawn.Height * share * (1 - share), share * (drawn.To - drawn.From));
-            way.Hang(new SceneObject("Point") { Position = place, Components = [new ControlPoint { smooth = true }, new HeightMetaData { FloatValue = RopeSpeed }] });
+                Maths.Lerp(drawn.LaneNumber, drawn.IntoNumber, share * share * (3 - (2 * share))) * Landscape.Lane,
+                4 * drawn.Height * share * (1 - share), share * (drawn.To - drawn.From));
+            way.Hang(new SceneObject("Point")
+            {
+                Position = place, Components = [new ControlPoint { smooth = true }, new HeightMetaData { FloatValue = RopeSpeed }],
+            });
             line.points.Add(place + new Vector3(0, Reach, 0));
         }
 
@@ -75,7 +83,10 @@ public static partial class ChunkBuilder
             Components = [new ModelRenderer { model = Roadworks.RopePost }],
             Children =
             [
-                RoadParts.Zone(new(0, 1, 0), new(1.8f, 3, 1), new SplineBumper { splineMoveData = new() { splineData = way.Get<Spline>()!, disableSwitchLane = true, distance2Start = drawn.To } }),
+                RoadParts.Zone(new(0, 1, 0), new(1.8f, 3, 1), new SplineBumper
+                {
+                    splineMoveData = new() { splineData = way.Get<Spline>()!, disableSwitchLane = true, distance2Start = drawn.To },
+                }),
             ],
         });
         return (way, new(way.Get<Spline>()!.Last!, lanes.At(drawn.IntoNumber, drawn.To).Last!));
@@ -83,8 +94,17 @@ public static partial class ChunkBuilder
 
     private static List<Chunk.ChunkManagedParticle> Effects(ChunkDrawing drawing, List<DrawnThing> things, SceneObject parent, string style)
     {
-        if (drawing.Effects.Count == 0) return [Place(TrackEffects.UsualOf(style), drawing.Length * 0.3f, -UsualAside, 0.6f), Place(TrackEffects.UsualOf(style), drawing.Length * 0.75f, UsualAside, 0.6f)];
-        return [.. from effect in drawing.Effects orderby effect.At let template = TrackEffects.Named(effect.Name) where template is not null select Place(template, effect.At, effect.Aside, effect.Height)];
+        if (drawing.Effects.Count == 0)
+            return
+            [
+                Place(TrackEffects.UsualOf(style), drawing.Length * 0.3f, -UsualAside, 0.6f),
+                Place(TrackEffects.UsualOf(style), drawing.Length * 0.75f, UsualAside, 0.6f),
+            ];
+        return [.. from effect in drawing.Effects
+            orderby effect.At
+            let template = TrackEffects.Named(effect.Name)
+            where template is not null
+            select Place(template, effect.At, effect.Aside, effect.Height)];
 
         Chunk.ChunkManagedParticle Place(Template template, float at, float aside, float height) => new()
         {

@@ -17,7 +17,9 @@ public static partial class ChunkBuilder
         var isEndless = Enum.TryParse<ChunkGroup>(drawing.Group, out var group);
         var elements = Points(drawing, things, style, points, lanes, isEndless);
         var incline = MathF.Asin(drawing.Rise / drawing.Length);
-        SceneObject start = new("Start"), end = new("End") { Position = new(0, drawing.Rise, MathF.Cos(incline) * drawing.Length) }, trigger = new("Trigger") { Position = new(0, 0, TriggerAt - TouchedBefore) };
+        SceneObject start = new("Start"),
+            end = new("End") { Position = new(0, drawing.Rise, MathF.Cos(incline) * drawing.Length) },
+            trigger = new("Trigger") { Position = new(0, 0, TriggerAt - TouchedBefore) };
         var ropes = drawing.Ways.ConvertAll(way => Rope(way, lanes));
         return new SceneObject(drawing.Id)
         {
@@ -26,7 +28,8 @@ public static partial class ChunkBuilder
             [
                 new Chunk
                 {
-                    startNode = start, endNode = end, trigger = trigger, centerLane = lanes.First, extraLanes = lanes.Later, elementsPoints = elements, style = style,
+                    startNode = start, endNode = end, trigger = trigger, centerLane = lanes.First,
+                    extraLanes = lanes.Later, elementsPoints = elements, style = style,
                     connectPointsPeer = [.. ropes.Select(static rope => rope.End)], particleList = Effects(drawing, things, points, style),
                 },
                 new EndlessChunkMetaData
@@ -41,7 +44,11 @@ public static partial class ChunkBuilder
                 new SceneObject("Way")
                 {
                     Angles = new(-incline * 180 / MathF.PI, 0, 0),
-                    Children = [trigger, Scenery(drawing, style), Road(drawing.Length, things), .. lanes.All, .. Walls(drawing, style), .. ropes.Select(static rope => rope.Way), points],
+                    Children =
+                    [
+                        trigger, Scenery(drawing, style), Road(drawing.Length, things), .. lanes.All,
+                        .. Walls(drawing, style), .. ropes.Select(static rope => rope.Way), points,
+                    ],
                 },
             ],
         };
@@ -58,7 +65,10 @@ public static partial class ChunkBuilder
         TemplateLightmapData[] lights = drawing.Group == nameof(ChunkGroup.GroupFever)
             ? [new() { localLightmaps = [PartyLights.OnRoad], rendererInfos = [new() { renderer = ground }] }]
             : [];
-        return new SceneObject("Scenery") { Components = [scenery, ground, variants, .. lights], Children = Waters.Of(place.Style) is { } water ? [Flowing(water)] : [] };
+        return new SceneObject("Scenery")
+        {
+            Components = [scenery, ground, variants, .. lights], Children = Waters.Of(place.Style) is { } water ? [Flowing(water)] : [],
+        };
 
         static SceneObject Flowing(Engine.Art.Model water) => new("Water")
         {

@@ -30,7 +30,8 @@ public sealed class ChunkLibrary
         if (!Directory.Exists(folder)) return;
         Faces = new JsonContent(Path.Combine(folder, RoadFace.File)).Read<Dictionary<string, RoadFace>>() ?? [];
         foreach (var file in Directory.GetFiles(folder, "*.json").Order(StringComparer.Ordinal))
-            if (Path.GetFileName(file) is not (LegendFile or RoadFace.File) && new JsonContent(file).Read<ChunkDrawing>() is { } drawing) Drawings.Add(drawing with { File = Path.GetFileName(file) });
+            if (Path.GetFileName(file) is not (LegendFile or RoadFace.File) && new JsonContent(file).Read<ChunkDrawing>() is { } drawing)
+                Drawings.Add(drawing with { File = Path.GetFileName(file) });
         foreach (var file in FilesIn(Serial))
             foreach (var drawing in PiecesOf(Serial, file)) Drawings.Add(drawing);
         foreach (var file in FilesIn(Episodes)) ReadEpisode(file);
@@ -69,28 +70,40 @@ public sealed class ChunkLibrary
             if (!Enum.TryParse<ChunkGroup>(drawing.Group, out var group)) continue;
             foreach (var style in styles)
                 if (drawing.Style is null || drawing.Style == style)
-                    config.LoadFileName(Piece(drawing, style), new EndlessChunkMetaData { isEndlessChunk = true, chunkGroup = group, chunkStyle = Enum.Parse<ChunkStyle>(style) });
+                    config.LoadFileName(Piece(drawing, style), new EndlessChunkMetaData
+                    {
+                        isEndlessChunk = true, chunkGroup = group, chunkStyle = Enum.Parse<ChunkStyle>(style),
+                    });
         }
 
         return config;
     }
 
     /// <summary>The road of a story level, in order.</summary>
-    public List<Template> StoryRoad(string scene) => [.. from drawing in Drawings where drawing.Group == scene select Piece(drawing, drawing.Style ?? Styles[0])];
+    public List<Template> StoryRoad(string scene) => [.. from drawing in Drawings
+        where drawing.Group == scene
+        select Piece(drawing, drawing.Style ?? Styles[0])];
 
     /// <summary>Nothing but the arena of a place, for a story that ends with a boss.</summary>
     public LevelConfig MakeArena(string style)
     {
         var config = new LevelConfig();
-        foreach (var piece in ArenaRoad(style)) config.LoadFileName(piece, new EndlessChunkMetaData { chunkGroup = ChunkGroup.GroupMixture, chunkStyle = Enum.Parse<ChunkStyle>(style) });
+        foreach (var piece in ArenaRoad(style))
+            config.LoadFileName(piece, new EndlessChunkMetaData { chunkGroup = ChunkGroup.GroupMixture, chunkStyle = Enum.Parse<ChunkStyle>(style) });
         return config;
     }
 
-    public IEnumerable<Template> ArenaRoad(string style) => from drawing in Drawings where drawing.Group == LevelConfig.BossChunkGroupName select Piece(drawing, style);
+    public IEnumerable<Template> ArenaRoad(string style) => from drawing in Drawings
+        where drawing.Group == LevelConfig.BossChunkGroupName
+        select Piece(drawing, style);
 
     /// <summary>With whom a story ends that has no goal.</summary>
     public List<EnemyType> BossesOf(string scene) =>
-        [.. from drawing in Drawings where drawing.Group == scene from extra in drawing.Extras where extra.Element == nameof(RoadParts.BossGate) select extra.Enemy ?? default];
+        [.. from drawing in Drawings
+            where drawing.Group == scene
+            from extra in drawing.Extras
+            where extra.Element == nameof(RoadParts.BossGate)
+            select extra.Enemy ?? default];
 
     /// <summary>Metres from the start of a story's own road to its goal, or to its boss; 0 without one.</summary>
     public float WayToGoal(string scene)
@@ -133,7 +146,10 @@ public sealed class ChunkLibrary
         foreach (var piece in (JArray?)all["pieces"] ?? [])
         {
             if (content.Read<ChunkDrawing>(piece) is { } drawing)
-                yield return drawing with { Style = (string?)all["style"], File = Path.Combine(folder, Path.GetFileName(file)), Line = ((IJsonLineInfo)piece).LineNumber };
+                yield return drawing with
+                {
+                    Style = (string?)all["style"], File = Path.Combine(folder, Path.GetFileName(file)), Line = ((IJsonLineInfo)piece).LineNumber,
+                };
         }
     }
 }

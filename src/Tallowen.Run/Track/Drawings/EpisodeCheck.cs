@@ -1,4 +1,3 @@
-using Tallowen.Art.Books;
 using Tallowen.Data.Tables.Checks;
 
 namespace Tallowen.Run.Track.Drawings;

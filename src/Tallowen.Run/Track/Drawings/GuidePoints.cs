@@ -29,8 +29,10 @@ internal static class GuidePoints
         return IsFree(lane + 1) ? PathFindGuid.ActionType.StepRight : PathFindGuid.ActionType.GoAway;
 
         bool IsFree(int other) => other is >= -1 and <= 1 && !things.Exists(next =>
-            IsInTheWay(next, other) && next.At + next.HalfLength > thing.At - thing.HalfLength - RoomBefore && next.At - next.HalfLength < thing.At - thing.HalfLength + RoomAfter);
+            IsInTheWay(next, other) && next.At + next.HalfLength > thing.At - thing.HalfLength - RoomBefore
+                && next.At - next.HalfLength < thing.At - thing.HalfLength + RoomAfter);
     }
 
-    private static bool IsInTheWay(DrawnThing thing, int lane) => thing.Element is { Passage: not Passage.Free } && (thing.Lane == lane || thing.Element.IsWide);
+    private static bool IsInTheWay(DrawnThing thing, int lane) =>
+        thing.Element is { Passage: not Passage.Free } && (thing.Lane == lane || thing.Element.IsWide);
 }

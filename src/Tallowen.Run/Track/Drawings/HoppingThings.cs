@@ -8,20 +8,29 @@ public static class HoppingThings
     /// <summary>Metres before a thing at which it notices him: one jump's time to see it and to answer.</summary>
     private const float Notices = 19;
 
-    public static readonly TrackElement CrateLeft = Crate(nameof(CrateLeft), LaneLocomotion.SwitchDirection.Left), CrateRight = Crate(nameof(CrateRight), LaneLocomotion.SwitchDirection.Right);
+    public static readonly TrackElement CrateLeft = Crate(nameof(CrateLeft), LaneLocomotion.SwitchDirection.Left),
+        CrateRight = Crate(nameof(CrateRight), LaneLocomotion.SwitchDirection.Right);
 
-    public static readonly TrackElement BarrelLeft = Barrel(nameof(BarrelLeft), LaneLocomotion.SwitchDirection.Left), BarrelRight = Barrel(nameof(BarrelRight), LaneLocomotion.SwitchDirection.Right);
+    public static readonly TrackElement BarrelLeft = Barrel(nameof(BarrelLeft), LaneLocomotion.SwitchDirection.Left),
+        BarrelRight = Barrel(nameof(BarrelRight), LaneLocomotion.SwitchDirection.Right);
 
     public static readonly TrackElement[] All = [CrateLeft, CrateRight, BarrelLeft, BarrelRight];
 
-    private static TrackElement Crate(string name, LaneLocomotion.SwitchDirection side) => Element(name, side, Art.Things.Obstacles.HopCrate, Volume.Box(1.3f, 1.3f, 1.2f), static (feet, hop, shown) =>
-        [new MoveEgg { hop = hop, shown = shown, score = 30, laneLocomotion = feet, wreckTemplate = Wrecks.Crate }, TrackElements.Contents()]);
+    private static TrackElement Crate(string name, LaneLocomotion.SwitchDirection side) =>
+        Element(name, side, Art.Things.Obstacles.HopCrate, Volume.Box(1.3f, 1.3f, 1.2f), static (feet, hop, shown) =>
+            [new MoveEgg { hop = hop, shown = shown, score = 30, laneLocomotion = feet, wreckTemplate = Wrecks.Crate }, TrackElements.Contents()]);
 
-    private static TrackElement Barrel(string name, LaneLocomotion.SwitchDirection side) => Element(name, side, Roadworks.HopBarrel, Volume.Box(0.9f, 1.1f, 0.9f), static (feet, hop, _) =>
-        [new MoveObstacle { hop = hop, laneLocomotion = feet, canJumpOver = true, score = 30, acceptAttackType = [GenericAttackType.PlayerSkill], effectPlayerDeadType = PlayerController.DeadType.KnockCan }]);
+    private static TrackElement Barrel(
+        string name, LaneLocomotion.SwitchDirection side) => Element(name, side, Roadworks.HopBarrel, Volume.Box(0.9f, 1.1f, 0.9f), static (feet, hop, _) =>
+        [new MoveObstacle
+        {
+            hop = hop, laneLocomotion = feet, canJumpOver = true, score = 30,
+            acceptAttackType = [GenericAttackType.PlayerSkill], effectPlayerDeadType = PlayerController.DeadType.KnockCan,
+        }]);
 
     private static TrackElement Element(
-        string name, LaneLocomotion.SwitchDirection side, Model model, Volume shape, Func<LaneLocomotion, LaneHop, SceneObject, Component[]> parts) => new(name, Passage.Jump, 0.8f,
+        string name, LaneLocomotion.SwitchDirection side, Model model, Volume shape,
+        Func<LaneLocomotion, LaneHop, SceneObject, Component[]> parts) => new(name, Passage.Jump, 0.8f,
         [
             new($"Element/{name}", () =>
             {

@@ -16,7 +16,9 @@ public static class MovingThings
         new(-9.2f, 9.2f, 1.6f), Copies: 1, Hole: RaftHole, IsWide: true);
 
     /// <summary>A boulder that rolls towards the runner.</summary>
-    public static readonly TrackElement Stone = new(nameof(Stone), Passage.None, 1.2f, [new($"Element/{nameof(Stone)}", RollingStone)], Copies: 2, Kind: GameElementPoint.PointType.TriggeredElement, TriggerDistance: 52);
+    public static readonly TrackElement Stone = new(
+        nameof(Stone), Passage.None, 1.2f, [new($"Element/{nameof(Stone)}", RollingStone)],
+        Copies: 2, Kind: GameElementPoint.PointType.TriggeredElement, TriggerDistance: 52);
 
     /// <summary>Barrels that all fly when one hit strikes them.</summary>
     public static readonly TrackElement Stack = new(nameof(Stack), Passage.None, 1, [new($"Element/{nameof(Stack)}", Pile)], Copies: 6);
@@ -28,7 +30,8 @@ public static class MovingThings
     public static readonly TrackElement Surprise = new(nameof(Surprise), Passage.Free, 0, [CollectableTemplates.Surprise], Copies: 1, Lift: 0.8f);
 
     /// <summary>Walks to and fro over the whole road: he is jumped, or passed behind his tail. It is drawn on the middle lane.</summary>
-    public static readonly TrackElement PatrolDog = new(nameof(PatrolDog), Passage.Jump, 0.8f, [new($"Element/{nameof(PatrolDog)}", OnPatrol)], Copies: 1, IsWide: true);
+    public static readonly TrackElement PatrolDog = new(
+        nameof(PatrolDog), Passage.Jump, 0.8f, [new($"Element/{nameof(PatrolDog)}", OnPatrol)], Copies: 1, IsWide: true);
 
     private static readonly AnimatorController Patrols = new(new AnimatorLayer("Legs", new AnimatorState("Walk", Moves.DogWalk)));
 
@@ -54,7 +57,12 @@ public static class MovingThings
         {
             Layer = Layers.Zones,
             Position = new(0, 2, -30),
-            Components = [new SensorController { targetTags = [Tags.Player] }, new SensorEnterHandler(), new Collider { shape = Volume.Box(16, 12, 1), isTrigger = true }],
+            Components =
+            [
+                new SensorController { targetTags = [Tags.Player] },
+                new SensorEnterHandler(),
+                new Collider { shape = Volume.Box(16, 12, 1), isTrigger = true },
+            ],
         };
         var below = Array.Find(Art.Things.Obstacles.Gaps, model => model.Name == $"Gap_{style}");
         return new SceneObject(nameof(Raft))
@@ -62,7 +70,8 @@ public static class MovingThings
             Tag = Tags.Hole,
             Components =
             [
-                new Obstacle { canJumpOver = true }, new MoveTerrain { startPoint = from, endPoint = to, movePivot = raft, sensor = sensor.Get<SensorController>()!, moveSpeed = 3.2f },
+                new Obstacle { canJumpOver = true },
+                new MoveTerrain { startPoint = from, endPoint = to, movePivot = raft, sensor = sensor.Get<SensorController>()!, moveSpeed = 3.2f },
 
                 // Nobody touches these; they are there to be seen by who looks along the lane.
                 Edge(-1), Edge(1),
@@ -104,13 +113,20 @@ public static class MovingThings
     {
         var root = new SceneObject(nameof(PatrolDog));
         var dog = new SceneObject("Dog") { Tag = Tags.Block };
-        dog.Add(new PatrolDog { rootNode = root, moveModel = dog, alwaysRun = true, canJumpOver = true, effectPlayerDeadType = PlayerController.DeadType.KnockCan });
+        dog.Add(new PatrolDog
+        {
+            rootNode = root, moveModel = dog, alwaysRun = true, canJumpOver = true, effectPlayerDeadType = PlayerController.DeadType.KnockCan,
+        });
         dog.Add(new Collider { shape = Volume.Box(0.8f, 0.95f, 1.1f), center = new(0, 0.48f, 0) });
         dog.Hang(new SceneObject("Figure")
         {
             Scale = new(2),
             Components = [new Skeleton { rig = Pets.Bones }, new Animator { controller = Patrols }],
-            Children = [new("Skin") { Components = [new SkinnedPart { model = Watchdog.Model, rig = Pets.Bones, detail = Engine.Art.Model.RunDetail }] }, FootShadow.Build(0.4f)],
+            Children =
+            [
+                new("Skin") { Components = [new SkinnedPart { model = Watchdog.Model, rig = Pets.Bones, detail = Engine.Art.Model.RunDetail }] },
+                FootShadow.Build(0.4f),
+            ],
         });
         root.Hang(dog);
         return root;
@@ -124,7 +140,11 @@ public static class MovingThings
             Tag = Tags.Block,
             Components =
             [
-                new Obstacle { effectPlayerDeadType = PlayerController.DeadType.KnockCan }, new GroupKnockOutController { bombFx = GameEffects.HeavyHit, offset = new(0, 0.8f, 0), score = 30, elements = [.. barrels.Select(static one => one.Get<KnockOutController>()!)] },
+                new Obstacle { effectPlayerDeadType = PlayerController.DeadType.KnockCan }, new GroupKnockOutController
+                {
+                    bombFx = GameEffects.HeavyHit, offset = new(0, 0.8f, 0), score = 30,
+                    elements = [.. barrels.Select(static one => one.Get<KnockOutController>()!)],
+                },
                 new Collider { shape = Volume.Box(1.9f, 1.7f, 0.9f), center = new(0, 0.85f, 0) },
             ],
             Children = barrels,
@@ -134,7 +154,15 @@ public static class MovingThings
     private static SceneObject Barrel(Vector3 at) => new("Barrel")
     {
         Position = at,
-        Components = [new KnockOutController { leastAside = 0.5f, randomRange = new(-50, 50), bombFx = null }, new Animator { controller = TrackElements.Tumble, Enabled = false }],
-        Children = [new SceneObject("GPE") { Position = new(0, 0.4f, 0), Children = [new SceneObject("Model") { Position = new(0, -0.4f, 0), Components = [new ModelRenderer { model = Roadworks.Barrel }] }] }],
+        Components =
+        [
+            new KnockOutController { leastAside = 0.5f, randomRange = new(-50, 50), bombFx = null },
+            new Animator { controller = TrackElements.Tumble, Enabled = false },
+        ],
+        Children = [new SceneObject("GPE")
+        {
+            Position = new(0, 0.4f, 0),
+            Children = [new SceneObject("Model") { Position = new(0, -0.4f, 0), Components = [new ModelRenderer { model = Roadworks.Barrel }] }],
+        }],
     };
 }

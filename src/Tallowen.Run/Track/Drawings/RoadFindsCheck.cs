@@ -8,7 +8,8 @@ public sealed class RoadFindsCheck : IContentCheck
     /// <summary>Stands on no road on purpose: runes only count, and no task asks for them.</summary>
     private static readonly CollectableGPEType[] Unused = [CollectableGPEType.Energy];
 
-    public IEnumerable<ContentProblem> Problems(GameDataSet data) => Missing(new ChunkLibrary(Path.Combine(DataManager.Instance.ContentFolder, ChunkLibrary.Folder)));
+    public IEnumerable<ContentProblem> Problems(GameDataSet data) =>
+        Missing(new ChunkLibrary(Path.Combine(DataManager.Instance.ContentFolder, ChunkLibrary.Folder)));
 
     /// <summary>Says what of the legend, and which finds, no drawing holds.</summary>
     public static IEnumerable<ContentProblem> Missing(ChunkLibrary library)
@@ -16,7 +17,8 @@ public sealed class RoadFindsCheck : IContentCheck
         var met = library.Drawings.SelectMany(drawing => drawing.Things(library.Legend)).Select(static thing => thing.What).ToHashSet();
         foreach (var (character, what) in library.Legend.Entries)
             if (!met.Contains(what)) yield return new($"'{character}' stands on no road") { File = Path.Combine(ChunkLibrary.Folder, ChunkLibrary.LegendFile) };
-        foreach (var find in CollectableTemplates.All.Select(static config => config.Type).Except(Unused).Except(met.Select(static what => what.Item).OfType<CollectableGPEType>()))
+        foreach (var find in CollectableTemplates.All.Select(static config => config.Type)
+            .Except(Unused).Except(met.Select(static what => what.Item).OfType<CollectableGPEType>()))
             yield return $"{find} lies on no road";
     }
 }

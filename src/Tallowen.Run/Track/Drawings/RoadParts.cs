@@ -17,17 +17,24 @@ public static class RoadParts
     public static readonly TrackElement HeadWind = Stretch(nameof(HeadWind), AgainstWind);
 
     /// <summary>Behind it he shoots with the bow.</summary>
-    public static readonly TrackElement BowTower = Gate(nameof(BowTower), static _ => new() { triggerType = GeneralTrigger.TriggerType.FPSMode }, Roadworks.BowTower);
+    public static readonly TrackElement BowTower = Gate(
+        nameof(BowTower), static _ => new() { triggerType = GeneralTrigger.TriggerType.FPSMode }, Roadworks.BowTower);
 
     /// <summary>Here a boss appears; the drawing says who.</summary>
-    public static readonly TrackElement BossGate = Gate(nameof(BossGate), static boss => new() { triggerType = GeneralTrigger.TriggerType.BossZone, spawnPoint = boss }, null);
+    public static readonly TrackElement BossGate = Gate(
+        nameof(BossGate), static boss => new() { triggerType = GeneralTrigger.TriggerType.BossZone, spawnPoint = boss }, null);
 
     /// <summary>From the first to the second a cart hunts the runner.</summary>
     public static readonly TrackElement HuntBegin = Hunt(nameof(HuntBegin), begins: true), HuntEnd = Hunt(nameof(HuntEnd), begins: false);
 
-    /// <summary>Here the player is taught something; the drawing says what. On a stretch the lesson waits for what it is about; on an outer lane it is only for who runs there.</summary>
+    /// <summary>
+    /// Here the player is taught something; the drawing says what. On a stretch the lesson waits for what it is about; on an outer
+    /// lane it is only for who runs there.
+    /// </summary>
     public static readonly TrackElement Lesson = new(nameof(Lesson), Passage.Free, 0, [], IsWide: true, Part: static (thing, _) => Zone(
-        new(thing.Lane * Landscape.Lane, 0, 0), new(thing.Lane == 0 ? 16 : 1.5f, 30, MathF.Max(1, thing.Length)), new TutorialZone { triggerType = thing.Settings.Lesson, isStretch = thing.Length > 0 }));
+        new(thing.Lane * Landscape.Lane, 0, 0),
+        new(thing.Lane == 0 ? 16 : 1.5f, 30, MathF.Max(1, thing.Length)),
+        new TutorialZone { triggerType = thing.Settings.Lesson, isStretch = thing.Length > 0 }));
 
     public static readonly TrackElement[] All = [Slope, Glide, HeadWind, BowTower, BossGate, HuntBegin, HuntEnd, Lesson];
 
@@ -52,9 +59,11 @@ public static class RoadParts
 
     private static float HeightOf(DrawnThing hill) => MathF.Min(HighestHill, hill.Length * Roadworks.HillTop * Steepest);
 
-    private static TrackElement Stretch(string name, Func<DrawnThing, string, SceneObject> part) => new(name, Passage.Free, 0, [], IsWide: true, FillsStretch: true, Part: part);
+    private static TrackElement Stretch(string name, Func<DrawnThing, string, SceneObject> part) =>
+        new(name, Passage.Free, 0, [], IsWide: true, FillsStretch: true, Part: part);
 
-    private static TrackElement Gate(string name, Func<EnemySpawnPoint, GeneralTrigger> trigger, Engine.Art.Model? model) => new(name, Passage.Free, 0, [], IsWide: true, Part: (thing, _) =>
+    private static TrackElement Gate(
+        string name, Func<EnemySpawnPoint, GeneralTrigger> trigger, Engine.Art.Model? model) => new(name, Passage.Free, 0, [], IsWide: true, Part: (thing, _) =>
     {
         var type = thing.Settings.Enemy ?? default;
         var boss = new EnemySpawnPoint { enemyType = type, enemyHP = EnemyFigures.Of(type).StoryHp };
@@ -64,7 +73,8 @@ public static class RoadParts
         return gate;
     });
 
-    private static TrackElement Hunt(string name, bool begins) => new(name, Passage.Free, 0, [], IsWide: true, Part: (_, _) => Zone(Vector3.Zero, new(16, 30, 1), new HuntGate { begins = begins }));
+    private static TrackElement Hunt(string name, bool begins) =>
+        new(name, Passage.Free, 0, [], IsWide: true, Part: (_, _) => Zone(Vector3.Zero, new(16, 30, 1), new HuntGate { begins = begins }));
 
     private static SceneObject Hill(DrawnThing thing, string style)
     {
@@ -80,7 +90,8 @@ public static class RoadParts
             ],
         };
 
-        static SceneObject Sensor(float z) => Zone(new(0, 3, z), new(16, 10, 0.5f), new SensorController { targetTags = [Tags.Player] }, new SensorEnterHandler());
+        static SceneObject Sensor(float z) =>
+            Zone(new(0, 3, z), new(16, 10, 0.5f), new SensorController { targetTags = [Tags.Player] }, new SensorEnterHandler());
 
         static SceneObject Ground(float from, float low, float to, float high)
         {
@@ -100,24 +111,35 @@ public static class RoadParts
     {
         const float breeze = 4;
         var below = Array.Find(Art.Things.Obstacles.Gaps, model => model.Name == $"Gap_{style}");
-        var view = new CameraFovEffect.FovEffectArgs { targetFov = 64, fadeInDuration = 0.4f, duration = MathF.Max(0, (thing.Length / 12) - 0.4f), fadeOutDuration = 0.4f };
+        var view = new CameraFovEffect.FovEffectArgs
+        {
+            targetFov = 64, fadeInDuration = 0.4f, duration = MathF.Max(0, (thing.Length / 12) - 0.4f), fadeOutDuration = 0.4f,
+        };
         return new SceneObject(nameof(Glide))
         {
             Children =
             [
-                Zone(new(0, 3, -thing.HalfLength), new(16, 10, 1), new GlideTrigger { triggerType = GlideTrigger.TriggerType.EnterGlide, args = new() { disabled = true } }, new CameraFovTrigger { fovArgs = view, tagetTags = [Tags.Player] }),
+                Zone(
+                    new(0, 3, -thing.HalfLength), new(16, 10, 1),
+                    new GlideTrigger { triggerType = GlideTrigger.TriggerType.EnterGlide, args = new() { disabled = true } },
+                    new CameraFovTrigger { fovArgs = view, tagetTags = [Tags.Player] }),
                 Zone(new(0, 3, thing.HalfLength), new(16, 10, 1), new GlideTrigger { triggerType = GlideTrigger.TriggerType.ExitGlide }),
                 Lying("Brink", below, breeze / 2), Lying("FarWall", below, thing.Length - (breeze / 2)),
                 Lying("Gorge", Roadworks.GorgeOf(style), thing.Length / 2, thing.Length - (breeze * 1.1f)),
                 .. Enumerable.Range(0, (int)(thing.Length / breeze)).Select(i => new SceneObject("Wind")
                 {
-                    Position = new(0, 0.12f, ((i + 0.5f) * breeze) - thing.HalfLength), Components = [new ModelRenderer { model = Roadworks.Updraft, castsShadow = false }],
+                    Position = new(0, 0.12f, ((i + 0.5f) * breeze) - thing.HalfLength),
+                    Components = [new ModelRenderer { model = Roadworks.Updraft, castsShadow = false }],
                 }),
             ],
         };
 
         SceneObject Lying(string name, Engine.Art.Model? model, float at, float length = 1) =>
-            new(name) { Position = new(0, 0, at - thing.HalfLength), Scale = new(1, 1, length), Components = [new ModelRenderer { model = model, castsShadow = false }] };
+            new(name)
+            {
+                Position = new(0, 0, at - thing.HalfLength), Scale = new(1, 1, length),
+                Components = [new ModelRenderer { model = model, castsShadow = false }],
+            };
     }
 
     private static SceneObject AgainstWind(DrawnThing thing, string style)
@@ -128,10 +150,14 @@ public static class RoadParts
             Children =
             [
                 Zone(new(0, 4, 0), new(16, 10, thing.Length), new HeadWind()),
-                .. Enumerable.Range(1, (int)(thing.Length / tree)).Select(i => new SceneObject("Leaves") { Position = new(0, 1.8f, (i * tree) - thing.HalfLength), Angles = new(-90, 0, 0), Components = [Leaves()] }),
+                .. Enumerable.Range(1, (int)(thing.Length / tree)).Select(i => new SceneObject("Leaves")
+                {
+                    Position = new(0, 1.8f, (i * tree) - thing.HalfLength), Angles = new(-90, 0, 0), Components = [Leaves()],
+                }),
                 .. Enumerable.Range(0, (int)(thing.Length / breeze)).Select(i => new SceneObject("Wind")
                 {
-                    Position = new(0, 0.12f, ((i + 0.5f) * breeze) - thing.HalfLength), Components = [new ModelRenderer { model = Roadworks.Wind, castsShadow = false }],
+                    Position = new(0, 0.12f, ((i + 0.5f) * breeze) - thing.HalfLength),
+                    Components = [new ModelRenderer { model = Roadworks.Wind, castsShadow = false }],
                 }),
             ],
         };
@@ -139,7 +165,8 @@ public static class RoadParts
 
     private static ParticleEffect Leaves() => new()
     {
-        sprite = Sprite.Named(EffectPictures.Leaf.Name), loop = true, rate = 14, life = new(0.7f, 1.1f), speed = new(13, 18), spread = 4, reach = new(4.5f, 1, 1.6f), size = new(0.28f, 0.5f), spin = 260,
+        sprite = Sprite.Named(EffectPictures.Leaf.Name), loop = true, rate = 14, life = new(0.7f, 1.1f),
+        speed = new(13, 18), spread = 4, reach = new(4.5f, 1, 1.6f), size = new(0.28f, 0.5f), spin = 260,
         startColor = Color.Hex("#F2A33A"), endColor = Color.Hex("#D9653B"), most = 16,
     };
 }

@@ -14,9 +14,13 @@ public sealed class RoadVarietyCheck : IContentCheck
     public IEnumerable<ContentProblem> Problems(GameDataSet data)
     {
         var library = new ChunkLibrary(Path.Combine(DataManager.Instance.ContentFolder, ChunkLibrary.Folder));
-        foreach (var road in library.Drawings.Where(static drawing => drawing.File.StartsWith(ChunkLibrary.Episodes, StringComparison.Ordinal)).GroupBy(static drawing => drawing.Group))
+        foreach (var road in library.Drawings.Where(static drawing => drawing.File.StartsWith(ChunkLibrary.Episodes, StringComparison.Ordinal))
+            .GroupBy(static drawing => drawing.Group))
             foreach (var (one, other) in Repeats([.. road], library.Legend))
-                yield return new($"{other.Id} looks like {one.Id}, less than {Memory} m before it") { File = Path.Combine(ChunkLibrary.Folder, other.File), Line = other.Line };
+                yield return new($"{other.Id} looks like {one.Id}, less than {Memory} m before it")
+                {
+                    File = Path.Combine(ChunkLibrary.Folder, other.File), Line = other.Line,
+                };
     }
 
     /// <summary>Pieces of one road that look alike and follow each other too soon.</summary>
@@ -38,6 +42,8 @@ public sealed class RoadVarietyCheck : IContentCheck
         return first.Count > 0 && second.Count > 0 && 2 * first.Intersect(second).Count() >= Likeness * (first.Count + second.Count);
 
         List<(float At, int Lane, LegendEntry What)> Look(ChunkDrawing drawing, bool isItem) =>
-            [.. from thing in drawing.Things(legend) where thing.What.Item is not null == isItem && thing.Element?.Name != RoadParts.Lesson.Name select (thing.At, thing.Lane, thing.What)];
+            [.. from thing in drawing.Things(legend)
+                where thing.What.Item is not null == isItem && thing.Element?.Name != RoadParts.Lesson.Name
+                select (thing.At, thing.Lane, thing.What)];
     }
 }

@@ -15,8 +15,11 @@ namespace Tallowen.Run.Track.Drawings;
 /// <param name="Lift">Metres above the ground.</param>
 /// <param name="Part">It is built into the piece instead of appearing on it.</param>
 public sealed record TrackElement(
-    string Name, Passage Passage, float HalfLength, Template[] Templates, CoinArc? Arc = null, int Copies = 14, GameElementPoint.PointType Kind = GameElementPoint.PointType.NormalElement,
-    float TriggerDistance = 0, float Hole = 0, bool IsWide = false, bool FillsStretch = false, float Lift = 0, Func<DrawnThing, string, SceneObject>? Part = null)
+    string Name, Passage Passage, float HalfLength, Template[] Templates, CoinArc? Arc = null,
+    int Copies = 14, GameElementPoint.PointType Kind = GameElementPoint.PointType.NormalElement,
+    float TriggerDistance = 0, float Hole = 0, bool IsWide = false, bool FillsStretch = false,
+    float Lift = 0, Func<DrawnThing, string, SceneObject>? Part = null)
 {
-    public Template Of(string style) => Templates.Length == 1 ? Templates[0] : Templates.First(template => template.Path.EndsWith(style, StringComparison.Ordinal));
+    public Template Of(string style) =>
+        Templates.Length == 1 ? Templates[0] : Templates.First(template => template.Path.EndsWith(style, StringComparison.Ordinal));
 }

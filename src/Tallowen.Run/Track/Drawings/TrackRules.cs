@@ -27,7 +27,9 @@ public static class TrackRules
     {
         things = OnEachLane(things);
         for (var at = SafeStep / 2; at < length - 1; at += SafeStep)
-            if (!things.Exists(thing => thing.Lane == lane && IsInTheWay(thing) && thing.At + Beyond(thing) > at - SafeBefore && thing.At - Beyond(thing) < at + SafeAfter)) yield return at;
+            if (!things.Exists(thing => thing.Lane == lane && IsInTheWay(thing)
+                && thing.At + Beyond(thing) > at - SafeBefore && thing.At - Beyond(thing) < at + SafeAfter))
+                yield return at;
 
         // The metres above hold for things of the usual length.
         static float Beyond(DrawnThing thing) => MathF.Max(0, thing.HalfLength - UsualHalfLength);
@@ -49,7 +51,8 @@ public static class TrackRules
                     next.Add((lane, freeFrom));
                     if (freeFrom > at) continue;
                     foreach (var side in new[] { lane - 1, lane + 1 })
-                        if (side is >= -1 and <= 1 && !IsWalled(lane, side, at) && IsFree(lane, at, StepWay / 2) && IsFree(side, at, StepWay)) next.Add((side, at + StepWay));
+                        if (side is >= -1 and <= 1 && !IsWalled(lane, side, at) && IsFree(lane, at, StepWay / 2) && IsFree(side, at, StepWay))
+                            next.Add((side, at + StepWay));
                 }
                 else if (thing.Element!.Passage != Passage.None && (freeFrom <= thing.At - (MoveGap / 2) || freeFrom == After(thing)))
                 {
@@ -87,7 +90,8 @@ public static class TrackRules
         from thrower in things
         where thrower.Element is { Passage: Passage.Free, Arc: not null }
         let landing = thrower.At + thrower.Element!.Arc!.To
-        where landing > length || things.Exists(thing => thing.Lane == thrower.Lane && IsInTheWay(thing) && thing.At > landing - LandingBefore && thing.At < landing + LandingAfter)
+        where landing > length || things.Exists(thing => thing.Lane == thrower.Lane && IsInTheWay(thing)
+            && thing.At > landing - LandingBefore && thing.At < landing + LandingAfter)
         select thrower;
 
     /// <summary>Holes that he reaches while a boost pad drives him: then he can't jump.</summary>
@@ -99,7 +103,8 @@ public static class TrackRules
 
     /// <summary>What lies over the whole road lies on every lane.</summary>
     private static List<DrawnThing> OnEachLane(List<DrawnThing> things) =>
-        [.. things.SelectMany(static thing => thing.Element is { IsWide: true } ? [thing with { Lane = -1 }, thing with { Lane = 0 }, thing with { Lane = 1 }] : new[] { thing })];
+        [.. things.SelectMany(static thing => thing.Element is { IsWide: true }
+            ? [thing with { Lane = -1 }, thing with { Lane = 0 }, thing with { Lane = 1 }] : new[] { thing })];
 
     private static bool IsInTheWay(DrawnThing thing) => thing.Element is { Passage: not Passage.Free };
 }

@@ -21,7 +21,8 @@ public static class Treats
         {
             Active = false,
             Components = [new HiddenCoins { coin = CollectableTemplates.CoinSilver }],
-            Children = [.. Enumerable.Range(0, Math.Max(0, (int)((thing.Length - free) / step))).Select(static i => new SceneObject("Place") { Position = new(0, 0.75f, free + (i * step)) })],
+            Children = [.. Enumerable.Range(0, Math.Max(0, (int)((thing.Length - free) / step)))
+                .Select(static i => new SceneObject("Place") { Position = new(0, 0.75f, free + (i * step)) })],
         };
         var made = On(thing.Lane, Pickups.Gong, new() { effectType = ImmediatelyEffect.EffectType.CoinGroupActivator, coinGroupRoot = coins });
         var gong = made.Children[0];
@@ -35,7 +36,10 @@ public static class Treats
 
     private static SceneObject On(int lane, Model model, ImmediatelyEffect effect)
     {
-        effect.look = new SceneObject("Model") { Layer = Layers.Items, Components = [new ModelRenderer { model = model }, new Rotator { rotateSpeed = new(0, 90, 0) }] };
+        effect.look = new SceneObject("Model")
+        {
+            Layer = Layers.Items, Components = [new ModelRenderer { model = model }, new Rotator { rotateSpeed = new(0, 90, 0) }],
+        };
         effect.collectFxTemplate = GameEffects.PickUp;
         return new SceneObject(effect.effectType.ToString())
         {
@@ -43,7 +47,8 @@ public static class Treats
             [
                 new SceneObject("Treat")
                 {
-                    Layer = Layers.Items, Position = new(lane * Landscape.Lane, Height, 0), Components = [effect, new Collider { shape = Volume.Sphere(0.75f), isTrigger = true }], Children = [effect.look],
+                    Layer = Layers.Items, Position = new(lane * Landscape.Lane, Height, 0),
+                    Components = [effect, new Collider { shape = Volume.Sphere(0.75f), isTrigger = true }], Children = [effect.look],
                 },
             ],
         };

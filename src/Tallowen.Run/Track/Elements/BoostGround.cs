@@ -1,4 +1,3 @@
-using Tallowen.Data.Enumerations;
 using Tallowen.Engine.Pooling;
 
 namespace Tallowen.Run.Track.Elements;

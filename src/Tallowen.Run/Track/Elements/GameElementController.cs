@@ -145,7 +145,9 @@ public sealed partial class GameElementController : Component, IEffectSpawner
     /// <summary>Each episode says how many bones fall; runs without end have none.</summary>
     private void TakeDogFood()
     {
-        if (GameData.Instance is { UseExternalData: false } || LevelManager.IsEndless || GameStateManager.Instance.SelectedLevelNode is not { NestLevelData: var level }) return;
+        if (GameData.Instance is { UseExternalData: false } || LevelManager.IsEndless
+            || GameStateManager.Instance.SelectedLevelNode is not { NestLevelData: var level })
+            return;
         (dropDogFoodP, dogFoodMin, dogFoodMax) = (level.dogFoodProbability, level.dogFoodRange.MinValue, level.dogFoodRange.MaxValue);
         if (dogFood is not null && dropDogFoodP > 0) pool.RegisterTemplate(dogFood, DropController.MostCopies, willGrow: false, DropController.MostCopies);
     }

@@ -6,5 +6,6 @@ public sealed class GameElementExtension : Component
     public LaneSwitchItem[] laneSwitchItems = [];
 
     /// <summary>One closed side: of a trigger or else of a segment.</summary>
-    public sealed record LaneSwitchItem(LaneSegment.SegmentType OverrideType, LaneSwitchTrigger? OverrideLaneSwitch = null, LaneSegment? OverrideSegment = null);
+    public sealed record LaneSwitchItem(
+        LaneSegment.SegmentType OverrideType, LaneSwitchTrigger? OverrideLaneSwitch = null, LaneSegment? OverrideSegment = null);
 }

@@ -81,7 +81,9 @@ public sealed class SplineBumper : Component, IRecyclableInstance
         }
 
         if (splineMoveData.disableSwitchLane) runner.CollideBumper(rotation, rolls);
-        var isThrown = splineMoveData.disableSwitchLane ? runner.DoSplineMoveDisableSwitchLane(splineMoveData, force: false) : runner.DoSplineMove(splineMoveData, forceBump);
+        var isThrown = splineMoveData.disableSwitchLane
+            ? runner.DoSplineMoveDisableSwitchLane(splineMoveData, force: false)
+            : runner.DoSplineMove(splineMoveData, forceBump);
         if (isThrown) TaskViewModel.Instance?.AddData(1, KPIType.BumperTimes);
     }
 

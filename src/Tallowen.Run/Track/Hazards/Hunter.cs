@@ -6,7 +6,9 @@ public sealed class Hunter : IRunPart
     public IEnumerable<SceneObject> Build(RunPlan run)
     {
         var library = ChunkLibrary.Instance;
-        if (run.IsEndless || !library.Drawings.Exists(drawing => drawing.Group == run.Scene && drawing.Things(library.Legend).Exists(static thing => thing.Element == RoadParts.HuntBegin))) yield break;
+        if (run.IsEndless || !library.Drawings.Exists(drawing => drawing.Group == run.Scene
+            && drawing.Things(library.Legend).Exists(static thing => thing.Element == RoadParts.HuntBegin)))
+            yield break;
         yield return Cart(run.Runner.Get<PlayerController>()!.moveConfig.spline!);
     }
 
@@ -24,7 +26,10 @@ public sealed class Hunter : IRunPart
         };
         return new SceneObject("Hunter")
         {
-            Components = [new Body(), new HuntingCar { locomotion = wheels, models = [shown], spline = start, attackBox = hit.Get<AttackBox>()!, bullet = Shots.Leftover }],
+            Components = [new Body(), new HuntingCar
+            {
+                locomotion = wheels, models = [shown], spline = start, attackBox = hit.Get<AttackBox>()!, bullet = Shots.Leftover,
+            }],
             Children = [shown, hit, new SceneObject("Wheels") { Components = [wheels] }],
         };
     }

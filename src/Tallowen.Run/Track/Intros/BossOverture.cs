@@ -1,11 +1,11 @@
-using Tallowen.Data.Enumerations;
 using Tallowen.Engine.Art;
-using Tallowen.Run.Boss.Cast;
-using Tallowen.Run.Combat.Enemies.Kinds;
 
 namespace Tallowen.Run.Track.Intros;
 
-/// <summary>Before an episode with a boss: he stands across the road and shows off, two extras applaud, he leaps away, and the hero sets off after him.</summary>
+/// <summary>
+/// Before an episode with a boss: he stands across the road and shows off, two extras applaud, he leaps away,
+/// and the hero sets off after him.
+/// </summary>
 public static class BossOverture
 {
     private const float BossAt = HeroAt + 11;
@@ -37,7 +37,8 @@ public static class BossOverture
     {
         var villain = new SceneObject("Boss")
         {
-            Tag = Tags.Enemy, Layer = Layers.Enemy, Position = new(0, 0, BossAt), Components = [new Body(), new Collider { shape = Volume.Box(1.6f, 2, 1.6f), center = new(0, 1, 0), isTrigger = true }],
+            Tag = Tags.Enemy, Layer = Layers.Enemy, Position = new(0, 0, BossAt),
+            Components = [new Body(), new Collider { shape = Volume.Box(1.6f, 2, 1.6f), center = new(0, 1, 0), isTrigger = true }],
             Children = [BossCast.Figure(boss)],
         };
         SceneObject left = Extra(Extras.Extra, -1.5f), right = Extra(Extras.Heckler, 3), dust = Puff(Dust), landing = Puff(Landing);
@@ -47,9 +48,11 @@ public static class BossOverture
         SceneObject actors = new("Actors") { Active = false, Children = [villain, left, right, dust, landing, Stand()] };
         var intro = new SequenceAnimatorController
         {
-            firstModelPoint = from, modelPoint = to, firstIntroCamera = firstEye, introCamera = eye, firstAnimator = first, secondAnimator = second, gameGUI = screen, enableTargets = [actors],
+            firstModelPoint = from, modelPoint = to, firstIntroCamera = firstEye, introCamera = eye,
+            firstAnimator = first, secondAnimator = second, gameGUI = screen, enableTargets = [actors],
             firstAnimationDuration = Meeting.Seconds, maxDuration = Answer.Seconds, cameraCrossFadeDuration = 0.6f,
-            leftEnemy = left.GetBelow<Animator>(), rightEnemy = right.GetBelow<Animator>(), lateCar = villain.GetBelow<Animator>(), fxs = [dust.Get<ParticleEffect>()!, landing.Get<ParticleEffect>()!],
+            leftEnemy = left.GetBelow<Animator>(), rightEnemy = right.GetBelow<Animator>(),
+            lateCar = villain.GetBelow<Animator>(), fxs = [dust.Get<ParticleEffect>()!, landing.Get<ParticleEffect>()!],
         };
         var whole = new SceneObject("Intro")
         {
@@ -57,11 +60,19 @@ public static class BossOverture
             Children =
             [
                 from, to,
-                new("Meeting") { Components = [first], Children = [actors, new("FirstEye") { Position = new(2.1f, 1.9f, HeroAt - 4.6f), Angles = new(-1, -11, 0), Components = [firstEye] }] },
+                new("Meeting")
+                {
+                    Components = [first],
+                    Children = [actors, new("FirstEye") { Position = new(2.1f, 1.9f, HeroAt - 4.6f), Angles = new(-1, -11, 0), Components = [firstEye] }],
+                },
                 new("Answer")
                 {
                     Components = [second],
-                    Children = [new("Around") { Position = new(0, 0, HeroAt), Children = [new("Eye") { Position = new(-0.7f, 1.35f, 3.2f), Angles = new(4, 168, 0), Components = [eye] }] }],
+                    Children = [new("Around")
+                    {
+                        Position = new(0, 0, HeroAt),
+                        Children = [new("Eye") { Position = new(-0.7f, 1.35f, 3.2f), Angles = new(4, 168, 0), Components = [eye] }],
+                    }],
                 },
             ],
         };

@@ -29,7 +29,8 @@ public static class DressingMirror
 
     private static MeshData Glass(Vector2 size)
     {
-        Corner[] corners = [.. new Vector2[] { new(0, 0), new(0, 1), new(1, 1), new(1, 0) }.Select(at => new Corner(new((at.X - 0.5f) * size.X, 0, (at.Y - 0.5f) * size.Y), Vector3.UnitY, Vector3.One, 0, new(at.X, 1 - at.Y), 0, 0, 0))];
+        Corner[] corners = [.. new Vector2[] { new(0, 0), new(0, 1), new(1, 1), new(1, 0) }.Select(at => new Corner(
+            new((at.X - 0.5f) * size.X, 0, (at.Y - 0.5f) * size.Y), Vector3.UnitY, Vector3.One, 0, new(at.X, 1 - at.Y), 0, 0, 0))];
         return MeshData.Of(corners, [0, 1, 2, 0, 2, 3]);
     }
 }

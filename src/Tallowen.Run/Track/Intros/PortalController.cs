@@ -56,13 +56,15 @@ public sealed class PortalController : Component
         if (!IsRunning) return;
         var eye = mainCamera.Owner;
         if (!inertialFollow) offset = eye.WorldPosition - portalA.WorldPosition;
-        (cameraB.Owner.WorldPosition, cameraB.Owner.WorldRotation, cameraB.fieldOfView) = (portalB.WorldPosition + offset, eye.WorldRotation, mainCamera.fieldOfView);
+        (cameraB.Owner.WorldPosition, cameraB.Owner.WorldRotation, cameraB.fieldOfView) = (
+            portalB.WorldPosition + offset, eye.WorldRotation, mainCamera.fieldOfView);
         (cameraA.Owner.WorldPosition, cameraA.Owner.WorldRotation, cameraA.fieldOfView) = (eye.WorldPosition, eye.WorldRotation, mainCamera.fieldOfView);
     }
 
     private void Copy(Camera camera, CameraClear clears, int mask, int below)
     {
-        (camera.near, camera.far, camera.background, camera.showsSky, camera.air) = (mainCamera.near, mainCamera.far, mainCamera.background, mainCamera.showsSky, mainCamera.air);
+        (camera.near, camera.far, camera.background, camera.showsSky, camera.air) = (
+            mainCamera.near, mainCamera.far, mainCamera.background, mainCamera.showsSky, mainCamera.air);
         (camera.clears, camera.mask, camera.depth, camera.Enabled) = (clears, mask, mainCamera.depth - below, mask != 0);
     }
 }

@@ -33,7 +33,8 @@ public sealed class PortalTrigger : Component
 
     private void Follow(SceneObject farDoor)
     {
-        if (RunnerCamera.Instance is { PivotNode: { } pivot } camera) camera.DisableInertialFollow(portalController.cameraB.Owner.WorldPosition - pivot.Position);
+        if (RunnerCamera.Instance is { PivotNode: { } pivot } camera)
+            camera.DisableInertialFollow(portalController.cameraB.Owner.WorldPosition - pivot.Position);
         portalController.EndPortal();
         (portalController.portalB, portalController.inertialFollow, portalB) = (farDoor, false, null);
         if (nextPortalController is { } next && PlayerController.Instance is { } runner)

@@ -222,7 +222,8 @@ public sealed class SequenceAnimatorController : Component
         player.OnSignal(PlayerController.IntroMessage.GameStartIntroEnd);
         SetStage(false);
         if (playOnStart && LevelStateMachine.GetInstance() is { } level) level.isIntroEnd = true;
-        (enableCameraCrossFade, timer, crossFade) = (true, isCut ? cameraCrossFadeDuration : 0, (eye.WorldPosition, eye.WorldRotation, introCamera.fieldOfView));
+        (enableCameraCrossFade, timer, crossFade) = (
+            true, isCut ? cameraCrossFadeDuration : 0, (eye.WorldPosition, eye.WorldRotation, introCamera.fieldOfView));
         LevelManager.BeginSteering();
         characterAnimator?.CrossFade(Poses.Run, 0.1f, Poses.Legs);
     }

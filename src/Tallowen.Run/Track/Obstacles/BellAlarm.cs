@@ -1,6 +1,3 @@
-using Tallowen.Run.Boss.Fighters;
-using Tallowen.Run.Combat.Enemies.Kinds;
-
 namespace Tallowen.Run.Track.Obstacles;
 
 /// <summary>Beside a crate with a bell: who sneaks past it wakes an extra, who comes onto the road further on.</summary>
@@ -26,7 +23,9 @@ public sealed class BellAlarm : Component
         if (life.place is not { } place || (life.timer += time.Delta) < delay) return;
         life.place = null;
         var (kind, figures) = (EnemyKind.Of(EnemyType.NormalAttack), EnemyFigures.Of(EnemyType.NormalAttack));
-        if (kind is null || EnemySpawner.Instance?.SpawnEnemy(kind.Template, place.Spline, place.Position, new() { hp = figures.EndlessHp, score = 20, feverEnergy = 4 }) is not { } made) return;
+        if (kind is null || EnemySpawner.Instance?.SpawnEnemy(
+            kind.Template, place.Spline, place.Position, new() { hp = figures.EndlessHp, score = 20, feverEnergy = 4 }) is not { } made)
+            return;
         if (Scene.Find<ICurrentTrack>()?.GroupAt(place.Position) is { } group) made.SetParent(group, keepWorldPose: true);
     }
 
@@ -36,7 +35,8 @@ public sealed class BellAlarm : Component
         life.hasRung = true;
         GameAudioManager.GetInstance()?.PlayMultipleAudio(AudioName.Warning, this);
         life.place = SummonPoint.Ahead(lane, Owner.WorldPosition, distance);
-        if (life.place is { } place) ParticlePool.Instance?.CreateFxWithoutDynamicGroup(GameEffects.SummonPoint, place.Position + new Vector3(0, 0.1f, 0), Quaternion.Identity);
+        if (life.place is { } place)
+            ParticlePool.Instance?.CreateFxWithoutDynamicGroup(GameEffects.SummonPoint, place.Position + new Vector3(0, 0.1f, 0), Quaternion.Identity);
     }
 
     /// <summary>All that must not survive recycling.</summary>

@@ -26,7 +26,8 @@ public class BreakableEnement : Obstacle, IDamageable, IKnockedAway
 
     public bool Damage(DamageArgs args)
     {
-        var breaks = args.attackType is GenericAttackType.PlayerSpecialSkill or GenericAttackType.PlayerBoost or GenericAttackType.GPEBombAttack || acceptAttackType.Contains(args.attackType);
+        var breaks = args.attackType is GenericAttackType.PlayerSpecialSkill or GenericAttackType.PlayerBoost or GenericAttackType.GPEBombAttack
+            || acceptAttackType.Contains(args.attackType);
         if (!breaks || life.isBroken) return false;
         life.isBroken = true;
         ElementReward.FreeLanes(laneSwitchComponent);

@@ -1,10 +1,10 @@
-using Tallowen.Data.Enumerations;
 using Tallowen.Engine.Pooling;
 
 namespace Tallowen.Run.Track.Obstacles;
 
 /// <summary>A crate on the road: it blocks, breaks and pays, or blows up with all around it.</summary>
-public class Crate : Component, IDamageable, IRecyclableInstance, IMultipleElement, IDynamicGroupElement, IJumpOverElement, ISlicableTarget, IEnemy, ISplineMoveItem
+public class Crate
+    : Component, IDamageable, IRecyclableInstance, IMultipleElement, IDynamicGroupElement, IJumpOverElement, ISlicableTarget, IEnemy, ISplineMoveItem
 {
     /// <summary>The most colliders that one blast reaches.</summary>
     public const int MostHit = 20;
@@ -160,7 +160,9 @@ public class Crate : Component, IDamageable, IRecyclableInstance, IMultipleEleme
         for (var i = 0; i < Math.Min(reached.Count, MostHit); i++)
         {
             // The eyes and aims of the runner reach far ahead of him.
-            if (reached[i] is { isTrigger: true, Owner.Layer: Layers.Player } || reached[i].Entity.Get<IDamageable>() is not { } target || target == this || hit.Contains(target)) continue;
+            if (reached[i] is { isTrigger: true, Owner.Layer: Layers.Player }
+                || reached[i].Entity.Get<IDamageable>() is not { } target || target == this || hit.Contains(target))
+                continue;
             hit.Add(target);
             bombArgs.damagePoint = reached[i].Owner.Tag is Tags.Enemy or Tags.FlyingEnemy ? 999_999 : attackBox?.damage.damagePoint ?? 1;
             target.Damage(bombArgs);
@@ -205,7 +207,8 @@ public class Crate : Component, IDamageable, IRecyclableInstance, IMultipleEleme
         }
 
         if (life.breakTimer is { } wait && (life.breakTimer = wait + time.Delta) > delayDeadTime) Shatter(Quaternion.Identity);
-        if (glowFx is not null && CameraEffectManager.GetInstance() is { mainCamera: var eye }) glowFx.Active = eye.ToViewport(Owner.WorldPosition).Z <= fxVisibleDistance;
+        if (glowFx is not null && CameraEffectManager.GetInstance() is { mainCamera: var eye })
+            glowFx.Active = eye.ToViewport(Owner.WorldPosition).Z <= fxVisibleDistance;
     }
 
     protected override void OnTriggerEnter(Collider other)

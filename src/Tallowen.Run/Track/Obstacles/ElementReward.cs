@@ -1,5 +1,3 @@
-using Tallowen.Data.Enumerations;
-
 namespace Tallowen.Run.Track.Obstacles;
 
 /// <summary>What the run gains when something on the road is broken.</summary>
@@ -21,12 +19,14 @@ internal static class ElementReward
     /// <summary>Opens the sides that a thing has closed.</summary>
     public static void FreeLanes(GameElementExtension? extension)
     {
-        foreach (var item in extension?.laneSwitchItems ?? []) PlayerController.OverrideLaneSwitch(item.OverrideLaneSwitch, item.OverrideSegment, item.OverrideType);
+        foreach (var item in extension?.laneSwitchItems ?? [])
+            PlayerController.OverrideLaneSwitch(item.OverrideLaneSwitch, item.OverrideSegment, item.OverrideType);
     }
 
     /// <summary>Some hits shake coins out of what they break.</summary>
     public static void DropCoins(DamageArgs hit, int number)
     {
-        if (hit.additionalEffect == AdditionalEffect.DropCoinAttack) GameElementSplineMove.Instance?.StartInstantiateModel(hit.overridedNumber ?? number, ignoreTimeScale: false);
+        if (hit.additionalEffect == AdditionalEffect.DropCoinAttack)
+            GameElementSplineMove.Instance?.StartInstantiateModel(hit.overridedNumber ?? number, ignoreTimeScale: false);
     }
 }

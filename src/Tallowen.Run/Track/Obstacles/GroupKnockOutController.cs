@@ -24,7 +24,8 @@ public sealed class GroupKnockOutController : Component, IDamageable, IRecyclabl
 
     public bool Damage(DamageArgs args)
     {
-        if (args.attackType is not (GenericAttackType.PlayerSkill or GenericAttackType.PlayerSpecialSkill or GenericAttackType.PlayerBoost or GenericAttackType.GPEBombAttack or GenericAttackType.HuntingCar))
+        if (args.attackType is not (GenericAttackType.PlayerSkill or GenericAttackType.PlayerSpecialSkill or GenericAttackType.PlayerBoost
+            or GenericAttackType.GPEBombAttack or GenericAttackType.HuntingCar))
             return false;
         Owner.Send("StopMove");
         DeActiveInstance();

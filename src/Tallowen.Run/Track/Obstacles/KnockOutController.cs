@@ -93,7 +93,8 @@ public sealed class KnockOutController : Component, IDamageable, IRecyclableInst
 
     public bool Damage(DamageArgs args)
     {
-        if (IsFloating || args.attackType is not (GenericAttackType.PlayerSpecialSkill or GenericAttackType.PlayerBoost or GenericAttackType.GPEBombAttack)) return false;
+        if (IsFloating || args.attackType is not (GenericAttackType.PlayerSpecialSkill or GenericAttackType.PlayerBoost or GenericAttackType.GPEBombAttack))
+            return false;
         ElementReward.FreeLanes(laneSwitchComponent);
         if (owner is null)
         {
@@ -161,9 +162,12 @@ public sealed class KnockOutController : Component, IDamageable, IRecyclableInst
 
     private void Launch(SceneObject? sender)
     {
-        var away = forceForward || sender is null ? PlayerController.Instance?.Owner.Forward ?? Vector3.UnitZ : Vector3.Normalize(Owner.WorldPosition - sender.WorldPosition + new Vector3(0, 0, 0.01f));
+        var away = forceForward || sender is null
+            ? PlayerController.Instance?.Owner.Forward ?? Vector3.UnitZ
+            : Vector3.Normalize(Owner.WorldPosition - sender.WorldPosition + new Vector3(0, 0, 0.01f));
         life.direction = Vector3.Transform(away, Maths.Rotation(0, Rng.Run.Between(randomRange.X, randomRange.Y), 0));
-        if (!forceForward && MathF.Abs(life.direction.X) > maxDirection.X) life.direction = maxDirection with { X = MathF.CopySign(maxDirection.X, life.direction.X) };
+        if (!forceForward && MathF.Abs(life.direction.X) > maxDirection.X)
+            life.direction = maxDirection with { X = MathF.CopySign(maxDirection.X, life.direction.X) };
         life.direction.Y = 0;
         if (!forceForward && MathF.Abs(life.direction.X) < leastAside)
         {

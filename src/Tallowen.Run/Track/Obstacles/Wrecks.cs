@@ -8,7 +8,8 @@ public static class Wrecks
     /// <summary>Boards that tumble over the road and shrink away.</summary>
     public static readonly Template Crate = Make(nameof(Crate), Art.Things.Obstacles.CrateShard, 6, new(0.5f, 0.9f), static () => new()
     {
-        angleRandom = 50, linearSpeed = 6, linearSpeedRandom = 1.8f, rotationSpeed = 420, rotationSpeedRandom = 160, acceleration = new(0, -17, 0), duration = 0.75f,
+        angleRandom = 50, linearSpeed = 6, linearSpeedRandom = 1.8f, rotationSpeed = 420,
+        rotationSpeedRandom = 160, acceleration = new(0, -17, 0), duration = 0.75f,
         scaleCurve = new(new(0, 1), new(0.6f, 1), new(1, 0.05f)),
     });
 
@@ -21,12 +22,14 @@ public static class Wrecks
 
     private static Template Burst(string name, int pieces) => Make(name, Pickups.CoinGold, pieces, new(0.35f, 0.2f), static () => new()
     {
-        angleRandom = 40, linearSpeed = 4.6f, linearSpeedRandom = 1, rotationSpeed = 540, acceleration = new(0, -11, 0), duration = 0.4f, enableMoveToPlayer = true,
+        angleRandom = 40, linearSpeed = 4.6f, linearSpeedRandom = 1, rotationSpeed = 540,
+        acceleration = new(0, -11, 0), duration = 0.4f, enableMoveToPlayer = true,
         scaleCurve = new(new(0, 0.3f), new(0.3f, 0.7f), new(1, 0.55f)),
     });
 
     /// <summary>Its pieces begin in a ring.</summary>
-    private static Template Make(string name, Model piece, int pieces, Vector2 ring, Func<WreckController> build) => new($"Wreck/{name}", () => new SceneObject(name)
+    private static Template Make(
+        string name, Model piece, int pieces, Vector2 ring, Func<WreckController> build) => new($"Wreck/{name}", () => new SceneObject(name)
     {
         Components = [build()],
         Children =

@@ -19,6 +19,7 @@ public sealed class GlideTrigger : Component
 
     protected override void OnTriggerEnter(Collider other)
     {
-        if (triggerType != TriggerType.None && other.Owner.Tag == Tags.Player) PlayerController.Instance?.OnEnterGlide(triggerType == TriggerType.EnterGlide, moveSpeed, args);
+        if (triggerType != TriggerType.None && other.Owner.Tag == Tags.Player)
+            PlayerController.Instance?.OnEnterGlide(triggerType == TriggerType.EnterGlide, moveSpeed, args);
     }
 }

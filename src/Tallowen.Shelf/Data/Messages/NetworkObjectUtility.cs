@@ -1,5 +1,3 @@
-using Tallowen.Core;
-
 namespace Tallowen.Data.Messages;
 
 /// <summary>Makes the keys under which network objects are kept.</summary>

@@ -1,5 +1,3 @@
-using Tallowen.Data.Tables;
-
 namespace Tallowen.Data.Messages;
 
 /// <summary>Offers that the online service shows at certain times of the day.</summary>

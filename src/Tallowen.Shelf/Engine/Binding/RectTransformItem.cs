@@ -1,5 +1,3 @@
-using Tallowen.Core.Binding;
-
 namespace Tallowen.Engine.Binding;
 
 /// <summary>The two offsets of a rectangle, for a view model that places a widget.</summary>

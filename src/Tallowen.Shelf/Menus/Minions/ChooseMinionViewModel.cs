@@ -1,6 +1,3 @@
-using Tallowen.Data.Tables;
-using Tallowen.Engine.Binding;
-
 namespace Tallowen.Menus.Minions;
 
 /// <summary>Lets the player choose one minion of a list; the choice lasts as long as the scene.</summary>

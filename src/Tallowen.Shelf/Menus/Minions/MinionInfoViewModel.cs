@@ -1,5 +1,3 @@
-using Tallowen.Engine.Binding;
-
 namespace Tallowen.Menus.Minions;
 
 /// <summary>What is told about the minion that is selected.</summary>

@@ -1,5 +1,3 @@
-using Tallowen.Engine.Binding;
-
 namespace Tallowen.Menus.Minions;
 
 /// <summary>A row of the list in which the player chooses a minion.</summary>

@@ -1,6 +1,4 @@
 using Tallowen.Engine.Binding.Lists;
-using Tallowen.Engine.Widgets.Pages;
-using Tallowen.Engine.Widgets.Scrolling;
 
 namespace Tallowen.Menus.Stage;
 

@@ -1,5 +1,3 @@
-using Tallowen.Engine.Widgets.Scrolling;
-
 namespace Tallowen.Menus.Story;
 
 /// <summary>
@@ -85,7 +83,8 @@ public sealed class UILevelScrollAssist : Component
         var map = canvasDataList[level.ChapterID - 1];
         var chapter = GameDataSet.Instance.GetLevelChapterData(level.ChapterID);
         var place = chapter?.levelIDs.IndexOf(level.LevelID) ?? 0;
-        currentLevelNode = map.nodeList.Find(node => NodeMetadata.Read(node.Metadata, Log)?.data is NodeMetadata.LevelData episode && episode.index == place)?.AnchoredPosition ?? Vector2.Zero;
+        currentLevelNode = map.nodeList.Find(node => NodeMetadata.Read(node.Metadata, Log)?.data is NodeMetadata.LevelData episode
+            && episode.index == place)?.AnchoredPosition ?? Vector2.Zero;
         var view = current.Viewport.Size.Y;
         centredAt = map.height <= view ? 0 : Maths.Clamp01((currentLevelNode.Y - (view / 2)) / (map.height - view));
     }

@@ -1,5 +1,3 @@
-using Tallowen.Engine.Widgets.Graphics;
-
 namespace Tallowen.Run.Track;
 
 /// <summary>What the buttons and figures of a bare test screen over a level are bound to.</summary>

@@ -113,7 +113,10 @@ public sealed class ControlBinderTests : IDisposable
     public void A_typed_text_is_checked_by_the_view_model_and_given_to_it_at_the_end()
     {
         var field = new InputControl();
-        Screen([field, new InputFieldBinder { textPath = "Stage", validateInputPath = "View", updateSourceTrigger = InputFieldBinder.UpdateSourceTrigger.EditEnd }]);
+        Screen([field, new InputFieldBinder
+        {
+            textPath = "Stage", validateInputPath = "View", updateSourceTrigger = InputFieldBinder.UpdateSourceTrigger.EditEnd,
+        }]);
         model.View = new Func<string, int, char, char>((_, _, typed) => char.IsDigit(typed) ? typed : '\0');
         context.Source = model;
         field.BeginEdit();

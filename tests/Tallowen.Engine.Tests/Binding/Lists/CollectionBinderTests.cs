@@ -1,4 +1,3 @@
-using Tallowen.Core.Binding;
 using Tallowen.Engine.Binding;
 using Tallowen.Engine.Binding.Lists;
 using Tallowen.Engine.Testing;

@@ -1,4 +1,3 @@
-using Tallowen.Core.Binding;
 using Tallowen.Engine.Binding;
 using Tallowen.Engine.Binding.Controls;
 using Tallowen.Engine.Binding.Lists;
@@ -8,7 +7,8 @@ namespace Tallowen.Engine.Tests.Binding.Lists;
 
 public sealed class ListDynamicBinderTests : IDisposable
 {
-    private static readonly Template Cell = new("Test/Row", () => new SceneObject { Components = [new Rect(), new TextGraphic(), new TextBinder { path = "Gold" }] });
+    private static readonly Template Cell = new(
+        "Test/Row", () => new SceneObject { Components = [new Rect(), new TextGraphic(), new TextBinder { path = "Gold" }] });
 
     private readonly HeadlessScene scene = new();
     private readonly RunModel model = new();
@@ -21,7 +21,11 @@ public sealed class ListDynamicBinderTests : IDisposable
         scroll.Content = content;
         scroll.Viewport = viewport;
         for (var i = 0; i < 10000; i++) model.Items.Add(new RunModel { Gold = i });
-        var list = new SceneObject("List") { Components = [viewport, scroll, new ListDynamicBinder { path = "Items", itemTemplate = Cell, itemSize = 100 }], Children = [new("Content") { Components = [content] }] };
+        var list = new SceneObject("List")
+        {
+            Components = [viewport, scroll, new ListDynamicBinder { path = "Items", itemTemplate = Cell, itemSize = 100 }],
+            Children = [new("Content") { Components = [content] }],
+        };
         scene.Add(new SceneObject("Screen") { Components = [new Canvas(), new DataContext { Source = model }], Children = [list] });
     }
 

@@ -1,5 +1,3 @@
-using Tallowen.Engine.Art;
-
 namespace Tallowen.Run.Combat.Enemies.Kinds;
 
 /// <summary>吊成一串的: three wire actors who got into each other's ropes; there is just room to slide below them.</summary>

@@ -10,15 +10,20 @@ public static class Crowd
     private const float WindUp = 0.6f;
 
     private static readonly AnimatorController Swordsman = EnemyMoves.Make(CrowdMoves.Idle, CrowdMoves.Stroll, CrowdMoves.Strike),
-        Star = EnemyMoves.Make(CrowdMoves.Idle, CrowdMoves.Stroll, CrowdMoves.Leap), Thrower = EnemyMoves.Make(CrowdMoves.Idle, CrowdMoves.Stroll, CrowdMoves.Throw),
-        Roller = EnemyMoves.Make(CrowdMoves.Greet, CrowdMoves.Tumble, CrowdMoves.Tumble, attackLasts: true), Runaway = EnemyMoves.Make(CrowdMoves.Idle, CrowdMoves.Flee, emotion: RunnerMoves.LookBack),
+        Star = EnemyMoves.Make(CrowdMoves.Idle, CrowdMoves.Stroll, CrowdMoves.Leap),
+            Thrower = EnemyMoves.Make(CrowdMoves.Idle, CrowdMoves.Stroll, CrowdMoves.Throw),
+        Roller = EnemyMoves.Make(CrowdMoves.Greet, CrowdMoves.Tumble, CrowdMoves.Tumble, attackLasts: true),
+            Runaway = EnemyMoves.Make(CrowdMoves.Idle, CrowdMoves.Flee, emotion: RunnerMoves.LookBack),
         Tree = EnemyMoves.Make(CrowdMoves.Idle, CrowdMoves.Stroll);
 
-    private static readonly MeshData BlowWay = RoadMark.Strip(2.1f, -4.6f, -0.6f), ThrowWay = RoadMark.Strip(1.1f, -9, -0.6f), RollWay = RoadMark.Strip(2.1f, -11.5f, -0.7f),
+    private static readonly MeshData BlowWay = RoadMark.Strip(2.1f, -4.6f, -0.6f),
+        ThrowWay = RoadMark.Strip(1.1f, -9, -0.6f),
+        RollWay = RoadMark.Strip(2.1f, -11.5f, -0.7f),
         WideWay = RoadMark.Strip(4.6f, -8, -1.2f);
 
     /// <summary>跑龙套的: winds up with his broom, then hits his lane.</summary>
-    public static readonly EnemyKind Extra = new(EnemyType.NormalAttack, EnemyParts.Make(EnemyType.NormalAttack, static () => Sweeper(EnemyType.NormalAttack)), 12);
+    public static readonly EnemyKind Extra = new(
+        EnemyType.NormalAttack, EnemyParts.Make(EnemyType.NormalAttack, static () => Sweeper(EnemyType.NormalAttack)), 12);
 
     /// <summary>顶锅盖的: the same behind a pot lid, which takes the first shots.</summary>
     public static readonly EnemyKind LidBearer = new(EnemyType.ShieldAttack, EnemyParts.Make(EnemyType.ShieldAttack, static () =>
@@ -27,7 +32,8 @@ public static class Crowd
         var held = new ParticleEffect { loop = true, most = 0 };
         body.Hang(new SceneObject("Lid")
         {
-            Layer = Layers.Enemy, Position = new(-0.1f, 0.75f, -0.7f), Components = [held], Children = [new("Model") { Layer = Layers.Enemy, Angles = new(0, 180, 0), Components = [new ModelRenderer { model = SkillThings.Lid }] }],
+            Layer = Layers.Enemy, Position = new(-0.1f, 0.75f, -0.7f), Components = [held],
+            Children = [new("Model") { Layer = Layers.Enemy, Angles = new(0, 180, 0), Components = [new ModelRenderer { model = SkillThings.Lid }] }],
         });
         body.Add(new Shield { owner = body.Get<AttackEnemy>(), shieldFx = held, brokenFx = GameEffects.CrateBreak });
         return body;
@@ -57,8 +63,23 @@ public static class Crowd
         {
             Children =
             [
-                new("Glow") { Position = new(0, 1.1f, 0.5f), Components = [new SpriteRenderer { sprite = Sprite.Named(EffectPictures.Glow.Name), size = new(5.2f), tint = Color.Hex("#FFF0B870"), facesCamera = true, sorting = -2, materials = [Shots.Light] }] },
-                new("Circle") { Position = new(0, 0.06f, 0), Angles = new(90, 0, 0), Components = [new SpriteRenderer { sprite = Sprite.Named(EffectPictures.Glow.Name), size = new(3.6f), tint = Color.Hex("#FFF3C0B0"), sorting = -60 }] },
+                new("Glow")
+                {
+                    Position = new(0, 1.1f, 0.5f),
+                    Components = [new SpriteRenderer
+                    {
+                        sprite = Sprite.Named(EffectPictures.Glow.Name), size = new(5.2f),
+                        tint = Color.Hex("#FFF0B870"), facesCamera = true, sorting = -2, materials = [Shots.Light],
+                    }],
+                },
+                new("Circle")
+                {
+                    Position = new(0, 0.06f, 0), Angles = new(90, 0, 0),
+                    Components = [new SpriteRenderer
+                    {
+                        sprite = Sprite.Named(EffectPictures.Glow.Name), size = new(3.6f), tint = Color.Hex("#FFF3C0B0"), sorting = -60,
+                    }],
+                },
             ],
         });
         body.Add(new Limelight { light = light, figure = body.Find("Figure")! });
@@ -66,7 +87,11 @@ public static class Crowd
     }), 5);
 
     /// <summary>翻跟头的: bows, then rolls up his lane.</summary>
-    public static readonly EnemyKind Tumbler = new(EnemyType.DashEnemy, EnemyParts.Make(EnemyType.DashEnemy, () => Rolling(EnemyType.DashEnemy, Extras.Tumbler)), 5) { SpawnDistance = 36, JumpsInFrom = new(5.5f, 0.8f, 2) };
+    public static readonly EnemyKind Tumbler = new(
+        EnemyType.DashEnemy, EnemyParts.Make(EnemyType.DashEnemy, () => Rolling(EnemyType.DashEnemy, Extras.Tumbler)), 5)
+    {
+        SpawnDistance = 36, JumpsInFrom = new(5.5f, 0.8f, 2),
+    };
 
     /// <summary>蓝跟头: looks to the side, then comes on that lane.</summary>
     public static readonly EnemyKind BlueTumbler = new(EnemyType.BlueDashEnemy, EnemyParts.Make(EnemyType.BlueDashEnemy, () =>
@@ -90,7 +115,11 @@ public static class Crowd
         var ball = new SceneObject("Ball")
         {
             Layer = Layers.Enemy, Position = new(0, radius, 0),
-            Components = [new ModelRenderer { model = Extras.Pyramid, detail = 0.5f }, new Rotator { rotateSpeed = new(figures.MoveSpeed / radius * 180 / MathF.PI * -1, 0, 0) }],
+            Components =
+            [
+                new ModelRenderer { model = Extras.Pyramid, detail = 0.5f },
+                new Rotator { rotateSpeed = new(figures.MoveSpeed / radius * 180 / MathF.PI * -1, 0, 0) },
+            ],
         };
         var body = new SceneObject(nameof(Pyramid))
         {
@@ -98,12 +127,26 @@ public static class Crowd
             Components = [new CapsuleMover { center = new(0, radius, 0), height = 2 * radius, radius = radius - 0.05f }],
             Children =
             [
-                new("Figure") { Layer = Layers.Enemy, Children = [new("Model") { Layer = Layers.Enemy, Angles = new(0, 180, 0), Components = [new Animator { controller = Roller }, new AnimatorStateController()], Children = [ball] }] },
+                new("Figure")
+                {
+                    Layer = Layers.Enemy,
+                    Children = [new("Model")
+                    {
+                        Layer = Layers.Enemy, Angles = new(0, 180, 0),
+                        Components = [new Animator { controller = Roller }, new AnimatorStateController()], Children = [ball],
+                    }],
+                },
             ],
         };
         var fighter = EnemyParts.Fighter(body, EnemyType.BigDashEnemy, AttackType.Boost, Volume.Box(4.2f, 3, 2.4f), new(0, 1.5f, -0.4f));
         fighter.boostAttackConfig = new() { scale = figures.MoveSpeed, duration = 5, preBoostDuration = 0.1f, preBoostSpeed = figures.MoveSpeed };
-        body.Add(new Whistle { sign = body.Hang(new SceneObject("Whistle") { Components = [new SpriteRenderer { sprite = Sprite.Named(FightPictures.Toot.Name), size = new(1.5f, 1), facesCamera = true, sorting = 6 }] }) });
+        body.Add(new Whistle
+        {
+            sign = body.Hang(new SceneObject("Whistle")
+            {
+                Components = [new SpriteRenderer { sprite = Sprite.Named(FightPictures.Toot.Name), size = new(1.5f, 1), facesCamera = true, sorting = 6 }],
+            }),
+        });
         return EnemyParts.Finish(body, fighter, null, EnemyParts.Lane(body, FightPictures.Lane3, WideWay), infoHeight: 3.8f, isRolling: true);
     }), 2) { SpawnDistance = 42, IsWide = true };
 
@@ -137,7 +180,10 @@ public static class Crowd
 
         static SceneObject Sign(Painting picture, float size, Vector3 at) => new("Sign")
         {
-            Active = false, Position = at, Components = [new SpriteRenderer { sprite = Sprite.Named(picture.Name), size = new(size, size * picture.Height / picture.Width), facesCamera = true, sorting = 6 }],
+            Active = false, Position = at, Components = [new SpriteRenderer
+            {
+                sprite = Sprite.Named(picture.Name), size = new(size, size * picture.Height / picture.Width), facesCamera = true, sorting = 6,
+            }],
         };
     }), 4);
 
@@ -149,7 +195,8 @@ public static class Crowd
         body.Hang(new SceneObject("Life") { Position = new(0, 2.1f, 0), Components = [number] });
         body.Hang(new SceneObject("Sign")
         {
-            Position = new(0, 1.62f, -0.1f), Components = [new SpriteRenderer { sprite = Sprite.Named(FightPictures.FirstDay.Name), size = new(0.62f), facesCamera = true, sorting = 4 }],
+            Position = new(0, 1.62f, -0.1f),
+            Components = [new SpriteRenderer { sprite = Sprite.Named(FightPictures.FirstDay.Name), size = new(0.62f), facesCamera = true, sorting = 4 }],
         });
         var touch = EnemyParts.Blow("Touch", body, Volume.Box(1, 1.4f, 0.8f), new(0, 0.7f, 0), 1);
         body.Add(new Enemy { attackBox = touch, deathConfig = new() { duration = 0.7f, scaleY = 6 } });
@@ -194,7 +241,8 @@ public static class Crowd
     {
         var flash = new ParticleEffect
         {
-            sprite = Sprite.Named(picture.Name), burst = 1, most = 1, duration = 0.05f, life = new(0.15f, 0.15f), size = new(size, size), speed = Vector2.Zero, endSize = 1.15f, inWorld = false,
+            sprite = Sprite.Named(picture.Name), burst = 1, most = 1, duration = 0.05f, life = new(0.15f, 0.15f),
+            size = new(size, size), speed = Vector2.Zero, endSize = 1.15f, inWorld = false,
             startColor = Color.White with { A = 2 }, endColor = Color.White with { A = 0 },
         };
         parent.Hang(new SceneObject(picture.Name) { Active = false, Position = at, Components = [flash] });

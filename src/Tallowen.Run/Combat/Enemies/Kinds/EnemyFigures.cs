@@ -32,6 +32,7 @@ public record EnemyFigures
     private sealed class Known
     {
         public Dictionary<EnemyType, EnemyFigures> Types { get; } =
-            (RunTuning.Instance.Read<List<EnemyFigures>>("enemies") ?? []).Concat(BossFigures.All).DistinctBy(static row => row.Type).ToDictionary(static row => row.Type);
+            (RunTuning.Instance.Read<List<EnemyFigures>>("enemies") ?? []).Concat(BossFigures.All)
+                .DistinctBy(static row => row.Type).ToDictionary(static row => row.Type);
     }
 }

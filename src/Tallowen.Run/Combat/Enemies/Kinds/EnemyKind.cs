@@ -6,7 +6,10 @@ namespace Tallowen.Run.Combat.Enemies.Kinds;
 /// <param name="Copies">The most that are in play at a time.</param>
 public sealed record EnemyKind(EnemyType Type, Template Template, int Copies = 6)
 {
-    private static readonly Lazy<EnemyKind[]> Found = new(static () => [.. Catalogue.ByName<EnemyKind, EnemyType>(static kind => kind.Type).Values.OrderBy(static kind => kind.Type)]);
+    private static readonly Lazy<EnemyKind[]> Found = new(static () =>
+    [
+        .. Catalogue.ByName<EnemyKind, EnemyType>(static kind => kind.Type).Values.OrderBy(static kind => kind.Type),
+    ]);
 
     /// <summary>Metres before the runner at which he comes; null is as usual.</summary>
     public float? SpawnDistance { get; init; }

@@ -40,17 +40,21 @@ public static class EnemyMoves
     /// <param name="attackLasts">It ends only with what he does.</param>
     public static AnimatorController Make(Clip idle, Clip walk, Clip? attack = null, Clip? emotion = null, bool attackLasts = false)
     {
-        var legs = new AnimatorLayer("Legs", new("Idle", idle), new("Idle02", CrowdMoves.Idle), new("Idle_Squat", Squat), new("Walk", walk), new("Jump", CrowdMoves.Leap))
+        var legs = new AnimatorLayer(
+                "Legs", new("Idle", idle), new("Idle02", CrowdMoves.Idle), new("Idle_Squat", Squat), new("Walk", walk), new("Jump", CrowdMoves.Leap))
             .When("Idle", "Walk", static values => values["Speed"] > 0, fade: 0.1f).When("Idle02", "Walk", static values => values["Speed"] > 0, fade: 0.1f)
             .When("Walk", "Idle", static values => values["Speed"] <= 0, fade: 0.1f)
             .On("Jump", "Jump").AtEnd("Jump", "Idle", 0.08f);
         AnimatorState[] moves = [new(Null), new("Move_L", HopLeft), new("Move_R", HopRight), new("Attack", attack) { Tag = "Attack" }, new("Emotion", emotion)];
-        var body = new AnimatorLayer("Body", moves).On("Attack", "Attack", fade: 0.04f).AtEnd("Move_L", Null, 0.08f).AtEnd("Move_R", Null, 0.08f).AtEnd("Emotion", Null, 0.1f);
+        var body = new AnimatorLayer("Body", moves).On("Attack", "Attack", fade: 0.04f)
+            .AtEnd("Move_L", Null, 0.08f).AtEnd("Move_R", Null, 0.08f).AtEnd("Emotion", Null, 0.1f);
         if (!attackLasts) body.AtEnd("Attack", Null, 0.1f);
         if (emotion is not null) body.On("Emotion", "Emotion", fade: 0.08f);
         return new(
             legs, body,
-            new AnimatorLayer("End", new(Null), new("Die", CrowdMoves.Greet) { Tag = "Death" }, new(Sleep, CrowdMoves.Sleep) { Tag = "Death" }, new("Flung", Flung) { Tag = "Death" })
+            new AnimatorLayer(
+                    "End", new(Null), new("Die", CrowdMoves.Greet) { Tag = "Death" },
+                    new(Sleep, CrowdMoves.Sleep) { Tag = "Death" }, new("Flung", Flung) { Tag = "Death" })
                 .On("Die", "Die", fade: 0.05f).On("PerfectAttackHurt", "Flung"),
             new AnimatorLayer("Hurt", new(Null), new("EnemyHurt", Flinch), new("Amazed", CrowdMoves.Applaud)).AtEnd("EnemyHurt", Null, 0.06f));
     }

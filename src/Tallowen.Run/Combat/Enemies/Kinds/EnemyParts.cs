@@ -43,7 +43,8 @@ public static class EnemyParts
         // Invincible for less than the time between a shot and the slide behind it, or every second slide would go through him.
         var fighter = new AttackEnemy
         {
-            locomotion = way, attackBox = box, attackType = kind, enemyType = type, invincibleTime = 0.3f, moveSpeed = MathF.Abs(figures.MoveSpeed), hitFx = GameEffects.Hit,
+            locomotion = way, attackBox = box, attackType = kind, enemyType = type,
+            invincibleTime = 0.3f, moveSpeed = MathF.Abs(figures.MoveSpeed), hitFx = GameEffects.Hit,
             closeAttackBox = touches ? Blow("Touch", body, Volume.Box(0.9f, 0.6f, 0.7f), new(0, AboveSliders + 0.3f, 0), figures.Damage) : null,
             deathConfig = new() { duration = 0.8f },
         };
@@ -61,7 +62,10 @@ public static class EnemyParts
     public static SceneObject Finish(SceneObject body, AttackEnemy fighter, Vector3? alert, RoadMark? mark, float infoHeight = 2, bool isRolling = false)
     {
         fighter.enemyInfo = Info(body, infoHeight);
-        var look = new EnemyLook { figure = body.Find("Figure")!, mark = mark, marksWhileMoving = isRolling, isThrownBack = fighter.knockOutController is null };
+        var look = new EnemyLook
+        {
+            figure = body.Find("Figure")!, mark = mark, marksWhileMoving = isRolling, isThrownBack = fighter.knockOutController is null,
+        };
         if (alert is { } at) look.alert = Alert(body, at);
         if (isRolling) look.wake = Whirl(body, infoHeight);
         body.Add(look);
@@ -85,7 +89,11 @@ public static class EnemyParts
                 Layer = Layers.Enemy,
                 Angles = new(0, 180, 0),
                 Components = [new Skeleton { rig = bones ?? Extras.Bean }, new Animator { controller = moves }, new AnimatorStateController()],
-                Children = [new("Skin") { Layer = Layers.Enemy, Components = [new SkinnedPart { model = model, rig = bones ?? Extras.Bean, detail = bones is null ? Detail : Model.RunDetail }] }],
+                Children = [new("Skin")
+                {
+                    Layer = Layers.Enemy,
+                    Components = [new SkinnedPart { model = model, rig = bones ?? Extras.Bean, detail = bones is null ? Detail : Model.RunDetail }],
+                }],
             },
         ],
     };
@@ -94,15 +102,22 @@ public static class EnemyParts
     public static SensorController Sensor(string name, SceneObject parent, Volume shape, Vector3 center, string tag = Tags.Player)
     {
         var sensor = new SensorController { targetTags = [tag] };
-        parent.Hang(new SceneObject(name) { Layer = Layers.Zones, Components = [new Collider { shape = shape, center = center, isTrigger = true }, sensor, new SensorEnterHandler()] });
+        parent.Hang(new SceneObject(name)
+        {
+            Layer = Layers.Zones, Components = [new Collider { shape = shape, center = center, isTrigger = true }, sensor, new SensorEnterHandler()],
+        });
         return sensor;
     }
 
     /// <summary>Hurts the runner who touches it.</summary>
-    public static AttackBox Blow(string name, SceneObject parent, Volume shape, Vector3 center, float hearts, GenericAttackType type = GenericAttackType.EnemyCollideAttack)
+    public static AttackBox Blow(
+        string name, SceneObject parent, Volume shape, Vector3 center, float hearts, GenericAttackType type = GenericAttackType.EnemyCollideAttack)
     {
         var box = new AttackBox { targetTags = [Tags.Player], effectOnce = true, damage = new() { damagePoint = hearts, attackType = type, sender = parent } };
-        parent.Hang(new SceneObject(name) { Active = false, Layer = Layers.Enemy, Components = [new Collider { shape = shape, center = center, isTrigger = true }, box] });
+        parent.Hang(new SceneObject(name)
+        {
+            Active = false, Layer = Layers.Enemy, Components = [new Collider { shape = shape, center = center, isTrigger = true }, box],
+        });
         return box;
     }
 
@@ -116,7 +131,13 @@ public static class EnemyParts
         {
             Children =
             [
-                new("Plate") { Components = [new SpriteRenderer { sprite = Sprite.Named(FightPictures.Plate.Name), size = new(wide, tall), tint = Plate, facesCamera = true, sorting = 3 }] },
+                new("Plate")
+                {
+                    Components = [new SpriteRenderer
+                    {
+                        sprite = Sprite.Named(FightPictures.Plate.Name), size = new(wide, tall), tint = Plate, facesCamera = true, sorting = 3,
+                    }],
+                },
                 new("Fill")
                 {
                     Position = new((0.08f - wide) / 2, (0.06f - tall) / 2, -0.05f),
@@ -133,14 +154,20 @@ public static class EnemyParts
     /// <summary>Beside his head, never above it: high things leave the picture.</summary>
     public static SceneObject Alert(SceneObject parent, Vector3 at) => parent.Hang(new SceneObject("Alert")
     {
-        Active = false, Position = at, Components = [new SpriteRenderer { sprite = Sprite.Named(FightPictures.Alert.Name), size = new(0.95f), facesCamera = true, sorting = 6 }],
+        Active = false, Position = at,
+        Components = [new SpriteRenderer { sprite = Sprite.Named(FightPictures.Alert.Name), size = new(0.95f), facesCamera = true, sorting = 6 }],
     });
 
-    public static RoadMark Lane(SceneObject parent, Painting painting, MeshData mesh, int order = 0) => parent.Hang(RoadMark.Build(painting, mesh, order)).Get<RoadMark>()!;
+    public static RoadMark Lane(SceneObject parent, Painting painting, MeshData mesh, int order = 0) =>
+        parent.Hang(RoadMark.Build(painting, mesh, order)).Get<RoadMark>()!;
 
     private static SceneObject Whirl(SceneObject parent, float height) => parent.Hang(new SceneObject("Whirl")
     {
         Active = false, Position = new(0, height * 0.45f, -0.4f * height),
-        Components = [new Rotator { rotateSpeed = new(0, 0, 900) }, new SpriteRenderer { sprite = Sprite.Named(FightPictures.Whirl.Name), size = new(height * 1.2f), sorting = 2 }],
+        Components =
+        [
+            new Rotator { rotateSpeed = new(0, 0, 900) },
+            new SpriteRenderer { sprite = Sprite.Named(FightPictures.Whirl.Name), size = new(height * 1.2f), sorting = 2 },
+        ],
     });
 }

@@ -9,13 +9,17 @@ public static class Shots
 
     private const float Speed = -9;
 
-    public static readonly Template Cabbage = Make(nameof(Cabbage), Extras.Cabbage, 1.7f, new(300, 0, 120)), StoolLeg = Make(nameof(StoolLeg), Extras.StoolLeg, 2.2f, new(0, 0, 700));
+    public static readonly Template Cabbage = Make(nameof(Cabbage), Extras.Cabbage, 1.7f, new(300, 0, 120)),
+        StoolLeg = Make(nameof(StoolLeg), Extras.StoolLeg, 2.2f, new(0, 0, 700));
 
     /// <summary>Thrown after the runner by the cart that hunts him.</summary>
     public static readonly Template Leftover = new($"Enemy/{nameof(Leftover)}", static () =>
     {
         var way = new LaneLocomotion { ignoreDirection = true };
-        var hit = new AttackBox { targetTags = [Tags.Player], effectOnce = true, damage = new() { damagePoint = 1, attackType = GenericAttackType.EnemyBombAttack } };
+        var hit = new AttackBox
+        {
+            targetTags = [Tags.Player], effectOnce = true, damage = new() { damagePoint = 1, attackType = GenericAttackType.EnemyBombAttack },
+        };
         var bullet = new SceneObject(nameof(Leftover))
         {
             Layer = Layers.Bullets,
@@ -45,7 +49,10 @@ public static class Shots
                     damage = new() { damagePoint = 1, attackType = GenericAttackType.EnemyBombAttack },
                 },
             ],
-            Children = [new("Flight") { Position = new(0, 0.75f, 0), Layer = Layers.Bullets, Components = [Tail()], Children = [Shown(model, size, spin), Ring()] }],
+            Children = [new("Flight")
+            {
+                Position = new(0, 0.75f, 0), Layer = Layers.Bullets, Components = [Tail()], Children = [Shown(model, size, spin), Ring()],
+            }],
         };
     });
 
@@ -57,12 +64,24 @@ public static class Shots
     internal static SceneObject Ring() => new("Ring")
     {
         Layer = Layers.Bullets,
-        Components = [new SpriteRenderer { sprite = Sprite.Named(EffectPictures.Ring.Name), size = new(1.15f), tint = Color.Hex(FightPictures.Danger), facesCamera = true, sorting = 1 }],
-        Children = [new("Glow") { Components = [new SpriteRenderer { sprite = Sprite.Named(EffectPictures.Glow.Name), size = new(1.8f), tint = Color.Hex(FightPictures.Danger) with { A = 0.7f }, facesCamera = true }] }],
+        Components = [new SpriteRenderer
+        {
+            sprite = Sprite.Named(EffectPictures.Ring.Name), size = new(1.15f),
+            tint = Color.Hex(FightPictures.Danger), facesCamera = true, sorting = 1,
+        }],
+        Children = [new("Glow")
+        {
+            Components = [new SpriteRenderer
+            {
+                sprite = Sprite.Named(EffectPictures.Glow.Name), size = new(1.8f),
+                tint = Color.Hex(FightPictures.Danger) with { A = 0.7f }, facesCamera = true,
+            }],
+        }],
     };
 
     internal static Trail Tail() => new()
     {
-        life = 0.3f, startWidth = 0.62f, startColor = Color.Hex(FightPictures.Danger) with { A = 0.7f }, endColor = Color.Hex(FightPictures.Danger) with { A = 0 },
+        life = 0.3f, startWidth = 0.62f, startColor = Color.Hex(FightPictures.Danger) with { A = 0.7f },
+        endColor = Color.Hex(FightPictures.Danger) with { A = 0 },
     };
 }

@@ -28,7 +28,8 @@ public static class Wire
                 new Body(), new Collider { shape = Volume.Sphere(0.45f), isTrigger = true },
                 new TargetLockBullet
                 {
-                    distanceError = new(-0.3f, 0.3f), fallSpeed = 28, initVerticalVelocity = 0, targetTags = [Tags.Player], explosionPrefab = GameEffects.LandDust,
+                    distanceError = new(-0.3f, 0.3f), fallSpeed = 28, initVerticalVelocity = 0,
+                    targetTags = [Tags.Player], explosionPrefab = GameEffects.LandDust,
                     damageArgs = new() { damagePoint = 1, attackType = GenericAttackType.EnemyBombAttack },
                 },
                 new FallMark { mark = landing }, Shots.Tail(),
@@ -53,11 +54,15 @@ public static class Wire
         body.Add(new FlyingEnemy
         {
             locomotion = way, attackBox = EnemyParts.Blow("Touch", body, Volume.Box(0.9f, 1.3f, 0.7f), new(0, 0.7f, 0), figures.Damage),
-            attackSensor = EnemyParts.Sensor("Sight", body, Volume.Box(1.8f, 6, 4), new(0, -1, -17)), feetSensor = EnemyParts.Sensor("Feet", body, Volume.Box(0.5f, 0.3f, 0.5f), Vector3.Zero, Tags.Ground),
+            attackSensor = EnemyParts.Sensor("Sight", body, Volume.Box(1.8f, 6, 4), new(0, -1, -17)),
+            feetSensor = EnemyParts.Sensor("Feet", body, Volume.Box(0.5f, 0.3f, 0.5f), Vector3.Zero, Tags.Ground),
             bulletPrefab = Sandbag, shootPoint = hand, hitFx = GameEffects.Hit, attackValidRange = new(WindUp, 0.9f), enemyInfo = EnemyParts.Info(body, 1.9f),
             deathConfig = new() { duration = 0.3f, fallSpeed = -7 },
         });
-        body.Add(new EnemyLook { figure = body.Find("Figure")!, alert = EnemyParts.Alert(body, new(-1.1f, 1.2f, -0.2f)), goneAfter = 0.8f, isThrownBack = false });
+        body.Add(new EnemyLook
+        {
+            figure = body.Find("Figure")!, alert = EnemyParts.Alert(body, new(-1.1f, 1.2f, -0.2f)), goneAfter = 0.8f, isThrownBack = false,
+        });
         body.Add(new PulledUp { figure = body.Find("Figure")! });
         body.Add(new DropSign { spot = LandingMark.Build(body), windUp = WindUp });
         body.Add(new DropController { drops = [new(TossedCoin.Template, figures.Coins)] });

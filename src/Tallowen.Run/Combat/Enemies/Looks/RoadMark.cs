@@ -32,12 +32,19 @@ public sealed class RoadMark : Component
         Position = new(0, 0.05f + (0.012f * order), 0),
         Components =
         [
-            new MeshRenderer { Mesh = mesh, surface = Surface.Effect, sorting = order - 100, Enabled = false, materials = [new Material(painting.Name) { Texture = Sprite.Named(painting.Name)!.Texture }] },
+            new MeshRenderer
+            {
+                Mesh = mesh, surface = Surface.Effect, sorting = order - 100, Enabled = false,
+                materials = [new Material(painting.Name) { Texture = Sprite.Named(painting.Name)!.Texture }],
+            },
             new RoadMark(),
         ],
     };
 
-    /// <summary>Flat, with corners at least every metre, from near to far along the track; the arrows point to the near end unless the danger comes from there.</summary>
+    /// <summary>
+    /// Flat, with corners at least every metre, from near to far along the track; the arrows point to the near end
+    /// unless the danger comes from there.
+    /// </summary>
     public static MeshData Strip(float width, float near, float far, bool fromBehind = false)
     {
         var rows = Math.Max(2, (int)MathF.Ceiling(far - near));
@@ -47,7 +54,9 @@ public sealed class RoadMark : Component
         {
             var share = i / (float)rows;
             foreach (var side in (ReadOnlySpan<int>)[-1, 1])
-                corners.Add(new(new(side * width / 2, 0, Maths.Lerp(near, far, share)), Vector3.UnitY, Vector3.One, 0, new((side + 1) / 2f, fromBehind ? share : 1 - share), 0, 0, 0));
+                corners.Add(new(
+                    new(side * width / 2, 0, Maths.Lerp(near, far, share)), Vector3.UnitY,
+                    Vector3.One, 0, new((side + 1) / 2f, fromBehind ? share : 1 - share), 0, 0, 0));
         }
 
         for (var k = 0; k < rows * 2; k += 2) indices.AddRange([k, k + 2, k + 3, k, k + 3, k + 1]);

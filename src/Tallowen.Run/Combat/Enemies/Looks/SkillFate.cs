@@ -31,7 +31,9 @@ internal sealed class SkillFate(SceneObject figure)
     /// <summary>False if he was beaten in another way.</summary>
     public bool Begin()
     {
-        if (SkillManager.Instance?.CharacterSkill is not { SkillStateProperty: BaseCharacterSkill.SkillState.TakingState } used || !Enum.TryParse(used.SkillName, out skill)) return false;
+        if (SkillManager.Instance?.CharacterSkill is not { SkillStateProperty: BaseCharacterSkill.SkillState.TakingState } used
+            || !Enum.TryParse(used.SkillName, out skill))
+            return false;
         from = figure.WorldPosition;
         switch (skill)
         {
@@ -60,7 +62,8 @@ internal sealed class SkillFate(SceneObject figure)
         if (skill == SkillType.TornadoSkill)
         {
             var angle = (MathF.Sign(from.X) * 0.8f) + (age / Turn * MathF.Tau);
-            var whirled = new Vector3(MathF.Sin(angle) * Around, 0.4f + (3.4f * share), runner.Owner.WorldPosition.Z + Whirl - Nearer + (0.9f * MathF.Cos(angle)));
+            var whirled = new Vector3(
+                MathF.Sin(angle) * Around, 0.4f + (3.4f * share), runner.Owner.WorldPosition.Z + Whirl - Nearer + (0.9f * MathF.Cos(angle)));
             figure.WorldPosition = Vector3.Lerp(from, whirled, Maths.Clamp01(age * 6));
             figure.Rotation = Maths.Rotation(20 * MathF.Sin(angle), 0, 50 * MathF.Cos(angle));
         }

@@ -1,6 +1,3 @@
-using Tallowen.Core.Binding;
-using Tallowen.Engine.Widgets.Pages;
-
 namespace Tallowen.Engine.Binding.Controls;
 
 /// <summary>Ties a widget with pages to the view model, tells it when a page has come, and lets it ask for the current one.</summary>

@@ -1,5 +1,4 @@
 using Tallowen.Engine.Binding.Lists;
-using Tallowen.Engine.Widgets.Pages;
 
 namespace Tallowen.Engine.Widgets.Scrolling;
 

@@ -1,5 +1,3 @@
-using Tallowen.Engine;
-
 namespace Tallowen.Run.Presentation.Animations;
 
 /// <summary>Passes the events of a clip on to the commands that a screen has bound.</summary>

@@ -1,6 +1,3 @@
-using Tallowen.Engine;
-using Tallowen.Engine.Animation;
-using Tallowen.Engine.Collisions;
 using Tallowen.Engine.Pooling;
 
 namespace Tallowen.Run.Presentation.Animations;

@@ -1,8 +1,3 @@
-using Tallowen.Core;
-using Tallowen.Engine;
-using Tallowen.Engine.Animation;
-using Tallowen.Engine.Drawing;
-
 namespace Tallowen.Run.Presentation.Animations;
 
 /// <summary>Lets an animator rest while the thing beside it is out of the picture.</summary>

@@ -1,6 +1,3 @@
-using Tallowen.Engine;
-using Tallowen.Engine.Animation;
-
 namespace Tallowen.Run.Presentation.Animations;
 
 /// <summary>Plays a state of the animator beside it each time the object appears.</summary>

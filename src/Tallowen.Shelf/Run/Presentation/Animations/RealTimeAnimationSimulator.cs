@@ -1,7 +1,3 @@
-using Tallowen.Core;
-using Tallowen.Engine;
-using Tallowen.Engine.Animation;
-
 namespace Tallowen.Run.Presentation.Animations;
 
 /// <summary>Moves an animator by real time, so that slow motion doesn't touch it; the animator itself is switched off.</summary>

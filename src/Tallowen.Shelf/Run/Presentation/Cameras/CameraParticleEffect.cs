@@ -1,5 +1,3 @@
-using Tallowen.Engine.Drawing;
-
 namespace Tallowen.Run.Presentation.Cameras;
 
 /// <summary>Something that flies past the lens for a while.</summary>

@@ -1,6 +1,3 @@
-using Tallowen.Engine;
-using Tallowen.Engine.Collisions;
-
 namespace Tallowen.Run.Presentation.Cameras;
 
 /// <summary>Lets the camera swing to another pose where the hero runs through.</summary>

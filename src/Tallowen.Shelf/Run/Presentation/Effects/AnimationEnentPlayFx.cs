@@ -1,6 +1,3 @@
-using Tallowen.Engine;
-using Tallowen.Engine.Drawing;
-
 namespace Tallowen.Run.Presentation.Effects;
 
 /// <summary>Lets a clip play the effects of its model by their names.</summary>

@@ -1,6 +1,3 @@
-using Tallowen.Core;
-using Tallowen.Engine;
-
 namespace Tallowen.Run.Presentation.Effects;
 
 /// <summary>Plays effects at fixed places of a piece of track, one set each time the runner comes near.</summary>

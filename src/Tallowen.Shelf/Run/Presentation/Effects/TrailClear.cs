@@ -1,6 +1,3 @@
-using Tallowen.Engine;
-using Tallowen.Engine.Drawing;
-
 namespace Tallowen.Run.Presentation.Effects;
 
 /// <summary>Keeps a thing that is used again from drawing a trail from its old place.</summary>

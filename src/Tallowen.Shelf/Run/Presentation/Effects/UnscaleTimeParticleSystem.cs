@@ -1,6 +1,3 @@
-using Tallowen.Engine;
-using Tallowen.Engine.Drawing;
-
 namespace Tallowen.Run.Presentation.Effects;
 
 /// <summary>As <see cref="RealTimeFxSimulator"/>, for the first effect on its object or below.</summary>

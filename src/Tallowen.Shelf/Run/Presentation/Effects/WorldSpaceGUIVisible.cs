@@ -1,7 +1,3 @@
-using Tallowen.Core;
-using Tallowen.Engine;
-using Tallowen.Engine.Drawing;
-
 namespace Tallowen.Run.Presentation.Effects;
 
 /// <summary>Shows a sign that floats in the world while the runner is near, and turns it to the camera.</summary>

@@ -1,6 +1,3 @@
-using Tallowen.Core;
-using Tallowen.Engine;
-
 namespace Tallowen.Run.Presentation.Shadows;
 
 /// <summary>A flat thing for a shadow, which shrinks as its owner rises.</summary>

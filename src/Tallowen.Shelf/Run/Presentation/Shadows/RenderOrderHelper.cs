@@ -1,7 +1,3 @@
-using Tallowen.Core;
-using Tallowen.Engine;
-using Tallowen.Engine.Drawing;
-
 namespace Tallowen.Run.Presentation.Shadows;
 
 /// <summary>Puts the thing on its object into a named part of the drawing order.</summary>

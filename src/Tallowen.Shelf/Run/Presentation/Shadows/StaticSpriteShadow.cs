@@ -1,5 +1,3 @@
-using Tallowen.Core;
-
 namespace Tallowen.Run.Presentation.Shadows;
 
 /// <summary>The shadow of a thing that doesn't move: placed once.</summary>

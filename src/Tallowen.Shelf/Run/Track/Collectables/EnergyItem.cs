@@ -1,5 +1,3 @@
-using Tallowen.Data.Enumerations;
-
 namespace Tallowen.Run.Track.Collectables;
 
 /// <summary>A rune that only counts.</summary>

@@ -1,5 +1,3 @@
-using Tallowen.Engine.Collisions;
-
 namespace Tallowen.Run.Track.Flow;
 
 /// <summary>Starts a slow motion where the runner comes through.</summary>

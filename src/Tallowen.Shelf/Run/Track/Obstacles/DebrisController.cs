@@ -22,7 +22,8 @@ public sealed class DebrisController : Component
     {
         foreach (var child in Owner.Children)
             if (child.GetBelow<Renderer>() is { } renderer) pieces.Add((child, renderer, Rng.Looks.Direction(), rotationSpeed + Spread(rotationSpeedRandom)));
-        velocities = [.. pieces.Select(_ => Vector3.Transform(Vector3.UnitX, Maths.Rotation(0, 0, angle + Spread(angleRandom))) * (linearSpeed + Spread(linearSpeedRandom)))];
+        velocities = [.. pieces.Select(
+            _ => Vector3.Transform(Vector3.UnitX, Maths.Rotation(0, 0, angle + Spread(angleRandom))) * (linearSpeed + Spread(linearSpeedRandom)))];
 
         static float Spread(float most) => Rng.Looks.Between(-most, most);
     }
