@@ -94,6 +94,8 @@ public sealed class GuestBot(IBot runner, IBot expert) : IBot
             }
         }
 
+        // Out of tea: the way to the shop, where he buys some.
+        if (Purse.Stamina < EnoughTea && MessageBoxManager.Instance?.TopBox == ScreenStates.GeneralTextMessagebox) return HeadlessScene.PlaceToTap("Yes");
         if (MessageBoxManager.Instance?.TopBox == UnlockLevelBox.BoxName) practises = true;
         buttons.Clear();
         Scene.FindAll(buttons);

@@ -56,11 +56,14 @@ public sealed partial class TaskViewModel
         if (property == nameof(GameTaskModel.CurrentDoneProgress)) UpdateProgress();
     }
 
+    /// <summary>A second that has begun counts: who reads the limit still has the star.</summary>
+    private static float Told(GameTaskModel task) => task.DataType == KPIType.TimeTicks ? MathF.Ceiling(task.CurrentDoneProgress) : task.CurrentDoneProgress;
+
     private void UpdateProgress()
     {
         if (FirstTaskModel is not { MaxProgress: > 0 } first || SecondTaskModel is not { } second || ThirdTaskModel is not { } third) return;
         var (value, a, b, c) = (third.CurrentDoneProgress, first.MaxProgress, second.MaxProgress, third.MaxProgress);
-        CurrentValue = (int)MathF.Round(value);
+        CurrentValue = (int)MathF.Round(Told(third));
         NextTarget = (int)MathF.Round(NextOf(first, second, third).MaxProgress);
         TotalProgress = EnableEndlessTask ? Maths.Clamp01(value / c)
             : first.DataType == KPIType.TimeTicks ? OfTime()

@@ -168,7 +168,7 @@ public sealed partial class TaskViewModel : BindableComponent
             result.progress = TotalProgress;
         }
 
-        if (FirstTaskModel is not null) result.taskValueCount = (int)FirstTaskModel.CurrentDoneProgress;
+        if (FirstTaskModel is not null) result.taskValueCount = (int)Told(FirstTaskModel);
         manager.taskModelDataDic = taskModelDictionary;
         manager.ending = RestOfWay.Ending;
     }
