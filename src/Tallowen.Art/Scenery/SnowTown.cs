@@ -134,7 +134,7 @@ public sealed class SnowTown() : Landscape("IceWorld", 8, TownSights.All)
             if (variant is 1 or 5 && i == 2) Arch(all, z, variant == 1 ? Paint.Festival : Paint.Harbour);
             else if (variant == 3 && i == 1) Dragon(all, z);
             else Hang(
-                all, V(-6.8f, 7.5f, z), V(6.8f, 7.5f, z + (i % 2)), 0.9f, 6,
+                all, V(-6.8f, 9.2f, z), V(6.8f, 9.2f, z + (i % 2)), 0.6f, 6,
                 k => Lantern(k % 3 == 0 ? 1.25f : 0.95f, (k + i) % 2 == 0 ? "#FF8A2E" : "#F2402E", (k + i) % 2 == 0 ? "#FFD25E" : "#FF8A5C"));
         }
     }
