@@ -94,6 +94,18 @@ public sealed class TutorialTests
     }
 
     [Fact]
+    public void Who_begins_to_grow_as_a_lesson_begins_can_answer_it()
+    {
+        using var run = HeadlessRun.On("middle  ..............................");
+        TutorialManager.Instance!.SetCurrentPendingTrigger(TutorialTrigger.Jump);
+        ItemEffectManager.Instance!.AddEffect(nameof(EffectType.GaintPlayerStateEffect), EffectDisplayType.None, force: true);
+        run.Seconds(1);
+        run.Press(VirtualButton.Up);
+        run.Frames(2);
+        Assert.Equal((1, false), (Clock.NextScale, InputGuiderHint.Instance!.EnableDesc));
+    }
+
+    [Fact]
     public void A_lesson_without_a_gesture_goes_by_itself()
     {
         using var run = HeadlessRun.On("middle  ..............................");

@@ -248,7 +248,11 @@ public sealed class TutorialManager : Component, IRunTutorial
             return;
         }
 
-        if (currentPendingTrigger == TutorialTrigger.None || pressed == VirtualButton.None || pressed != Wanted || Runner is not { } runner) return;
+        if (currentPendingTrigger == TutorialTrigger.None) return;
+
+        // Who grows or shrinks has no keys until he is done; with the run standing he never gets there.
+        if (LevelStateMachine.GetInstance() is { IsPaused: false } && GameElementSplineMove.Instance is not { IsHintShown: true }) GameInput.SetEnable(true);
+        if (pressed == VirtualButton.None || pressed != Wanted || Runner is not { } runner) return;
         Answer(runner, pressed);
         DisableHint();
     }
