@@ -59,6 +59,10 @@ public sealed class JsonContent
             Tell(((IJsonLineInfo)member).LineNumber, $"Nobody reads '{member.Name}'");
     }
 
+    /// <summary>Tells of what is wrong with a member of the file; null is the file itself.</summary>
+    public void Tell(string? member, string fault) =>
+        Tell(((IJsonLineInfo?)(member is null ? null : All?.Property(member, StringComparison.Ordinal)))?.LineNumber ?? 1, fault);
+
     private void Pass(ErrorContext fault)
     {
         fault.Handled = true;

@@ -5,6 +5,8 @@ public sealed record BossFigures : EnemyFigures
 {
     private static readonly Log Log = new(typeof(BossFigures));
 
+    public EnemyType Type { get; init; }
+
     public string Id { get; init; } = "";
 
     /// <summary>Metres before the runner from which he attacks.</summary>

@@ -9,7 +9,7 @@ public sealed class RunTuning
 
     public RunTuning()
     {
-        content.Expect(content.All, "enemies", "effects", "powers", "bosses", "bow", "endless", "guide");
+        content.Expect(content.All, "effects", "powers", "bosses", "bow", "endless", "guide");
         Effects = Read<Dictionary<string, EffectFigures>>("effects") ?? [];
         Endless = Read<EndlessFigures>("endless") ?? new();
         Powers = Read<PowerFigures>("powers") ?? new();

@@ -6,17 +6,19 @@ public sealed class ContentFaultTests
 {
     [Theory]
     [InlineData("run.json", "\"effects\": {", "\"efects\": {")]
-    [InlineData("run.json", "\"storyHp\": 10,", "\"storyHpp\": 10,")]
+    [InlineData("enemies/ShieldAttack.json", "\"storyHp\"", "\"storyHpp\"")]
+    [InlineData("enemies/ShieldAttack.json", "\"@\"", "\"E\"")]
+    [InlineData("track/legend.json", "\"L\"", "\"E\"")]
     [InlineData("run.json", "\"MagnetEffect\"", "\"MagnetEfect\"")]
     [InlineData("track/episodes/Story12.json", "\"enemy\": ", "\"enmy\": ")]
-    [InlineData("track/legend.json", "\"NormalAttack\"", "\"NormalAtack\"")]
+    [InlineData("track/legend.json", "\"CoinIron\"", "\"CoinIrn\"")]
     [InlineData("track/faces.json", "\"sight\"", "\"site\"")]
     public void A_word_that_nobody_knows_is_told_with_file_and_line(string name, string sound, string faulty)
     {
         RunningGame.Start();
         using var folder = new TemporaryFolder();
         var own = DataManager.Instance.ContentFolder;
-        foreach (var source in Directory.GetFiles(Path.Combine(own, "track"), "*", SearchOption.AllDirectories).Append(Path.Combine(own, "run.json")))
+        foreach (var source in Directory.GetFiles(own, "*.json", SearchOption.AllDirectories))
         {
             var copy = Path.Combine(folder.FullName, Path.GetRelativePath(own, source));
             Directory.CreateDirectory(Path.GetDirectoryName(copy)!);

@@ -26,7 +26,7 @@ public sealed class ChunkLibrary
     /// <summary>Reads another folder of the same form.</summary>
     public ChunkLibrary(string folder)
     {
-        Legend = new Legend(new JsonContent(Path.Combine(folder, LegendFile)).Read<Dictionary<string, LegendEntry>>() ?? []);
+        Legend = Legend.Read(Path.Combine(folder, LegendFile));
         if (!Directory.Exists(folder)) return;
         Faces = new JsonContent(Path.Combine(folder, RoadFace.File)).Read<Dictionary<string, RoadFace>>() ?? [];
         foreach (var file in Directory.GetFiles(folder, "*.json").Order(StringComparer.Ordinal))

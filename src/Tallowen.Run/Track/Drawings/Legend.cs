@@ -1,18 +1,26 @@
 namespace Tallowen.Run.Track.Drawings;
 
 /// <summary>The characters of drawn tracks and what they stand for.</summary>
-public sealed class Legend(IReadOnlyDictionary<string, LegendEntry> entries)
+public sealed class Legend(Dictionary<char, LegendEntry> entries)
 {
     private const string Empty = ". ";
 
-    private readonly Dictionary<char, LegendEntry> byCharacter = entries.ToDictionary(static pair => pair.Key[0], static pair => pair.Value);
+    public IReadOnlyDictionary<char, LegendEntry> Entries => entries;
 
-    public IReadOnlyDictionary<char, LegendEntry> Entries => byCharacter;
+    /// <summary>Things and items as the file has them, and all enemies who say their own character.</summary>
+    public static Legend Read(string file)
+    {
+        var content = new JsonContent(file);
+        var entries = content.Read<Dictionary<char, LegendEntry>>() ?? [];
+        foreach (var (sign, enemy) in EnemyFigures.Signs)
+            if (!entries.TryAdd(sign, new() { Enemy = enemy })) content.Tell($"{sign}", $"'{sign}' stands for {enemy}, too");
+        return new(entries);
+    }
 
     /// <summary>Null for free road and for what the legend doesn't know.</summary>
-    public LegendEntry? Of(char character) => byCharacter.GetValueOrDefault(character);
+    public LegendEntry? Of(char character) => entries.GetValueOrDefault(character);
 
-    public bool Knows(char character) => Empty.Contains(character) || byCharacter.ContainsKey(character);
+    public bool Knows(char character) => Empty.Contains(character) || entries.ContainsKey(character);
 
     /// <summary>An element, an item or somebody by name, also one without a character.</summary>
     public LegendEntry? Named(ChunkDrawing.Extra extra) =>

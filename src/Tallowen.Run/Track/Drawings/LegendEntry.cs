@@ -8,6 +8,7 @@ public sealed record LegendEntry
 
     public CollectableGPEType? Item { get; init; }
 
+    /// <summary>He says his character himself, with his figures.</summary>
     public EnemyType? Enemy { get; init; }
 
     /// <summary>Metres above where it would stand.</summary>

@@ -16,7 +16,12 @@ public sealed class RoadFindsCheck : IContentCheck
     {
         var met = library.Drawings.SelectMany(drawing => drawing.Things(library.Legend)).Select(static thing => thing.What).ToHashSet();
         foreach (var (character, what) in library.Legend.Entries)
-            if (!met.Contains(what)) yield return new($"'{character}' stands on no road") { File = Path.Combine(ChunkLibrary.Folder, ChunkLibrary.LegendFile) };
+        {
+            if (met.Contains(what)) continue;
+            var file = what.Enemy is { } enemy ? EnemyFigures.FileOf(enemy) : Path.Combine(ChunkLibrary.Folder, ChunkLibrary.LegendFile);
+            yield return new($"'{character}' stands on no road") { File = file };
+        }
+
         foreach (var find in CollectableTemplates.All.Select(static config => config.Type)
             .Except(Unused).Except(met.Select(static what => what.Item).OfType<CollectableGPEType>()))
             yield return $"{find} lies on no road";

@@ -1,11 +1,11 @@
 namespace Tallowen.Run.Combat.Enemies.Kinds;
 
-/// <summary>What one kind of enemy bears and deals, as the content says.</summary>
+/// <summary>What one kind of enemy bears and deals, as the content says: each but the bosses in a file that is called like his type.</summary>
 public record EnemyFigures
 {
-    private static readonly EnemyFigures None = new();
+    private const string Folder = "enemies";
 
-    public EnemyType Type { get; init; }
+    private static readonly EnemyFigures None = new();
 
     public string Name { get; init; } = "";
 
@@ -29,10 +29,39 @@ public record EnemyFigures
 
     public static EnemyFigures Of(EnemyType type) => RunningGame.Get<Known>().Types.GetValueOrDefault(type, None);
 
+    /// <summary>Who stands for which character on drawn tracks.</summary>
+    public static IReadOnlyDictionary<char, EnemyType> Signs => RunningGame.Get<Known>().Signs;
+
+    /// <summary>The file of a kind, seen from the content.</summary>
+    public static string FileOf(EnemyType type) => Path.Combine(Folder, $"{type}.json");
+
+    private sealed record Drawn : EnemyFigures
+    {
+        public char? Sign { get; init; }
+    }
+
     private sealed class Known
     {
-        public Dictionary<EnemyType, EnemyFigures> Types { get; } =
-            (RunTuning.Instance.Read<List<EnemyFigures>>("enemies") ?? []).Concat(BossFigures.All)
-                .DistinctBy(static row => row.Type).ToDictionary(static row => row.Type);
+        public Known()
+        {
+            foreach (var boss in BossFigures.All) Types.TryAdd(boss.Type, boss);
+            var folder = Path.Combine(DataManager.Instance.ContentFolder, Folder);
+            if (!Directory.Exists(folder)) return;
+            foreach (var file in Directory.GetFiles(folder, "*.json").Order(StringComparer.Ordinal)) Read(file);
+        }
+
+        public Dictionary<EnemyType, EnemyFigures> Types { get; } = [];
+
+        public Dictionary<char, EnemyType> Signs { get; } = [];
+
+        private void Read(string file)
+        {
+            var content = new JsonContent(file);
+            var name = Path.GetFileNameWithoutExtension(file);
+            if (!Enum.TryParse<EnemyType>(name, out var type)) content.Tell(null, $"No enemy type is called {name}");
+            else if (content.Read<Drawn>() is not { } figures) return;
+            else if (!Types.TryAdd(type, figures)) content.Tell(null, $"{type} is a boss and has his figures in {RunTuning.File}");
+            else if (figures.Sign is { } sign && !Signs.TryAdd(sign, type)) content.Tell("sign", $"'{sign}' stands for {Signs[sign]} and for {type}");
+        }
     }
 }
