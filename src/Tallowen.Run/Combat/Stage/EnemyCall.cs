@@ -10,6 +10,7 @@ public sealed class EnemyCall : Component
     [
         Key.Digit1, Key.Digit2, Key.Digit3, Key.Digit4, Key.Digit5, Key.Digit6, Key.Digit7,
         Key.Digit8, Key.Digit9, Key.Digit0, Key.Q, Key.R, Key.T, Key.Y, Key.U, Key.I, Key.O, Key.P,
+        Key.F, Key.G, Key.H, Key.J, Key.K, Key.L, Key.Z, Key.X, Key.C, Key.V, Key.N, Key.M,
     ];
 
     private SceneObject node = null!;
