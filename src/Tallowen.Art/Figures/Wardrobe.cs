@@ -43,8 +43,9 @@ public static class Wardrobe
             [
                 .. new[] { -0.06f, 0.13f }.Select(z => Lathe(11, (0.02f, -0.06f), (0.045f, -0.06f), (0.05f, 0), (0.045f, 0.06f), (0.02f, 0.06f))
                     .Turn(0, 0, 90).Move(0.11f, 0.045f, z).Colour("#C8263A", "#FF7A5C").Gloss(0.8f).On("footR")),
-            Lathe(11, (0.05f, 0.10f), (0.076f, 0.11f), (0.088f, 0.20f), (0.05f, 0.22f)).Move(0.107f, 0, -0.01f).Colour("#2F7FE0", "#7FB8FF")
-                .Gloss(0.5f).On("shinR")]).Bake());
+                Lathe(11, (0.05f, 0.10f), (0.076f, 0.11f), (0.088f, 0.20f), (0.05f, 0.22f)).Move(0.107f, 0, -0.01f)
+                    .Colour("#2F7FE0", "#7FB8FF").Gloss(0.5f).On("shinR"),
+            ]).Bake());
 
     public static readonly Model FeetCotton = new("Feet_Cotton", () =>
     {

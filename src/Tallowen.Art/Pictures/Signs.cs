@@ -109,10 +109,18 @@ public static class Signs
         .Oval(128, 128, 42, 42, "#FFE9B8").Oval(128, 128, 18, 18, "#E8263E"));
 
     /// <summary>One sign in a square: on type, seals and books.</summary>
-    public static readonly Cell Gold = Letter("金", "#8A5A0E"), Wood = Letter("木", "#5A2E1E"), Water = Letter("水", "#1F4A9A"),
-    Fire = Letter("火", "#8E1420"), Soil = Letter("土", "#5A3A22"),
-        One = Letter("一", "#FFE9A8"), Two = Letter("二", "#FFE9A8"), Three = Letter("三", "#FFE9A8"), Good = Letter("好", "#D8263E"),
-        Signed = Letter("到", "#FFF3DC"), Surprise = Letter("?", "#FFE98A"), Patrol = Letter("巡", "#FFF3DC");
+    public static readonly Cell Gold = Letter("金", "#8A5A0E");
+    public static readonly Cell Wood = Letter("木", "#5A2E1E");
+    public static readonly Cell Water = Letter("水", "#1F4A9A");
+    public static readonly Cell Fire = Letter("火", "#8E1420");
+    public static readonly Cell Soil = Letter("土", "#5A3A22");
+    public static readonly Cell One = Letter("一", "#FFE9A8");
+    public static readonly Cell Two = Letter("二", "#FFE9A8");
+    public static readonly Cell Three = Letter("三", "#FFE9A8");
+    public static readonly Cell Good = Letter("好", "#D8263E");
+    public static readonly Cell Signed = Letter("到", "#FFF3DC");
+    public static readonly Cell Surprise = Letter("?", "#FFE98A");
+    public static readonly Cell Patrol = Letter("巡", "#FFF3DC");
 
     public static readonly Cell NextScene = Sheet.Paint(420, 108, b => b.Text("下 一 场", 210, 82, 82, "#FFE9A8"));
 

@@ -48,8 +48,8 @@ public sealed class CampRing() : Landscape("ForestArena", 2)
 
     protected override void Build(Sculpt all, int variant, Random random)
     {
-        string[] lows = ["#B8935E", "#5A6AD0", "#C8202E", "#3F7A4A", "#C82E8A", "#8A6ABA"],
-        highs = ["#F0D8A0", "#B8C4FF", "#FF7A5C", "#9AD078", "#FF8AC8", "#D0B4F4"];
+        string[] lows = ["#B8935E", "#5A6AD0", "#C8202E", "#3F7A4A", "#C82E8A", "#8A6ABA"];
+        string[] highs = ["#F0D8A0", "#B8C4FF", "#FF7A5C", "#9AD078", "#FF8AC8", "#D0B4F4"];
         foreach (var side in new[] { -1, 1 })
         {
             // three rows of benches, full of extras

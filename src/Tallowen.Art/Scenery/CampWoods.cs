@@ -96,8 +96,8 @@ public sealed class CampWoods() : Landscape("Forest", 8, WoodsSights.All)
                 float z = 1.5f + (i * 3.9f) + random.NextSingle();
                 var near = i % 2 == 0;
                 if (landmark && z is > 24 and < 37 && near) continue;
-                float x = side * (near ? 6.1f + (random.NextSingle() * 1.3f) : 10.4f + (random.NextSingle() * 3)),
-                tall = near ? 4.0f + (random.NextSingle() * 1.6f) : 7.5f + (random.NextSingle() * 3);
+                var x = side * (near ? 6.1f + (random.NextSingle() * 1.3f) : 10.4f + (random.NextSingle() * 3));
+                var tall = near ? 4.0f + (random.NextSingle() * 1.6f) : 7.5f + (random.NextSingle() * 3);
                 var (low, high) = Crowns[random.Next(variant > ColourfulPieces ? 9 : 12) switch { < 4 => 0, < 7 => 1, < 9 => 2, < 11 => 3, _ => 4 }];
                 all.AddAt(i % 3 == 1 ? Fir(tall * 1.15f) : Tree(random, Paint.Leaves, tall, low, high, "#7A4E42"), V(x, High(x), z));
             }

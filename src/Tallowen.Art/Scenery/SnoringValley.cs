@@ -68,8 +68,9 @@ public sealed class SnoringValley() : Landscape("Canyon", 8, ValleySights.All)
         for (var i = 0; i < 24; i++) b.Line($"M{((i % 2 * 2) - 1) * (5 + (i % 7))} {(i * 0.48f) + 0.2f} q.5 .14 1 0 t1 0", "#F6B47C90", 0.06f);
         for (var i = 0; i < 70; i++)
         {
-            float x = ((i % 2 * 2) - 1) * (4.5f + (random.NextSingle() * 7)), y = 0.3f + (random.NextSingle() * 11.4f),
-            s = 0.06f + (random.NextSingle() * 0.14f);
+            var x = ((i % 2 * 2) - 1) * (4.5f + (random.NextSingle() * 7));
+            var y = 0.3f + (random.NextSingle() * 11.4f);
+            var s = 0.06f + (random.NextSingle() * 0.14f);
             b.Oval(x + 0.04f, y - 0.05f, s * 1.2f, s, "#A0502E90").Oval(x, y, s * 1.1f, s * 0.9f, i % 3 == 0 ? "#FFC68E" : "#CC7A50");
         }
     }

@@ -124,8 +124,8 @@ public static class TownSights
         var s = new Sculpt().Add(Limb(V(0, 0, 0), V(0, 4.3f, 0), 0.1f, 0.08f, 6, 1).Colour("#8E4A2E", "#E8A45E"));
         for (var i = 0; i < 12; i++)
         {
-            Vector3 rim = V(MathF.Sin(i * MathF.Tau / 12) * 2.6f, 2.55f, MathF.Cos(i * MathF.Tau / 12) * 2.6f),
-                next = V(MathF.Sin((i + 1) * MathF.Tau / 12) * 2.6f, 2.55f, MathF.Cos((i + 1) * MathF.Tau / 12) * 2.6f);
+            var rim = V(MathF.Sin(i * MathF.Tau / 12) * 2.6f, 2.55f, MathF.Cos(i * MathF.Tau / 12) * 2.6f);
+            var next = V(MathF.Sin((i + 1) * MathF.Tau / 12) * 2.6f, 2.55f, MathF.Cos((i + 1) * MathF.Tau / 12) * 2.6f);
             s.Add(Tube([V(0, 4.1f, 0), ((rim + next) / 4) + V(0, 2.25f, 0), (rim + next) / 2], static t => new(0.05f + (0.66f * t), 0.07f), 6, 4,
                 side: next - rim).Colour(i % 2 == 0 ? colour : "#FFF3DC"));
         }

@@ -33,11 +33,13 @@ public static class FigureRig
             new(hook) { Layer = layer, Position = at, Angles = angles, Components = [new BoneNode { bone = bone }] };
 
         var hand = Person.Bones["handR"] + Person.Grip;
-        SceneObject hat = Hook(HatNode, "head", Person.HatNode),
-            bag = Hook(BagNode, "chest", Person.BagNode),
-            head = Hook(HeadNode, "head", Person.HatNode + new Vector3(0, 0.5f, 0)),
-            right = Hook(WeaponSR, "handR", hand, Person.GripAngles), left = Hook(WeaponSL, "handL", hand * OtherSide, Person.GripAngles),
-            single = Hook(WeaponDR, "handR", hand, Person.GripAngles), boost = Hook("BoostPoint", "chest", Person.BagNode + new Vector3(0, 0, -0.2f));
+        var hat = Hook(HatNode, "head", Person.HatNode);
+        var bag = Hook(BagNode, "chest", Person.BagNode);
+        var head = Hook(HeadNode, "head", Person.HatNode + new Vector3(0, 0.5f, 0));
+        var right = Hook(WeaponSR, "handR", hand, Person.GripAngles);
+        var left = Hook(WeaponSL, "handL", hand * OtherSide, Person.GripAngles);
+        var single = Hook(WeaponDR, "handR", hand, Person.GripAngles);
+        var boost = Hook("BoostPoint", "chest", Person.BagNode + new Vector3(0, 0, -0.2f));
         SceneObject petLeft = new(PetLeft) { Layer = layer, Position = pets.Left }, petRight = new(PetRight) { Layer = layer, Position = pets.Right };
         SceneObject model = new("Model") { Layer = layer }, combined = new("Combined") { Layer = layer };
         var builder = new CharacterBuilder { modelNode = model, combinedNode = combined, isFemale = isFemale, builderAnimatorType = type };

@@ -66,8 +66,8 @@ internal sealed unsafe class PictureLevels : IDisposable
             var start = y * 2 * below;
             if (channels == 4 && right > 0)
             {
-                ReadOnlySpan<ulong> upper = MemoryMarshal.Cast<byte, ulong>(from.Slice(start, width / 2 * 8)),
-                    lower = MemoryMarshal.Cast<byte, ulong>(from.Slice(start + below, width / 2 * 8));
+                ReadOnlySpan<ulong> upper = MemoryMarshal.Cast<byte, ulong>(from.Slice(start, width / 2 * 8));
+                ReadOnlySpan<ulong> lower = MemoryMarshal.Cast<byte, ulong>(from.Slice(start + below, width / 2 * 8));
                 var row = MemoryMarshal.Cast<byte, uint>(to.Slice(at, width / 2 * 4));
                 for (var x = 0; x < row.Length; x++) row[x] = Mix(upper[x], lower[x]);
                 at += row.Length * 4;

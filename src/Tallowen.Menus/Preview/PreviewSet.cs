@@ -17,9 +17,11 @@ public sealed class PreviewSet : IMenuPart
 
         var camera = new Camera { fieldOfView = 31, far = 60, target = SkillPreviewController.Picture, depth = -1, air = StageAir.Before(Backdrops.Theatre) };
         SceneObject male = Figure("Male", isFemale: false), female = Figure("Female", isFemale: true);
-        SceneObject model = new("Hero") { Children = [male, female] }, skill = new("Skill"), free = new("Shots"),
-            left = new("LeftMuzzle") { Position = new(-0.35f, 1, 0.6f) },
-            right = new("RightMuzzle") { Position = new(0.35f, 1, 0.6f) };
+        var model = new SceneObject("Hero") { Children = [male, female] };
+        var skill = new SceneObject("Skill");
+        var free = new SceneObject("Shots");
+        var left = new SceneObject("LeftMuzzle") { Position = new(-0.35f, 1, 0.6f) };
+        var right = new SceneObject("RightMuzzle") { Position = new(0.35f, 1, 0.6f) };
         PreviewEnemy[] extras =
         [
             .. new[] { Extras.Extra, Extras.SceneStealer, Extras.Heckler }.Select(static (extra, lane) => Extra(extra, (lane - 1) * Landscape.Lane)),

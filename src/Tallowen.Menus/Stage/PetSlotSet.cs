@@ -12,8 +12,11 @@ public sealed class PetSlotSet : IMenuPart
     {
         var camera = StageSet.Eye();
         (camera.target, camera.depth, camera.air, camera.showsSky, camera.background) = (picture, -1, StageAir.Before(Backdrops.Plain), false, Color.Clear);
-        SceneObject root = new("Pet") { Layer = Layers.Stage, Angles = new(0, 168, 0) },
-            eye = new("Eye") { Active = false, Position = new(0, 0.62f, -2.7f), Rotation = Maths.LookRotation(new(0, -0.07f, 1)), Components = [camera] };
+        var root = new SceneObject("Pet") { Layer = Layers.Stage, Angles = new(0, 168, 0) };
+        var eye = new SceneObject("Eye")
+        {
+            Active = false, Position = new(0, 0.62f, -2.7f), Rotation = Maths.LookRotation(new(0, -0.07f, 1)), Components = [camera],
+        };
         return new SceneObject(picture.Name)
         {
             Layer = Layers.Stage,

@@ -35,14 +35,14 @@ public sealed class StageSet : IMenuPart
         // Food flies there.
         var mouth = new SceneObject("Mouth") { Tag = Tags.Player, Position = new(0, 0.5f, 0) };
         var petTable = new SceneObject("PetTurntable") { Layer = Layers.Stage, Components = [new Turntable()], Children = [petPoint, mouth] };
-        SceneObject leftPet = Place("LeftPet", new(-0.90f, 0, -0.22f)),
-            rightPet = Place("RightPet", new(0.84f, 0, -0.30f)),
-            petPlace = Place("PetPlace", default, petTable);
+        var leftPet = Place("LeftPet", new(-0.90f, 0, -0.22f));
+        var rightPet = Place("RightPet", new(0.84f, 0, -0.30f));
+        var petPlace = Place("PetPlace", default, petTable);
         (leftPet.Angles, rightPet.Angles, petPlace.Angles) = (new(0, 200, 0), new(0, 166, 0), new(0, 166, 0));
         SceneObject oldPivot = Pivot(), newPivot = Pivot(), maxPivot = Pivot();
-        SceneObject oldWeapon = WeaponPlace("OldWeapon", new(-0.62f, 0.72f, 0.3f), 0.27f, 0.95f, oldPivot),
-            newWeapon = WeaponPlace("NewWeapon", new(0.5f, 0.84f, -0.3f), 0.36f, 1.15f, newPivot),
-            maxWeapon = WeaponPlace("MaxWeapon", new(0, 0.84f, -0.2f), 0.42f, 1.25f, maxPivot);
+        var oldWeapon = WeaponPlace("OldWeapon", new(-0.62f, 0.72f, 0.3f), 0.27f, 0.95f, oldPivot);
+        var newWeapon = WeaponPlace("NewWeapon", new(0.5f, 0.84f, -0.3f), 0.36f, 1.15f, newPivot);
+        var maxWeapon = WeaponPlace("MaxWeapon", new(0, 0.84f, -0.2f), 0.42f, 1.25f, maxPivot);
 
         // Materials fly there.
         oldWeapon.Hang(new SceneObject("Middle") { Tag = Tags.Player });

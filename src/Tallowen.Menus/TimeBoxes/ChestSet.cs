@@ -52,10 +52,10 @@ public sealed class ChestSet : IMenuPart
     {
         Animator chest = new() { controller = Chest }, light = new() { controller = Light };
         AnimatorStateController watcher = new(), lightWatcher = new();
-        ParticleEffect start = Sparks("#FFF3A8", 26, 0, false),
-            click = Sparks("#FFD25E", 14, 0, false),
-            idle = Sparks("#FFE9B0", 0, 3, true),
-            openIdle = Sparks("#FFF6C0", 0, 12, true);
+        var start = Sparks("#FFF3A8", 26, 0, false);
+        var click = Sparks("#FFD25E", 14, 0, false);
+        var idle = Sparks("#FFE9B0", 0, 3, true);
+        var openIdle = Sparks("#FFF6C0", 0, 12, true);
         var body = new SceneObject("Chest")
         {
             Layer = Layers.Stage,

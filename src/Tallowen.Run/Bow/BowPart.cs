@@ -25,9 +25,12 @@ public sealed class BowPart : IRunPart
         SceneObject[] ground =
         [
             .. Enumerable.Range(0, figures.GroundPoints).Select(i => Point(Across(i, figures.GroundPoints, 3.4f), 0, GroundAt + (i % 2 * 3))),
-        ],
-            air = [.. Enumerable.Range(0, figures.FlyingPoints)
-                .Select(i => Point(Across(i, figures.FlyingPoints, 4.2f), i % 2 == 0 ? 6.5f : 0.2f, AirAt + (i % 2 * 2)))];
+        ];
+        SceneObject[] air =
+        [
+            .. Enumerable.Range(0, figures.FlyingPoints)
+                .Select(i => Point(Across(i, figures.FlyingPoints, 4.2f), i % 2 == 0 ? 6.5f : 0.2f, AirAt + (i % 2 * 2))),
+        ];
         var points = new FpsSpawnPointController
         {
             normalEnemyPoints = ground, flyingEnemyPoints = air, topHeightRange = [3.2f, 3.7f, 4.2f], downHeightRange = [2.2f, 2.8f],

@@ -15,18 +15,21 @@ public static class HeroRunner
         var bow = Bow();
         SceneObject figure = Figure("Figure", isFemale: false, rocket, car, bow), female = Figure("FemaleFigure", isFemale: true);
         var locomotion = new LaneLocomotion { rotationSmooth = new(0, 0.08f, 0), ignoreDirection = true };
-        SceneObject slide = Attack("SlideAttack", GenericAttackType.PlayerSlide, Volume.Box(1.2f, 1, 1.6f), new(0, 0.5f, 0.9f)),
-            impact = Attack("ImpactAttack", GenericAttackType.PlayerImpact, Volume.Box(1.6f, 1, 1.6f), new(0, 0.4f, 0)),
-            boost = Attack("BoostAttack", GenericAttackType.PlayerBoost, Volume.Box(2.2f, 2.4f, 3), new(0, 1.1f, 1.2f)),
-            giant = Attack("GiantAttack", GenericAttackType.PlayerSpecialSkill, Volume.Box(3.2f, 3.6f, 3), new(0, 1.8f, 1)),
-            pad = Attack("PadAttack", GenericAttackType.AccelerationAttack, Volume.Box(2, 2.4f, 3), new(0, 1.1f, 1.2f));
+        var slide = Attack("SlideAttack", GenericAttackType.PlayerSlide, Volume.Box(1.2f, 1, 1.6f), new(0, 0.5f, 0.9f));
+        var impact = Attack("ImpactAttack", GenericAttackType.PlayerImpact, Volume.Box(1.6f, 1, 1.6f), new(0, 0.4f, 0));
+        var boost = Attack("BoostAttack", GenericAttackType.PlayerBoost, Volume.Box(2.2f, 2.4f, 3), new(0, 1.1f, 1.2f));
+        var giant = Attack("GiantAttack", GenericAttackType.PlayerSpecialSkill, Volume.Box(3.2f, 3.6f, 3), new(0, 1.8f, 1));
+        var pad = Attack("PadAttack", GenericAttackType.AccelerationAttack, Volume.Box(2, 2.4f, 3), new(0, 1.1f, 1.2f));
         AttackBox Box(SceneObject of) => of.Get<AttackBox>()!;
 
-        SceneObject slideDust = SlideDust(),
-            boostWake = Wake("BoostWake", "#FFC93C"),
-            padWake = Wake("PadWake", "#5FE0FF"),
-            rideWake = Wake("RideWake", "#FF9CC8"),
-            glideWake = Wake("GlideWake", "#E4F6FF"), strikeWake = Wake("StrikeWake", "#FF8A3C"), charge = Wake("Charge", "#FFF08A"), pace = Pace();
+        var slideDust = SlideDust();
+        var boostWake = Wake("BoostWake", "#FFC93C");
+        var padWake = Wake("PadWake", "#5FE0FF");
+        var rideWake = Wake("RideWake", "#FF9CC8");
+        var glideWake = Wake("GlideWake", "#E4F6FF");
+        var strikeWake = Wake("StrikeWake", "#FF8A3C");
+        var charge = Wake("Charge", "#FFF08A");
+        var pace = Pace();
         var animators = new CharacterAnimatorController { subAnimators = [figure.Get<Animator>()!] };
         var combo = new ComboController();
         var moment = new TimeScaleController { Duration = 0.3f, scaleCurve = new(new(0, 0.35f), new(0.6f, 0.45f), new(1, 1)) };
@@ -54,10 +57,10 @@ public static class HeroRunner
             attackBox = Box(boost), gaintAttackBox = Box(giant), accelerationAttackBox = Box(pad), boostFx = boostWake.Get<ParticleEffect>(),
         };
 
-        SceneObject block = Sensor("BlockSensor", Volume.Box(0.9f, 1.2f, 0.5f), new(0, 0.72f, 0.42f), Tags.Block),
-            foot = Sensor("FootSensor", Volume.Box(0.5f, 0.3f, 0.5f), Vector3.Zero, Tags.Ground),
-            enemies = Sensor("EnemySensor", Volume.Box(7, 2, 7), new(0, 1, 4.5f), Tags.Enemy),
-            below = Sensor("FootObstacleSensor", Volume.Box(0.8f, 3, 0.4f), new(0, -1.4f, 0), Tags.Block, Tags.Hole);
+        var block = Sensor("BlockSensor", Volume.Box(0.9f, 1.2f, 0.5f), new(0, 0.72f, 0.42f), Tags.Block);
+        var foot = Sensor("FootSensor", Volume.Box(0.5f, 0.3f, 0.5f), Vector3.Zero, Tags.Ground);
+        var enemies = Sensor("EnemySensor", Volume.Box(7, 2, 7), new(0, 1, 4.5f), Tags.Enemy);
+        var below = Sensor("FootObstacleSensor", Volume.Box(0.8f, 3, 0.4f), new(0, -1.4f, 0), Tags.Block, Tags.Hole);
         var skills = new SkillManager
         {
             skillConfig = [new()

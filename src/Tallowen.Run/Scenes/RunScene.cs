@@ -179,9 +179,9 @@ public abstract class RunScene : SceneDefinition
     /// <summary>From the edge of the first piece to the place where each run begins.</summary>
     protected virtual SceneObject Intro(SceneObject screen, SceneObject camera)
     {
-        SceneObject view = new("View") { Position = new(0, 1.9f, -3.5f), Angles = new(6, 0, 0) },
-            from = new("From") { Position = new(0, 0, StartAt - 7) },
-            to = new("To") { Position = new(0, 0, StartAt) };
+        var view = new SceneObject("View") { Position = new(0, 1.9f, -3.5f), Angles = new(6, 0, 0) };
+        var from = new SceneObject("From") { Position = new(0, 0, StartAt - 7) };
+        var to = new SceneObject("To") { Position = new(0, 0, StartAt) };
         return new SceneObject("Intro")
         {
             Components = [new SequenceSimulator { pointCamera = view, startPoint = from, endPoint = to, gameGUI = screen }],

@@ -34,9 +34,9 @@ public sealed class StoryScene(LevelData row) : RunScene
 
         // Beside the road and not behind it: what is far ahead sinks.
         SceneObject exit = new("Exit") { Position = new(0, 0, ExitAt) }, view = new("View") { Position = new(0, 1.9f, -3.5f), Angles = new(6, 0, 0) };
-        SceneObject from = new("From") { Position = new(-PassageAside, 0, ExitAt) },
-            near = new("Near") { Components = [new Camera()] },
-            far = new("Far") { Components = [new Camera()] };
+        var from = new SceneObject("From") { Position = new(-PassageAside, 0, ExitAt) };
+        var near = new SceneObject("Near") { Components = [new Camera()] };
+        var far = new SceneObject("Far") { Components = [new Camera()] };
         var portal = new PortalController { mainCamera = eye, cameraA = near.Get<Camera>()!, cameraB = far.Get<Camera>()!, portalA = from, portalB = exit };
         var curtain = new SceneObject("Curtain")
         {

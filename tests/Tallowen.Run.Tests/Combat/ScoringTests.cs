@@ -51,9 +51,9 @@ public sealed class ScoringTests
     {
         using var run = HeadlessRun.On();
         run.At(4);
-        Dummy first = Dummy.Stand(run, 0, 13, Tags.FlyingEnemy, height: 2.2f),
-            last = Dummy.Stand(run, 0, 15, Tags.FlyingEnemy, height: 2.2f),
-            aside = Dummy.Stand(run, 1, 15, Tags.FlyingEnemy, height: 2.2f);
+        var first = Dummy.Stand(run, 0, 13, Tags.FlyingEnemy, height: 2.2f);
+        var last = Dummy.Stand(run, 0, 15, Tags.FlyingEnemy, height: 2.2f);
+        var aside = Dummy.Stand(run, 1, 15, Tags.FlyingEnemy, height: 2.2f);
         run.Until(6);
         run.Runner.attackController!.Enabled = false;
         run.Press(GameInput.VirtualButton.Up);

@@ -66,8 +66,8 @@ public sealed class DrawingTests
     [InlineData(".W....c.......E....H..L.......", 1, false)]
     public void What_looks_alike_stands_far_apart(string row, int piecesLater, bool isRepeated)
     {
-        ChunkDrawing first = new() { Id = "first", Group = "Story01", Middle = "...c....W......E.....cL..ccc.." },
-            free = new() { Id = "free", Group = "Story01" };
+        var first = new ChunkDrawing { Id = "first", Group = "Story01", Middle = "...c....W......E.....cL..ccc.." };
+        var free = new ChunkDrawing { Id = "free", Group = "Story01" };
         List<ChunkDrawing> road = [first, .. Enumerable.Repeat(free, piecesLater - 1), first with { Id = "again", Middle = row }];
         Assert.Equal(isRepeated, RoadVarietyCheck.Repeats(road, ChunkLibrary.Instance.Legend).Any());
     }

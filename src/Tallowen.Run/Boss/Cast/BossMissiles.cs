@@ -10,10 +10,10 @@ public static class BossMissiles
 
     private const float SpearSize = 1.55f, SpearTip = 1.7f * SpearSize;
 
-    private static readonly MeshData BladeWay = RoadMark.Strip(4.2f, -10, -0.5f),
-        DropWay = RoadMark.Strip(2.1f, -9, -0.5f),
-        SpikeWay = RoadMark.Strip(2.1f, -8, -0.5f),
-        ThrowWay = RoadMark.Strip(2.1f, -2, 7);
+    private static readonly MeshData BladeWay = RoadMark.Strip(4.2f, -10, -0.5f);
+    private static readonly MeshData DropWay = RoadMark.Strip(2.1f, -9, -0.5f);
+    private static readonly MeshData SpikeWay = RoadMark.Strip(2.1f, -8, -0.5f);
+    private static readonly MeshData ThrowWay = RoadMark.Strip(2.1f, -2, 7);
 
     private static readonly Clip Rise = new("0.3 once\nSpike py 0:-1.9 .6:.1 1:0");
     private static readonly AnimatorController Rising = new(new AnimatorLayer("Body", new("Null"), new("MoveOut", Rise)));

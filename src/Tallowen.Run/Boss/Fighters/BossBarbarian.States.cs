@@ -3,12 +3,14 @@ namespace Tallowen.Run.Boss.Fighters;
 /// <content>Blades, spikes and chops, step by step.</content>
 public sealed partial class BossBarbarian
 {
-    private const string BladePrepare = "BladeAttackState::PreBladeAttackState", BladeFirst = "BladeAttackState::DoBladeAttackState",
-        BladeSecond = "BladeAttackState::RightBladeAttackState",
-        BladeWait = "BladeAttackState::BladeAttackWaitState";
+    private const string BladePrepare = "BladeAttackState::PreBladeAttackState";
+    private const string BladeFirst = "BladeAttackState::DoBladeAttackState";
+    private const string BladeSecond = "BladeAttackState::RightBladeAttackState";
+    private const string BladeWait = "BladeAttackState::BladeAttackWaitState";
 
-    private const string SpikePrepare = "SpikeAttackState::PreSpikeAttackState",
-        SpikeLaunch = "SpikeAttackState::DoSpikeAttackState", SpikeWait = "SpikeAttackState::SpikeAttackWaitState";
+    private const string SpikePrepare = "SpikeAttackState::PreSpikeAttackState";
+    private const string SpikeLaunch = "SpikeAttackState::DoSpikeAttackState";
+    private const string SpikeWait = "SpikeAttackState::SpikeAttackWaitState";
     private const string HackCharge = "HackAttackState::HackAttackChargeState", HackBlow = "HackAttackState::DoHackAttackState";
     private const float Near = 0.001f;
 

@@ -30,10 +30,10 @@ public static class HeroWeapon
     /// <summary>The eyes with which he finds whom to strike, whom to leap at and whom to answer.</summary>
     public static SceneObject BuildAims(AvailableTargets strikes, CounterController counters)
     {
-        SceneObject ground = Eye("Ground", Volume.Box(8, 3, 9), new(0, 1, 5), Tags.Enemy),
-            air = Eye("Air", Volume.Box(8, 4, 11), new(0, 3.2f, 6), Tags.FlyingEnemy),
-            tutorial = Eye("Tutorial", Volume.Box(8, 5, 16), new(0, 2, 9), Tags.Enemy, Tags.FlyingEnemy),
-                counter = Eye("Counter", Volume.Box(1.2f, 2, 1.5f), new(0, 1, 0.75f), Tags.Enemy);
+        var ground = Eye("Ground", Volume.Box(8, 3, 9), new(0, 1, 5), Tags.Enemy);
+        var air = Eye("Air", Volume.Box(8, 4, 11), new(0, 3.2f, 6), Tags.FlyingEnemy);
+        var tutorial = Eye("Tutorial", Volume.Box(8, 5, 16), new(0, 2, 9), Tags.Enemy, Tags.FlyingEnemy);
+        var counter = Eye("Counter", Volume.Box(1.2f, 2, 1.5f), new(0, 1, 0.75f), Tags.Enemy);
         counter.Add(new SensorStayHandler());
         strikes.attackSensor = ground.Get<SensorController>();
         strikes.airAttackSensor = air.Get<SensorController>();

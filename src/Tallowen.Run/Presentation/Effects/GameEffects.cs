@@ -136,10 +136,11 @@ public static class GameEffects
 
     /// <summary>A rival of the runner has taken something from the road, and has had enough of it.</summary>
     public static readonly Template RivalTakes = Make(
-        "RivalTakes", 0.5f, Throw(EffectPictures.Star, 7, 0.45f, "#A868FF") with { Size = new(0.2f, 0.4f), Speed = new(1, 2.4f), EndSize = 0.1f }),
-        RivalLeaves = Make("RivalLeaves", 0.9f,
-            Throw(EffectPictures.Puff, 16, 0.7f, "#E4CCFF") with { Size = new(0.7f, 1.3f), Speed = new(0.6f, 2.6f), EndSize = 1.5f },
-            Throw(EffectPictures.Star, 8, 0.6f, "#A868FF") with { Size = new(0.25f, 0.45f), Speed = new(2, 4), EndSize = 0.1f });
+        "RivalTakes", 0.5f, Throw(EffectPictures.Star, 7, 0.45f, "#A868FF") with { Size = new(0.2f, 0.4f), Speed = new(1, 2.4f), EndSize = 0.1f });
+    public static readonly Template RivalLeaves = Make(
+        "RivalLeaves", 0.9f,
+        Throw(EffectPictures.Puff, 16, 0.7f, "#E4CCFF") with { Size = new(0.7f, 1.3f), Speed = new(0.6f, 2.6f), EndSize = 1.5f },
+        Throw(EffectPictures.Star, 8, 0.6f, "#A868FF") with { Size = new(0.25f, 0.45f), Speed = new(2, 4), EndSize = 0.1f });
 
     /// <summary>How many copies of each a run has ready.</summary>
     public static readonly (Template Effect, int Copies)[] All =

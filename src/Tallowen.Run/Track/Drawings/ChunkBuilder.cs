@@ -17,9 +17,9 @@ public static partial class ChunkBuilder
         var isEndless = Enum.TryParse<ChunkGroup>(drawing.Group, out var group);
         var elements = Points(drawing, things, style, points, lanes, isEndless);
         var incline = MathF.Asin(drawing.Rise / drawing.Length);
-        SceneObject start = new("Start"),
-            end = new("End") { Position = new(0, drawing.Rise, MathF.Cos(incline) * drawing.Length) },
-            trigger = new("Trigger") { Position = new(0, 0, TriggerAt - TouchedBefore) };
+        var start = new SceneObject("Start");
+        var end = new SceneObject("End") { Position = new(0, drawing.Rise, MathF.Cos(incline) * drawing.Length) };
+        var trigger = new SceneObject("Trigger") { Position = new(0, 0, TriggerAt - TouchedBefore) };
         var ropes = drawing.Ways.ConvertAll(way => Rope(way, lanes));
         return new SceneObject(drawing.Id)
         {

@@ -8,11 +8,11 @@ public static class HoppingThings
     /// <summary>Metres before a thing at which it notices him: one jump's time to see it and to answer.</summary>
     private const float Notices = 19;
 
-    public static readonly TrackElement CrateLeft = Crate(nameof(CrateLeft), LaneLocomotion.SwitchDirection.Left),
-        CrateRight = Crate(nameof(CrateRight), LaneLocomotion.SwitchDirection.Right);
+    public static readonly TrackElement CrateLeft = Crate(nameof(CrateLeft), LaneLocomotion.SwitchDirection.Left);
+    public static readonly TrackElement CrateRight = Crate(nameof(CrateRight), LaneLocomotion.SwitchDirection.Right);
 
-    public static readonly TrackElement BarrelLeft = Barrel(nameof(BarrelLeft), LaneLocomotion.SwitchDirection.Left),
-        BarrelRight = Barrel(nameof(BarrelRight), LaneLocomotion.SwitchDirection.Right);
+    public static readonly TrackElement BarrelLeft = Barrel(nameof(BarrelLeft), LaneLocomotion.SwitchDirection.Left);
+    public static readonly TrackElement BarrelRight = Barrel(nameof(BarrelRight), LaneLocomotion.SwitchDirection.Right);
 
     public static readonly TrackElement[] All = [CrateLeft, CrateRight, BarrelLeft, BarrelRight];
 

@@ -9,17 +9,17 @@ public static class Crowd
     /// <summary>Seconds from the first sign to a blow.</summary>
     private const float WindUp = 0.6f;
 
-    private static readonly AnimatorController Swordsman = EnemyMoves.Make(CrowdMoves.Idle, CrowdMoves.Stroll, CrowdMoves.Strike),
-        Star = EnemyMoves.Make(CrowdMoves.Idle, CrowdMoves.Stroll, CrowdMoves.Leap),
-            Thrower = EnemyMoves.Make(CrowdMoves.Idle, CrowdMoves.Stroll, CrowdMoves.Throw),
-        Roller = EnemyMoves.Make(CrowdMoves.Greet, CrowdMoves.Tumble, CrowdMoves.Tumble, attackLasts: true),
-            Runaway = EnemyMoves.Make(CrowdMoves.Idle, CrowdMoves.Flee, emotion: RunnerMoves.LookBack),
-        Tree = EnemyMoves.Make(CrowdMoves.Idle, CrowdMoves.Stroll);
+    private static readonly AnimatorController Swordsman = EnemyMoves.Make(CrowdMoves.Idle, CrowdMoves.Stroll, CrowdMoves.Strike);
+    private static readonly AnimatorController Star = EnemyMoves.Make(CrowdMoves.Idle, CrowdMoves.Stroll, CrowdMoves.Leap);
+    private static readonly AnimatorController Thrower = EnemyMoves.Make(CrowdMoves.Idle, CrowdMoves.Stroll, CrowdMoves.Throw);
+    private static readonly AnimatorController Roller = EnemyMoves.Make(CrowdMoves.Greet, CrowdMoves.Tumble, CrowdMoves.Tumble, attackLasts: true);
+    private static readonly AnimatorController Runaway = EnemyMoves.Make(CrowdMoves.Idle, CrowdMoves.Flee, emotion: RunnerMoves.LookBack);
+    private static readonly AnimatorController Tree = EnemyMoves.Make(CrowdMoves.Idle, CrowdMoves.Stroll);
 
-    private static readonly MeshData BlowWay = RoadMark.Strip(2.1f, -4.6f, -0.6f),
-        ThrowWay = RoadMark.Strip(1.1f, -9, -0.6f),
-        RollWay = RoadMark.Strip(2.1f, -11.5f, -0.7f),
-        WideWay = RoadMark.Strip(4.6f, -8, -1.2f);
+    private static readonly MeshData BlowWay = RoadMark.Strip(2.1f, -4.6f, -0.6f);
+    private static readonly MeshData ThrowWay = RoadMark.Strip(1.1f, -9, -0.6f);
+    private static readonly MeshData RollWay = RoadMark.Strip(2.1f, -11.5f, -0.7f);
+    private static readonly MeshData WideWay = RoadMark.Strip(4.6f, -8, -1.2f);
 
     /// <summary>跑龙套的: winds up with his broom, then hits his lane.</summary>
     public static readonly EnemyKind Extra = new(

@@ -9,8 +9,8 @@ public static class Shots
 
     private const float Speed = -9;
 
-    public static readonly Template Cabbage = Make(nameof(Cabbage), Extras.Cabbage, 1.7f, new(300, 0, 120)),
-        StoolLeg = Make(nameof(StoolLeg), Extras.StoolLeg, 2.2f, new(0, 0, 700));
+    public static readonly Template Cabbage = Make(nameof(Cabbage), Extras.Cabbage, 1.7f, new(300, 0, 120));
+    public static readonly Template StoolLeg = Make(nameof(StoolLeg), Extras.StoolLeg, 2.2f, new(0, 0, 700));
 
     /// <summary>Thrown after the runner by the cart that hunts him.</summary>
     public static readonly Template Leftover = new($"Enemy/{nameof(Leftover)}", static () =>

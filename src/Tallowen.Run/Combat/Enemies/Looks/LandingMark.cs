@@ -12,9 +12,9 @@ public sealed class LandingMark : Component
 
     public static LandingMark Build(SceneObject parent)
     {
-        SceneObject seek = RoadMark.Build(FightPictures.Seek, Round, 1),
-            spot = RoadMark.Build(FightPictures.Spot, Round, 2),
-            core = RoadMark.Build(FightPictures.SpotCore, Round, 3);
+        var seek = RoadMark.Build(FightPictures.Seek, Round, 1);
+        var spot = RoadMark.Build(FightPictures.Spot, Round, 2);
+        var core = RoadMark.Build(FightPictures.SpotCore, Round, 3);
         var mark = new LandingMark { seek = seek.Get<RoadMark>()!, spot = spot.Get<RoadMark>()!, core = core.Get<RoadMark>()! };
         parent.Hang(new SceneObject("Landing") { Components = [mark], Children = [seek, spot, core] });
         return mark;
