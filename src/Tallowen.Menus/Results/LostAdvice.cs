@@ -14,7 +14,7 @@ public sealed record LostAdvice(string Text, string Icon, string Caption, string
     {
         var isFight = cause is RunEndCause.Extra or RunEndCause.Boss
             || (cause == RunEndCause.Goal && task is KPIType.TimeTicks or KPIType.KillEnemy or KPIType.PerfectKillEnemy or KPIType.BrokenCrate);
-        if (isFight && !isStrong) return new("这兵器太秀气，人家当扇风。", "Icon_WP_Broom", "去磨磨兵器", ScreenStates.WeaponPanel);
+        if (isFight && !isStrong) return Weapon("这兵器太秀气，人家当扇风。");
         return cause switch
         {
             RunEndCause.Obstacle => Hearts("先往旁边跳，再想为什么。"),
@@ -23,7 +23,7 @@ public sealed record LostAdvice(string Text, string Icon, string Caption, string
             RunEndCause.Boss => Hearts("地上一红就挪窝，别等他说完。"),
             _ => task switch
             {
-                KPIType.TimeTicks => Skill("打是打赢了，就是茶都凉了。"),
+                KPIType.TimeTicks => Weapon("打是打赢了，就是茶都凉了。"),
                 KPIType.KillEnemy => Skill("别光顾着赶路，见一个请一个。"),
                 KPIType.PerfectKillEnemy => Skill("等他抬手再滑过去，这叫踩点。"),
                 KPIType.BrokenCrate => Skill("箱子又不咬人，顺脚就踢。"),
@@ -32,6 +32,8 @@ public sealed record LostAdvice(string Text, string Icon, string Caption, string
             },
         };
     }
+
+    private static LostAdvice Weapon(string text) => new(text, "Icon_WP_Broom", "去磨磨兵器", ScreenStates.WeaponPanel);
 
     private static LostAdvice Skill(string text) => new(text, "Icon_skill_Tornado", "去后台练绝活", ScreenStates.RolePanel);
 

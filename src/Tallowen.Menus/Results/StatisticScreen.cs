@@ -31,8 +31,8 @@ public sealed partial class StatisticScreen : ScreenDefinition<StatisticViewMode
         Components = [new StageView { shot = StageShots.Runner }],
         Children =
         [
-            new Picture("Dusk") { Color = Color.Hex("#1C0F3860"), Visible = Model.At(m => m.IsSuccess).Is(false) },
-            Parts.ScreenHead(Model.At(m => m.IsSuccess).As(static isWon => isWon ? "末页送到" : "没讲完"), Model.At(m => m.ContinueCommand)),
+            new Picture("Dusk") { Color = Color.Hex("#1C0F3860"), Visible = Model.At(m => m.HasDelivered).Is(false) },
+            Parts.ScreenHead(Model.At(m => m.HasDelivered).As(static isThere => isThere ? "末页送到" : "没讲完"), Model.At(m => m.ContinueCommand)),
             Parts.Purse(),
             LastWords(),
             Paper(),
@@ -117,7 +117,12 @@ public sealed partial class StatisticScreen : ScreenDefinition<StatisticViewMode
                 Visible = Model.At(m => m.IsSuccess).Is(false),
                 Children =
                 [
-                    Parts.StarBar("Progress", Model.At(m => m.LostProgress), BarPlace, skin: Skin.Pink, reached: Model.At(m => m.StarNumber)),
+                    new Panel("Marked")
+                    {
+                        Visible = Model.At(m => m.HasStarMarks),
+                        Children = [Parts.StarBar("Progress", Model.At(m => m.LostProgress), BarPlace, skin: Skin.Pink, reached: Model.At(m => m.StarNumber))],
+                    },
+                    new Bar("Rest") { Value = Model.At(m => m.LostProgress), Skin = Skin.Pink, Place = BarPlace, Visible = Model.At(m => m.HasStarMarks).Is(false) },
                     new Label("Reason") { Text = Model.At(m => m.Reason), Size = 51, Ink = Ink.Red, Place = Place.Top(69, 273) },
                     Advice(),
                 ],

@@ -68,16 +68,22 @@ public sealed class StatisticViewModel : ResultModel
 
     public bool IsSuccess => Data.isSuccess;
 
+    /// <summary>The page has arrived, even if too little was done on the way for a star.</summary>
+    public bool HasDelivered => IsSuccess || Ending.Cause == RunEndCause.Goal;
+
     public bool IsFullStar => Data.starLevel == 3;
 
     /// <summary>The last page of the last episode has arrived.</summary>
     public bool IsStoryTold => IsSuccess && level is not null && Next is null;
 
+    /// <summary>Who falls before his time is up is told what was left of the boss: stars would say nothing about it.</summary>
+    public bool HasStarMarks => HasDelivered || !IsTimeTask;
+
     /// <summary>How close a lost run was: 0 to 1.</summary>
-    public float LostProgress => Maths.Clamp01(Ending.Cause != RunEndCause.Goal && IsTimeTask ? Ending.Done : Data.progress);
+    public float LostProgress => Maths.Clamp01(HasStarMarks ? Data.progress : Ending.Done);
 
     /// <summary>Why it was lost.</summary>
-    public string Reason => Ending.Cause != RunEndCause.Goal ? Ending.Rest ?? ""
+    public string Reason => !HasDelivered ? Ending.Rest ?? ""
         : level is { NestLevelData: var row } && Shortfall.Of(row, reached) is { Length: > 0 } missing ? $"{(IsTimeTask ? "打赢了，就是" : "跑到了，可惜")}{missing}" : "";
 
     /// <summary>What becomes of a lost run's tips, and what is kept.</summary>
@@ -183,12 +189,12 @@ public sealed class StatisticViewModel : ResultModel
         NextPanel(StatisticScreen.PanelName);
     }
 
-    /// <summary>An episode that is still sealed is looked at in the book, which says what it takes.</summary>
+    /// <summary>Where the next volume is still sealed, its seal says what it takes.</summary>
     private void GoToNextEpisode()
     {
         if (Next is not { IsLock: false } next)
         {
-            ClickBackStoryButton.Execute();
+            GoTo([ScreenStates.MainMenuPanel, ScreenStates.GameStoryPanel], UnlockLevelBox.BoxName);
             return;
         }
 
@@ -217,7 +223,7 @@ public sealed class StatisticViewModel : ResultModel
         if (level is null) return "";
         if (IsSuccess && Data.starLevel >= tasks.Length) return "恭喜你!已完成所有挑战!";
         var next = tasks[IsSuccess ? Math.Clamp(Data.starLevel, 0, tasks.Length - 1) : 0];
-        return Format.Safe(level.NestLevelData.TaskTypeDescription, $"{Data.taskValueCount}/{next.MaxProgress}");
+        return Format.Safe(level.NestLevelData.TaskTypeDescription, !HasStarMarks ? $"{next.MaxProgress}" : $"{Data.taskValueCount}/{next.MaxProgress}");
     }
 
     private void OnReplyEndStoryLevelEvent(LevelResult result, LevelEndReplyMessage reply)
@@ -257,7 +263,8 @@ public sealed class StatisticViewModel : ResultModel
             audio.PlaySingleAudio(AudioName.Lose);
         }
 
-        Act(IsSuccess);
+        // Without a star there is nothing to dance for, and nothing to cry about.
+        if (IsSuccess || !HasDelivered) Act(IsSuccess);
         stars = StartRoutine(TaskStarHighLight());
     }
 

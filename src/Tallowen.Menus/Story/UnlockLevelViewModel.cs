@@ -69,6 +69,7 @@ public sealed class UnlockLevelViewModel : ScreenModel
 
     protected override void OnEnter()
     {
+        if (page is null && state.PageNodeList.FirstOrDefault(CheckChapterNeedUnlock) is { } next) UnlockLevelNode(next);
         isWaiting = IsBroken = false;
         Follow(nameof(ClientService.ReplyUnlockLevelChapterEvent), OnReplyUnlockLevelChapterEvent);
         Follow(state.StateMsg, nameof(state.StateMsg.PropertyChanged), OnStateChanged);

@@ -20,8 +20,8 @@ public sealed class PausePanelModel : ScreenModel
         Number = id is null ? "长篇连载" : $"第{id}集";
         Title = id is null ? $"{PlayerController.Instance?.Distance:#,0} 米" : TitleOf($"{id}");
         HasTask = tasks.FirstTaskModel is not null;
-        GameTaskModel?[] stars = [tasks.FirstTaskModel, tasks.SecondTaskModel, tasks.ThirdTaskModel];
-        Progress = (stars.FirstOrDefault(static star => star is { IsDone: false }) ?? stars.LastOrDefault(static star => star is not null))?.ProgressDesc ?? "";
+        Progress = tasks.level is not { TaskTypeDescription: var task } ? tasks.FirstTaskModel?.ProgressDesc ?? ""
+            : Format.Safe(task, tasks.IsCounting ? $"<color=#E02F3C>{tasks.CurrentValue}</color>/{tasks.NextTarget}" : $"{tasks.NextTarget}");
     }
 
     /// <summary>Each episode is announced with its title in front.</summary>

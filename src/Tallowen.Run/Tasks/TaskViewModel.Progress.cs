@@ -64,6 +64,7 @@ public sealed partial class TaskViewModel
         if (FirstTaskModel is not { MaxProgress: > 0 } first || SecondTaskModel is not { } second || ThirdTaskModel is not { } third) return;
         var (value, a, b, c) = (third.CurrentDoneProgress, first.MaxProgress, second.MaxProgress, third.MaxProgress);
         CurrentValue = (int)MathF.Round(Told(third));
+        IsCounting |= CurrentValue > 0;
         NextTarget = (int)MathF.Round(NextOf(first, second, third).MaxProgress);
         TotalProgress = EnableEndlessTask ? Maths.Clamp01(value / c)
             : first.DataType == KPIType.TimeTicks ? OfTime()

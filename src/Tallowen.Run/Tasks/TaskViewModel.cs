@@ -44,6 +44,9 @@ public sealed partial class TaskViewModel : BindableComponent
     /// <summary>Its numbers are seconds.</summary>
     public bool IsTimeTask { get; private set => SetProperty(ref field, value); }
 
+    /// <summary>They count, which seconds do only from the first blow of a fight.</summary>
+    public bool IsCounting { get; private set => SetProperty(ref field, value); }
+
     /// <summary>What the next star takes.</summary>
     public int NextTarget { get; private set => SetProperty(ref field, value); }
 
@@ -187,8 +190,9 @@ public sealed partial class TaskViewModel : BindableComponent
         HasTask = !isTutorial && FirstTaskModel is not null;
         IsTimeTask = FirstTaskModel?.DataType == KPIType.TimeTicks;
         UpdateProgress();
-        TotalProgress = ShownProgress = 0.01f;
-        ShownStars = 0;
+        TotalProgress = 0.01f;
+        IsCounting = !IsTimeTask;
+        if (IsCounting) (ShownProgress, ShownStars) = (TotalProgress, 0);
         BindingManager.Instance.AddSource(this, SourceName);
     }
 

@@ -140,6 +140,30 @@ public sealed class ResultTests
     }
 
     [Fact]
+    public void Where_the_next_volume_is_sealed_its_seal_says_what_it_takes()
+    {
+        using var game = HeadlessGame.AtMenu(Saves.AfterEpisode(11));
+        ScreenManagerEx.Instance!.PushState(ScreenStates.GameStoryPanel);
+        game.Seconds(0.5f);
+        game.Click("ContinueChallenge");
+        game.Seconds(0.5f);
+        game.Click("StartLevel");
+        Reach(game, "Story12");
+        game.Seconds(1);
+        TaskViewModel.Instance!.UpdateData(10, KPIType.TimeTicks);
+        TaskViewModel.Instance.EnterGoalZone();
+        Reach(game, StatisticScene.SceneName);
+        game.Seconds(6);
+        game.Click("Confirm");
+        game.Seconds(1);
+        game.Click("NextEpisode");
+        Reach(game, ScreenStack.MainMenu);
+        game.Frames(5);
+        Assert.Equal((UnlockLevelBox.BoxName, "25/26"), (MessageBoxManager.Instance!.TopBox, Scene.Find<UnlockLevelViewModel>()!.StarText));
+        game.AssertClean();
+    }
+
+    [Fact]
     public void A_new_weapon_makes_its_entrance_on_the_result()
     {
         using var game = HeadlessGame.AtMenu(Saves.NewPlayer);
@@ -162,6 +186,7 @@ public sealed class ResultTests
     [Theory]
     [InlineData(2, RunEndCause.Goal, 10, "跑到了，可惜还差2个箱子", 0.3f)]
     [InlineData(2, RunEndCause.Obstacle, 13, "离末页只剩109米", 0.3f)]
+    [InlineData(12, RunEndCause.Goal, 99, "打赢了，就是慢了4秒", 0.3f)]
     [InlineData(12, RunEndCause.Boss, 9, "甲不离还剩74%体力", 0.26f)]
     public void A_lost_run_says_how_close_it_was_and_leads_to_what_helps(int episode, RunEndCause cause, int value, string reason, float bar)
     {
@@ -178,6 +203,7 @@ public sealed class ResultTests
         game.Seconds(2);
         var result = Scene.Find<StatisticViewModel>()!;
         Assert.Equal((reason, bar), (result.Reason, result.LostProgress));
+        Assert.Equal(cause == RunEndCause.Goal ? "末页送到" : "没讲完", Scene.Named("ScreenHead")!.Find("Title")!.Get<TextGraphic>()!.Text);
         Assert.Contains("86", result.LostTips, StringComparison.Ordinal);
         game.Click("Helps");
         Reach(game, ScreenStack.MainMenu);
