@@ -66,7 +66,8 @@ public sealed class JsonContent
     private void Pass(ErrorContext fault)
     {
         fault.Handled = true;
-        Tell((fault.Error as JsonSerializationException)?.LineNumber ?? 1, fault.Error.Message);
+        var line = fault.Error switch { JsonSerializationException member => member.LineNumber, JsonReaderException value => value.LineNumber, _ => 1 };
+        Tell(line, fault.Error.Message);
     }
 
     private void Tell(int line, string fault) => DataManager.Instance.Tell(file, line, fault);

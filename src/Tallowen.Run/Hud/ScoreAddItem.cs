@@ -1,6 +1,6 @@
 namespace Tallowen.Run.Hud;
 
-/// <summary>A gain that pops up near the runner.</summary>
+/// <summary>A gain that pops up beside the road.</summary>
 public sealed class ScoreAddItem : BindableObject
 {
     /// <summary>Seconds that it stays.</summary>

@@ -18,8 +18,8 @@ public sealed class ScorePops : Component
 
     protected override void OnUpdate(in FrameTime time)
     {
-        if (ScoreAddController.Instance is not { ScoreAddItemlist: var items }) return;
-        for (var i = 0; i < pops.Length; i++) pops[i].Show(i < items.Count ? items[i] : null);
+        if (ScoreAddController.Instance is not { ScoreAddItemlist: var items } gains) return;
+        for (var i = 0; i < pops.Length; i++) pops[i].Show(i < items.Count ? items[i] : null, gains.itemDuration);
     }
 
     private sealed class Pop(SceneObject owner)
@@ -29,9 +29,8 @@ public sealed class ScorePops : Component
         private readonly TextGraphic score = owner.Find("Score")!.Get<TextGraphic>()!;
 
         private (ScoreAddItem? Item, string Icon, int Score, string Extra) shown;
-        private float lift;
 
-        public void Show(ScoreAddItem? item)
+        public void Show(ScoreAddItem? item, float duration)
         {
             if (item is null)
             {
@@ -41,7 +40,7 @@ public sealed class ScorePops : Component
             }
 
             if (shown != (item, item.IconName, item.Score, item.ScoreExtra)) Fill(item);
-            lift *= Lag;
+            var lift = Jump * MathF.Pow(Lag, (duration - item.timer) * Clock.FramesPerSecond);
             owner.Rect!.AnchoredPosition = item.ItemOffsetMin + new Vector2(0, lift);
             group.Alpha = Maths.Clamp01(item.timer / Fade);
         }
@@ -49,7 +48,6 @@ public sealed class ScorePops : Component
         private void Fill(ScoreAddItem item)
         {
             shown = (item, item.IconName, item.Score, item.ScoreExtra);
-            lift = Jump;
             owner.Active = true;
             icon.Sprite = Sprite.Find(item.IconName);
 

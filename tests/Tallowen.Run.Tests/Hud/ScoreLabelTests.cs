@@ -15,6 +15,12 @@ public sealed class ScoreLabelTests
         var kerb = Camera.Main!.ToCanvas(run.Runner.Owner.WorldPosition with { X = -1.5f * Landscape.Lane });
         Assert.Equal(50, label.Score);
         Assert.True(label.ItemOffsetMax.X <= kerb.X);
+
+        // Who moves up into the place of another has gained nothing.
+        run.Seconds(0.8f);
+        gains.PopCoinItem(1);
+        run.Seconds(0.4f);
+        Assert.Equal(Assert.Single(gains.ScoreAddItemlist).ItemOffsetMin.Y, Scene.Named("Pop0")!.Rect!.AnchoredPosition.Y, 1f);
         run.Seconds(gains.itemDuration + 0.1f);
         Assert.Empty(gains.ScoreAddItemlist);
     }

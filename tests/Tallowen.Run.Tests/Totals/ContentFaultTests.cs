@@ -9,6 +9,7 @@ public sealed class ContentFaultTests
     [InlineData("enemies/ShieldAttack.json", "\"storyHp\"", "\"storyHpp\"")]
     [InlineData("enemies/ShieldAttack.json", "\"@\"", "\"E\"")]
     [InlineData("track/legend.json", "\"L\"", "\"E\"")]
+    [InlineData("enemies/ShieldAttack.json", "\"storyHp\": 10", "\"storyHp\": \"ten\"")]
     [InlineData("run.json", "\"MagnetEffect\"", "\"MagnetEfect\"")]
     [InlineData("track/episodes/Story12.json", "\"enemy\": ", "\"enmy\": ")]
     [InlineData("track/legend.json", "\"CoinIron\"", "\"CoinIrn\"")]

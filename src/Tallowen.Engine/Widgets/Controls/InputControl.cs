@@ -70,6 +70,7 @@ public sealed class InputControl : Selectable, IPointerClick
         if (IsEditing) return;
         PointerSystem.Instance.Focus.Value?.EndEdit();
         PointerSystem.Instance.Focus = this;
+        isLeaving = false;
         position = text.Length;
         Show();
     }
