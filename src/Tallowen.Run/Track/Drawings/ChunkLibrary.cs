@@ -19,7 +19,7 @@ public sealed class ChunkLibrary
     private static readonly string[] Styles = Enum.GetNames<ChunkStyle>();
 
     public ChunkLibrary()
-        : this(Path.Combine(Application.ContentFolder, Folder))
+        : this(Path.Combine(DataManager.Instance.ContentFolder, Folder))
     {
     }
 

@@ -7,7 +7,7 @@ public sealed class EpisodeCheck : IContentCheck
 {
     public IEnumerable<ContentProblem> Problems(GameDataSet data)
     {
-        var library = new ChunkLibrary(Path.Combine(DataManager.Instance.ContentFolder, ChunkLibrary.Folder));
+        var library = ChunkLibrary.Instance;
         var pieces = library.Drawings.Where(static drawing => drawing.File.StartsWith(ChunkLibrary.Episodes, StringComparison.Ordinal));
         var roads = pieces.Select(static drawing => drawing.Group).ToHashSet();
         var scenes = new HashSet<string>();

@@ -7,7 +7,7 @@ public sealed class RoadFaceCheck : IContentCheck
 {
     public IEnumerable<ContentProblem> Problems(GameDataSet data)
     {
-        var library = new ChunkLibrary(Path.Combine(DataManager.Instance.ContentFolder, ChunkLibrary.Folder));
+        var library = ChunkLibrary.Instance;
         var episodes = library.Drawings.Where(static drawing => drawing.File.StartsWith(ChunkLibrary.Episodes, StringComparison.Ordinal));
         foreach (var scene in episodes.Select(static drawing => drawing.Group).Distinct())
             if (!library.Faces.ContainsKey(scene)) yield return Problem($"{scene} has no face");

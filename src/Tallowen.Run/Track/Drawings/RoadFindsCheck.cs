@@ -9,7 +9,7 @@ public sealed class RoadFindsCheck : IContentCheck
     private static readonly CollectableGPEType[] Unused = [CollectableGPEType.Energy];
 
     public IEnumerable<ContentProblem> Problems(GameDataSet data) =>
-        Missing(new ChunkLibrary(Path.Combine(DataManager.Instance.ContentFolder, ChunkLibrary.Folder)));
+        Missing(ChunkLibrary.Instance);
 
     /// <summary>Says what of the legend, and which finds, no drawing holds.</summary>
     public static IEnumerable<ContentProblem> Missing(ChunkLibrary library)

@@ -13,7 +13,7 @@ public sealed class RoadVarietyCheck : IContentCheck
 
     public IEnumerable<ContentProblem> Problems(GameDataSet data)
     {
-        var library = new ChunkLibrary(Path.Combine(DataManager.Instance.ContentFolder, ChunkLibrary.Folder));
+        var library = ChunkLibrary.Instance;
         foreach (var road in library.Drawings.Where(static drawing => drawing.File.StartsWith(ChunkLibrary.Episodes, StringComparison.Ordinal))
             .GroupBy(static drawing => drawing.Group))
             foreach (var (one, other) in Repeats([.. road], library.Legend))

@@ -7,7 +7,7 @@ public sealed class StoryRoadCheck : IContentCheck
 {
     public IEnumerable<ContentProblem> Problems(GameDataSet data)
     {
-        var library = new ChunkLibrary(Path.Combine(DataManager.Instance.ContentFolder, ChunkLibrary.Folder));
+        var library = ChunkLibrary.Instance;
         foreach (var level in data.levelDataDictionary.Values.Where(level => library.Drawings.Exists(drawing => drawing.Group == level.SceneName)))
         {
             if (level.levelCategory == LevelCategory.Boss && library.BossesOf(level.SceneName).Count == 0)

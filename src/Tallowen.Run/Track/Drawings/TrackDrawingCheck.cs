@@ -23,7 +23,7 @@ public sealed class TrackDrawingCheck : IContentCheck
 
     public IEnumerable<ContentProblem> Problems(GameDataSet data)
     {
-        var library = new ChunkLibrary(Path.Combine(DataManager.Instance.ContentFolder, ChunkLibrary.Folder));
+        var library = ChunkLibrary.Instance;
         foreach (var drawing in library.Drawings)
             foreach (var (line, text) in Problems(drawing, library.Legend))
                 yield return new ContentProblem(text) { File = Path.Combine(ChunkLibrary.Folder, drawing.File), Line = line };
