@@ -58,11 +58,18 @@ public static class GuideLayer
         ImageGraphic Shade(string panel) => Part(panel).Find("Shade")!.Get<ImageGraphic>()!;
     }
 
-    /// <summary>A text over everything that any tap takes away.</summary>
+    /// <summary>A text over everything that any tap takes away, and Enter too.</summary>
     private static Panel Content(string name, float y) => new(name)
     {
         Visible = false,
-        Children = [new Picture("Shade") { Color = Color.Hex("#1C0F38B0"), Components = [new Tap()] }, Slip("Paper", y, isOpen: true)],
+        Children =
+        [
+            new Button("Shade")
+            {
+                Clicked = static () => Scene.Find<TutorialGuideManagerTRIVO>()?.DelayExitContentPanel(), Components = [new KeyStart()],
+            },
+            Slip("Paper", y, isOpen: true),
+        ],
     };
 
     private static Panel Slip(string name, float y, bool isOpen) => new(name)
@@ -81,9 +88,4 @@ public static class GuideLayer
             }] : Array.Empty<Widget>(),
         ],
     };
-
-    private sealed class Tap : Component, IPointerClick
-    {
-        public void OnPointerClick(PointerEvent pointer) => Owner.GetAbove<TutorialGuideManagerTRIVO>()?.DelayExitContentPanel();
-    }
 }

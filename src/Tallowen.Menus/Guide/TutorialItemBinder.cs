@@ -41,6 +41,9 @@ public sealed class TutorialItemBinder : Binder, ITutorialItem, IPointerClick
 
     private LentWidget? lent;
     private Ref<Arranger> paused;
+
+    /// <summary>Lets Enter press what he points at.</summary>
+    private KeyStart? lentStart;
     private bool isInit;
     private bool registerSuccess;
     private bool isPointed;
@@ -258,7 +261,7 @@ public sealed class TutorialItemBinder : Binder, ITutorialItem, IPointerClick
         }
 
         lent = new LentWidget(target, parent);
-
+        if (target.Get<KeyStart>() is null) lentStart = target.Add(new KeyStart());
         guide.SetPositionData(guide.TransformPosition(target.WorldPosition, canvasCamera), target);
     }
 
@@ -266,6 +269,8 @@ public sealed class TutorialItemBinder : Binder, ITutorialItem, IPointerClick
     {
         if (lent is not { } widget) return;
         lent = null;
+        lentStart?.Destroy();
+        lentStart = null;
         if (enableHightLight) Guide?.SetEnableInputMask(false);
         else Guide?.DisableHand();
         widget.PutBack();

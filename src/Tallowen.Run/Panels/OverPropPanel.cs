@@ -15,7 +15,6 @@ public sealed class OverPropPanel : ScreenDefinition<OverPropPanelModel>
 
     public override Widget Build() => new Panel("Offer")
     {
-        Components = [new KeyPointer()],
         Children =
         [
             Parts.Shade(),

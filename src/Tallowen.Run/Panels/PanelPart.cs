@@ -26,7 +26,10 @@ public sealed class PanelPart : IRunPart
             Components = [count, new GamePropManager { gameResumeViewModel = count }, new PutQuestionViewModel(), new InGamePowerUpShop { strip = strip }],
         };
         if (run.IsEndless) models.Add(new InGameFriendsViewModel());
-        return [models, Flights(run.Hud), ScreenStack.Build(ScreenStack.Run, "", PanelDepth), SideCards.EarlyPictures()];
+        var screens = ScreenStack.Build(ScreenStack.Run, "", PanelDepth);
+        var keys = new KeyPointer { Enabled = false };
+        screens.Hang(new("Keys") { Components = [keys, new PanelKeys { keys = keys, panels = screens.Find("Canvas")!.Children }] });
+        return [models, Flights(run.Hud), screens, SideCards.EarlyPictures()];
     }
 
     /// <summary>Over the riddle: what it gives flies to the counters even though the run stands still.</summary>

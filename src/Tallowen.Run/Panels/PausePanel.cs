@@ -47,7 +47,7 @@ public sealed class PausePanel : ScreenDefinition<PausePanelModel>
                 },
                 Parts.Action("Exit", "散场", Skin.Blue, Pause.At(m => m.ExitCommand), Place.At(0, 0, 10, 18, 216, 108)),
                 Parts.Action("Restart", "重新开场", Skin.Violet, Pause.At(m => m.RestartCommand), Place.At(0, 0, 250, 18, 270, 108)),
-                Parts.Action("Resume", "接着跑", Skin.Gold, Pause.At(m => m.ResumeCommand), Place.At(1, 0, -10, 10, 450, 138))),
+                Parts.MainButton("Resume", "接着跑", Place.At(1, 0, -10, 10, 450, 138), Pause.At(m => m.ResumeCommand))),
         ],
     };
 

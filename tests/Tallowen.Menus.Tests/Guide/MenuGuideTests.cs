@@ -48,6 +48,22 @@ public sealed class MenuGuideTests
         game.AssertClean();
     }
 
+    [Theory]
+    [InlineData(Key.Enter)]
+    [InlineData(Key.Space)]
+    public void One_key_is_enough_to_get_from_the_title_into_the_first_episode(Key key)
+    {
+        using var game = HeadlessGame.Start(seed: 1, Saves.NewPlayer, Opening.Scene);
+        for (var i = 0; i < 60 && Scene.Name != "Story01"; i++)
+        {
+            game.Press(key);
+            game.Seconds(0.9f);
+        }
+
+        Assert.Equal("Story01", Scene.Name);
+        game.AssertClean();
+    }
+
     [Fact]
     public void What_was_lifted_goes_home_when_its_screen_closes_and_nobody_is_held_at_a_dead_button()
     {

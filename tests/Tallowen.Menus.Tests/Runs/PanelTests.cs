@@ -35,6 +35,21 @@ public sealed class PanelTests
     }
 
     [Fact]
+    public void Enter_leaves_the_pause_and_arrows_that_were_meant_for_the_run_choose_nothing_there()
+    {
+        using var game = Run();
+        game.Press(Key.Escape);
+        game.Press(Key.Left);
+        game.Press(Key.Left);
+        game.Press(Key.Enter);
+        game.Seconds(1);
+        Assert.True(GameResumeViewModel.Instance!.PausePanelEnable);
+        game.Press(Key.Enter);
+        game.Seconds(4);
+        Assert.Equal(("Story01", false), (Scene.Name, LevelStateMachine.GetInstance()!.IsPaused));
+    }
+
+    [Fact]
     public void Who_lacks_diamonds_changes_money_over_the_paused_street_and_goes_on()
     {
         using var game = Run();
@@ -166,16 +181,17 @@ public sealed class PanelTests
     }
 
     [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void Whoever_buys_a_package_in_a_run_runs_on(bool leavesByKey)
+    [InlineData(Key.None)]
+    [InlineData(Key.Escape)]
+    [InlineData(Key.Enter)]
+    public void Whoever_buys_a_package_in_a_run_runs_on(Key key)
     {
         using var game = Run();
         Scene.Find<InGamePowerUpShop>()!.ItemList.First(static help => help.OwnCount == 0).SelectCommand.Execute();
         game.Seconds(1);
         game.Click("BuyPackage");
         game.Seconds(1);
-        if (leavesByKey) game.Press(Key.Escape);
+        if (key != Key.None) game.Press(key);
         else game.Click("Collect");
         game.Seconds(4);
         Assert.Equal((LevelStateMachine.Normal, ""), (LevelStateMachine.GetInstance()!.CurrentStateName, MessageBoxManager.Instance!.TopBox));

@@ -10,6 +10,7 @@ public sealed class KeyPointer : Component
 
     private readonly List<Selectable> all = [];
     private readonly List<KeyStart> starts = [];
+    private readonly List<IPointerClick> takers = [];
     private Ref<Selectable> aimed;
     private Vector2 lastPointer;
 
@@ -29,12 +30,6 @@ public sealed class KeyPointer : Component
 
     private static Vector2 PlaceOf(Selectable widget) => widget.Owner.Rect!.Area.Center;
 
-    private static void Press(Selectable target)
-    {
-        var place = PlaceOf(target);
-        (target as IPointerClick)?.OnPointerClick(new() { Position = place, PressPosition = place, ClickCount = 1, Target = target.Owner });
-    }
-
     /// <summary>It can be seen, used and clicked: nothing lies over its middle.</summary>
     private static bool CanReach(Selectable widget) => CanUse(widget) && PointerSystem.Instance.HitAt(PlaceOf(widget))?.Owner.GetAbove<Selectable>() == widget;
 
@@ -44,6 +39,15 @@ public sealed class KeyPointer : Component
     private static bool CanScrollTo(Selectable widget, ScrollControl scroll) =>
         CanUse(widget) && widget.Owner.GetAbove<ScrollControl>() == scroll && scroll.Nearest(PlaceOf(widget)) is var edge && edge != PlaceOf(widget)
         && PointerSystem.Instance.HitAt(edge)?.Owner.GetAbove<ScrollControl>() == scroll;
+
+    /// <summary>Whoever would hear a click there hears this one.</summary>
+    private void Press(Selectable target)
+    {
+        var place = PlaceOf(target);
+        takers.Clear();
+        target.Owner.GetAll(takers);
+        foreach (var taker in takers) taker.OnPointerClick(new() { Position = place, PressPosition = place, ClickCount = 1, Target = target.Owner });
+    }
 
     private void Aim(Selectable? next)
     {
