@@ -277,8 +277,10 @@ public sealed class SnowTown() : Landscape("IceWorld", 8, TownSights.All)
         else all.Add(
             Roof(7.6f, 2.2f, 0.9f, 0.5f).Move(0, 7.95f, z).Colour("#2F6A7E", "#5AB4A8").Project(Tiles(0.9f)),
             Roof(7.0f, 1.6f, 0.95f, 0.45f, under: false).Move(0, 8.05f, z).Colour("#C4D2F6", "#FFFFFF"));
-        foreach (var x in new[] { -3.6f, -1.2f, 1.2f, 3.6f })
-            foreach (var part in Lantern(1.2f, "#F2402E", "#FF9A5C")) all.Add(part.Move(x, 6.35f, z));
+
+        // Beside the road: who is thrown up by an awning passes right below the beam, and the camera with him.
+        foreach (var x in new[] { -6.3f, -5.6f, 5.6f, 6.3f })
+            foreach (var part in Lantern(1.2f, "#F2402E", "#FF9A5C")) all.Add(part.Move(x, MathF.Abs(x) > 6 ? 6 : 5.7f, z - 0.5f));
     }
 
     /// <summary>A paper dragon, lit from inside, winds above the street.</summary>

@@ -16,9 +16,16 @@ public static partial class Parts
     };
 
     /// <summary>A button of any size: corners and letters follow its height.</summary>
-    public static Button Action(string name, Bound<string> caption, Bound<Skin> skin, SourcePath? click, Place place) => new(name)
+    /// <param name="name">For scripts and tests.</param>
+    /// <param name="caption">What it does.</param>
+    /// <param name="skin">Its colours.</param>
+    /// <param name="click">The command.</param>
+    /// <param name="place">Where it lies.</param>
+    /// <param name="takesEnter">It is what most players want here, and costs nothing.</param>
+    public static Button Action(string name, Bound<string> caption, Bound<Skin> skin, SourcePath? click, Place place, bool takesEnter = false) => new(name)
     {
         Skin = skin, Radius = RadiusFor(place), Caption = caption, CaptionSize = place.Size.Y * 0.52f, Click = click, Place = place,
+        Components = takesEnter ? [new KeyStart()] : [],
     };
 
     /// <summary>A button of any size that says what it costs, green unless said otherwise.</summary>

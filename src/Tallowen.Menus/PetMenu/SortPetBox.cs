@@ -32,7 +32,7 @@ public sealed class SortPetBox : ScreenDefinition<SortPetViewModel>
                     CellSize = new(132, 158), Spacing = 9, Place = Place.UpperLeft(36, 424, 1130, 158),
                 },
                 Parts.Action("AllRest", "都歇着", Skin.Blue, Model.At(m => m.DisChargeAllPetCommand), Place.UpperLeft(276, 646, 270, 88)),
-                Parts.Action("Done", "就这样", Skin.Gold, Model.At(m => m.BackCommand), Place.UpperLeft(586, 638, 330, 104))),
+                Parts.Action("Done", "就这样", Skin.Gold, Model.At(m => m.BackCommand), Place.UpperLeft(586, 638, 330, 104), takesEnter: true)),
         ],
     };
 

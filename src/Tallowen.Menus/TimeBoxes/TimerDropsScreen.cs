@@ -84,7 +84,10 @@ public sealed class TimerDropsScreen : ScreenDefinition<TimeGachaboxViewModel>
             new Panel("Ready")
             {
                 Visible = Slot.At(m => m.CanClaim),
-                Children = [Parts.Action("FreeClaim", "收下", Skin.Gold, Slot.At(m => m.ClaimCommnad), Place.UpperLeft(640, 62, 252, 112))],
+                Children =
+                [
+                    Parts.Action("FreeClaim", "收下", Skin.Gold, Slot.At(m => m.ClaimCommnad), Place.UpperLeft(640, 62, 252, 112), takesEnter: true),
+                ],
             },
             new Panel("Counting")
             {
