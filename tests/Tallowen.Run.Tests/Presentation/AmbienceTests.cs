@@ -98,13 +98,15 @@ public sealed class AmbienceTests : IDisposable
     public void The_road_swings_to_the_side_that_is_asked_for_and_back()
     {
         var bend = scene.Add(RoadBend.Build(scene.Add(new SceneObject()))).Get<BendController>()!;
+        scene.Add(new SceneObject { Components = [new Body(), new Collider()] });
         foreach (var (direction, side) in new[]
         {
             (RenderController.BendDirection.Left, -2.6f), (RenderController.BendDirection.Up, 0),
             (RenderController.BendDirection.Right, 2.6f), (RenderController.BendDirection.Center, 0),
         })
         {
-            RenderController.Instance!.SetBendDirection(direction);
+            // Somebody stands where the next gate appears.
+            scene.Add(new SceneObject { Components = [new BendTrigger { bendDirection = direction }, new Collider { isTrigger = true }] });
             scene.Seconds(2);
             Assert.Equal((side, -1.1f), (MathF.Round(bend.bendSize.X, 3), bend.bendSize.Y));
         }

@@ -7,6 +7,14 @@ public static class RoadBend
 {
     private const float SwingSeconds = 1.6f;
 
+    /// <summary>Pieces of track from one turn to the next.</summary>
+    private const int TurnLength = 4;
+
+    private static readonly RenderController.BendDirection[] Turns =
+    [
+        RenderController.BendDirection.Center, RenderController.BendDirection.Left, RenderController.BendDirection.Center, RenderController.BendDirection.Right,
+    ];
+
     private static readonly Clip Straight = new("1 loop\nHandle px 0:0");
     private static readonly Clip ToLeft = new("1 loop\nHandle px 0:-2.6");
     private static readonly Clip ToRight = new("1 loop\nHandle px 0:2.6");
@@ -17,6 +25,9 @@ public static class RoadBend
             .When("Center", "Right", values => values["Horizontal"] > 0, SwingSeconds)
             .When("Left", "Center", values => values["Horizontal"] >= 0, SwingSeconds)
             .When("Right", "Center", values => values["Horizontal"] <= 0, SwingSeconds));
+
+    /// <summary>Where the far road leads from the piece on that was laid after so many others.</summary>
+    public static RenderController.BendDirection DirectionAt(int piece) => Turns[piece / TurnLength % Turns.Length];
 
     /// <summary>The bend begins some metres before the pivot, which is the camera's rig.</summary>
     public static SceneObject Build(SceneObject pivot)

@@ -58,6 +58,7 @@ public sealed partial class Chunk : Component, ILaneSections
     private readonly List<TemplateLightmapData> lightmaps = [];
     private readonly List<ChunkMetaData> metaData = [];
     private SceneryVariants? variants;
+    private BendTrigger? bend;
     private bool triggered;
 
     /// <summary>Everything that appears on the piece during a run hangs here.</summary>
@@ -90,7 +91,13 @@ public sealed partial class Chunk : Component, ILaneSections
         foreach (var part in recyclableInstances) part.ActiveInstance();
         foreach (var road in brokenRoadList) road.DisableRoad();
         foreach (var light in lightmaps) light.InitTemplateLightmapData();
-        if (ChunkManager.Instance is { } track) variants?.Show(track.NextLook(), track.FaceOf(style));
+        if (ChunkManager.Instance is { } track)
+        {
+            var turn = track.NextLook();
+            variants?.Show(turn, track.FaceOf(style));
+            if (bend is not null) bend.bendDirection = RoadBend.DirectionAt(turn);
+        }
+
         ShowSceneEffects();
         Join(previous);
     }
@@ -180,6 +187,7 @@ public sealed partial class Chunk : Component, ILaneSections
         Owner.GetAllBelow(lightmaps);
         Owner.GetAllBelow(metaData);
         variants = Owner.GetBelow<SceneryVariants>();
+        bend = Owner.Get<BendTrigger>();
         foreach (var point in elementsPoints) point.owner = this;
         foreach (var particle in particleList) particle.parentNode.Reserve(particle.parentNode.Children.Count + particleList.Count);
         CalculateDistance();

@@ -36,6 +36,7 @@ public static partial class ChunkBuilder
                 {
                     isEndlessChunk = isEndless, chunkGroup = group, chunkStyle = Enum.Parse<ChunkStyle>(style), instanceID = drawing.Id,
                 },
+                new BendTrigger(),
                 new Collider { shape = Volume.Box(16, 30, 1), center = new(0, 10, TriggerAt), isTrigger = true },
             ],
             Children =

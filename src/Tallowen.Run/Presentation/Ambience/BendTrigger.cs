@@ -1,4 +1,4 @@
-namespace Tallowen.Run.Player;
+namespace Tallowen.Run.Presentation.Ambience;
 
 /// <summary>Lets the road ahead swing to one side, or back.</summary>
 public sealed class BendTrigger : Component
