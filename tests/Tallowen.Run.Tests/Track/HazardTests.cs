@@ -118,6 +118,20 @@ public sealed class HazardTests
         float Behind() => run.Runner.Owner.WorldPosition.Z - hunter.WorldPosition.Z;
     }
 
+    [Fact]
+    public void A_gate_tells_the_runner_and_his_hunter_of_each_other()
+    {
+        using var run = HeadlessRun.On();
+        var hunter = new Listener();
+        run.Add(new SceneObject("Hunter") { Components = [hunter] });
+        run.Add(Zones.Across(run.Runner.Owner.WorldPosition.Z + 3, new MessageSenderTrigger
+        {
+            message = ICollideMessageReceiver.Message.Hunting, owner = hunter.Owner,
+        }));
+        run.Seconds(1);
+        Assert.Equal((ICollideMessageReceiver.Message.Hunting, run.Runner.Owner), hunter.heard);
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
@@ -224,5 +238,12 @@ public sealed class HazardTests
         Assert.Null(Scene.Find<AttackEnemy>());
         run.Until(metres: 30);
         Assert.InRange(Scene.Find<AttackEnemy>()!.Owner.WorldPosition.Z, run.Runner.Owner.WorldPosition.Z, run.Runner.Owner.WorldPosition.Z + 30);
+    }
+
+    private sealed class Listener : Component, ICollideMessageReceiver
+    {
+        public (ICollideMessageReceiver.Message Message, SceneObject Sender)? heard;
+
+        public void HandleMessage(ICollideMessageReceiver.Message message, SceneObject sender) => heard = (message, sender);
     }
 }

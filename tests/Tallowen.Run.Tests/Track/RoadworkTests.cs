@@ -159,5 +159,8 @@ public sealed class RoadworkTests
         Assert.All(models.Zip(models.Skip(1)), static pair => Assert.NotSame(pair.First, pair.Second));
     }
 
-    private static SceneObject Gate(bool begins, float at) => RoadParts.Zone(new(0, 0, at + 60), new(16, 30, 1), new HuntGate { begins = begins });
+    private static SceneObject Gate(bool begins, float at) => Zones.Across(at + 60, new MessageSenderTrigger
+    {
+        message = begins ? ICollideMessageReceiver.Message.Hunting : ICollideMessageReceiver.Message.ExitHunting,
+    });
 }

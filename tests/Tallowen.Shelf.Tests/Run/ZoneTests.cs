@@ -83,20 +83,6 @@ public sealed class ZoneTests
     }
 
     [Fact]
-    public void A_gate_tells_the_runner_and_his_hunter_of_each_other()
-    {
-        using var run = HeadlessRun.On();
-        var hunter = new Hunter();
-        run.Add(new SceneObject("Hunter") { Components = [hunter] });
-        run.Add(Zones.Across(run.Runner.Owner.WorldPosition.Z + 3, new MessageSenderTrigger
-        {
-            message = ICollideMessageReceiver.Message.Hunting, owner = hunter.Owner,
-        }));
-        run.Seconds(1);
-        Assert.Equal((ICollideMessageReceiver.Message.Hunting, run.Runner.Owner), hunter.heard);
-    }
-
-    [Fact]
     public void A_place_ends_the_effects_that_a_death_would_end()
     {
         using var run = HeadlessRun.On();
@@ -106,12 +92,5 @@ public sealed class ZoneTests
         Assert.True(ItemEffectManager.Instance.HasEffect(nameof(EffectType.MagnetEffect)));
         run.Seconds(1.5f);
         Assert.False(ItemEffectManager.Instance.HasEffect(nameof(EffectType.MagnetEffect)));
-    }
-
-    private sealed class Hunter : Component, ICollideMessageReceiver
-    {
-        public (ICollideMessageReceiver.Message Message, SceneObject Sender)? heard;
-
-        public void HandleMessage(ICollideMessageReceiver.Message message, SceneObject sender) => heard = (message, sender);
     }
 }

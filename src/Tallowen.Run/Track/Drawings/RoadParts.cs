@@ -25,7 +25,8 @@ public static class RoadParts
         nameof(BossGate), static boss => new() { triggerType = GeneralTrigger.TriggerType.BossZone, spawnPoint = boss }, null);
 
     /// <summary>From the first to the second a cart hunts the runner.</summary>
-    public static readonly TrackElement HuntBegin = Hunt(nameof(HuntBegin), begins: true), HuntEnd = Hunt(nameof(HuntEnd), begins: false);
+    public static readonly TrackElement HuntBegin = Hunt(nameof(HuntBegin), ICollideMessageReceiver.Message.Hunting);
+    public static readonly TrackElement HuntEnd = Hunt(nameof(HuntEnd), ICollideMessageReceiver.Message.ExitHunting);
 
     /// <summary>
     /// Here the player is taught something; the drawing says what. On a stretch the lesson waits for what it is about; on an outer
@@ -73,8 +74,8 @@ public static class RoadParts
         return gate;
     });
 
-    private static TrackElement Hunt(string name, bool begins) =>
-        new(name, Passage.Free, 0, [], IsWide: true, Part: (_, _) => Zone(Vector3.Zero, new(16, 30, 1), new HuntGate { begins = begins }));
+    private static TrackElement Hunt(string name, ICollideMessageReceiver.Message message) =>
+        new(name, Passage.Free, 0, [], IsWide: true, Part: (_, _) => Zone(Vector3.Zero, new(16, 30, 1), new MessageSenderTrigger { message = message }));
 
     private static SceneObject Hill(DrawnThing thing, string style)
     {

@@ -41,17 +41,9 @@ public sealed class HuntingCar : Component, ICollideMessageReceiver, IHunter
     /// <summary>The hunter of the scene, or null.</summary>
     public static HuntingCar? Instance => Scene.Find<HuntingCar>();
 
-    /// <summary>Takes its place on the runner's lane.</summary>
-    public void WaitBehind(PlayerController runner)
-    {
-        if (runner.locomotion.CurrentSpline is not { } way) return;
-        Owner.WorldPosition = runner.Owner.WorldPosition - new Vector3(0, 0, startBehind);
-        locomotion.Init(way, Owner.WorldPosition);
-    }
-
     public void HandleMessage(ICollideMessageReceiver.Message message, SceneObject sender)
     {
-        if (message == ICollideMessageReceiver.Message.Hunting) Begin();
+        if (message == ICollideMessageReceiver.Message.Hunting) Begin(sender);
         else if (message == ICollideMessageReceiver.Message.ExitHunting) End();
     }
 
@@ -106,8 +98,15 @@ public sealed class HuntingCar : Component, ICollideMessageReceiver, IHunter
         if (way is not null) bullet.Make().Get<BackAttackBullet>()!.InitSpline(way, Owner.WorldPosition);
     }
 
-    private void Begin()
+    /// <summary>Takes its place on the lane of whom it hunts.</summary>
+    private void Begin(SceneObject hunted)
     {
+        if (hunted.Get<PlayerController>()?.locomotion.CurrentSpline is { } way)
+        {
+            Owner.WorldPosition = hunted.WorldPosition - new Vector3(0, 0, startBehind);
+            locomotion.Init(way, Owner.WorldPosition);
+        }
+
         SetShown(true);
         throwTimer = new Timer(throwTime);
         foreach (var animator in animators) animator.Play("HuntingCar", 0, Rng.Looks.Between(0, 1));

@@ -6,8 +6,10 @@ public sealed class MessageSenderTrigger : Component
     public string[] targetTag = [Tags.Player];
     public ICollideMessageReceiver.Message message;
 
-    /// <summary>The hunter.</summary>
+    /// <summary>The hunter; the one of the run unless another is set.</summary>
     public SceneObject? owner;
+
+    protected override void OnStart() => owner ??= HuntingCar.Instance?.Owner;
 
     protected override void OnTriggerEnter(Collider other)
     {
