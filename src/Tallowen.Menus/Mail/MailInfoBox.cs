@@ -28,7 +28,10 @@ public sealed class MailInfoBox : StackScreen
                         new Panel("Take")
                         {
                             Visible = Mail.At(m => m.CanGetAward),
-                            Children = [Parts.Action("Claim", "收下", Skin.Gold, Mail.At(m => m.GetAwardCommand), Place.At(0.5f, 0, 0, 8, 380, 108), takesEnter: true)],
+                            Children =
+                            [
+                                Parts.Action("Claim", "收下", Skin.Gold, Mail.At(m => m.GetAwardCommand), Place.At(0.5f, 0, 0, 8, 380, 108), takesEnter: true),
+                            ],
                         },
                         Parts.Stamp("领过了", Place.At(0.5f, 0, 0, 18, 240, 96), visible: Mail.At(m => m.IsAwardTaken)),
                     ],

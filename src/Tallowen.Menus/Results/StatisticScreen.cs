@@ -122,7 +122,10 @@ public sealed partial class StatisticScreen : ScreenDefinition<StatisticViewMode
                         Visible = Model.At(m => m.HasStarMarks),
                         Children = [Parts.StarBar("Progress", Model.At(m => m.LostProgress), BarPlace, skin: Skin.Pink, reached: Model.At(m => m.StarNumber))],
                     },
-                    new Bar("Rest") { Value = Model.At(m => m.LostProgress), Skin = Skin.Pink, Place = BarPlace, Visible = Model.At(m => m.HasStarMarks).Is(false) },
+                    new Bar("Rest")
+                    {
+                        Value = Model.At(m => m.LostProgress), Skin = Skin.Pink, Place = BarPlace, Visible = Model.At(m => m.HasStarMarks).Is(false),
+                    },
                     new Label("Reason") { Text = Model.At(m => m.Reason), Size = 51, Ink = Ink.Red, Place = Place.Top(69, 273) },
                     Advice(),
                 ],
