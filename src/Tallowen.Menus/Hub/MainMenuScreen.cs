@@ -167,7 +167,7 @@ public sealed class MainMenuScreen : ScreenDefinition<MainMenuViewModel>
                     new Label("Caption") { Text = "开讲", Size = 99, Place = Place.UpperLeft(138, 20, 300, 123) },
                     new Label("Episode")
                     {
-                        Text = State.At(m => m.StateMsg.UnlockedLevels, "第{0}集"), Size = 40,
+                        Text = State.At(m => m.StateMsg.UnlockedLevels).As(NewestEpisode), Size = 40,
                         Ink = Ink.Gold, Place = Place.UpperLeft(138, 138, 300, 51),
                     },
                     Parts.News(News.At(m => m.StoryLevelIcon)),
@@ -175,6 +175,9 @@ public sealed class MainMenuScreen : ScreenDefinition<MainMenuViewModel>
             },
         ],
     };
+
+    private static string NewestEpisode(int newest) =>
+        GameStateManager.Instance is { } story && story.ToldEpisodes >= story.LevelNodeList.Count ? "三卷都讲完了" : $"第{newest}集";
 
     private static Button Serial(string name, Skin skin, SourcePath click, Bound<string> text, Ink ink, params ReadOnlySpan<Widget> more) => new(name)
     {
