@@ -43,7 +43,7 @@ public sealed class EndlessScreen : ScreenDefinition<EndlessModelViewModel>
                 Radius = 60,
                 Click = Model.At(m => m.StartEndlessCommand),
                 Place = Place.At(1, 1, -48, -906, 456, 150),
-                Components = [new Breathe()],
+                Components = [new Breathe(), new KeyStart()],
                 Children =
                 [
                     new Label("Caption") { Text = "开讲", Size = 84, Place = Place.UpperLeft(30, 12, 210, 117) },

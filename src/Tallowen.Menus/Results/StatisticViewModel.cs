@@ -87,7 +87,8 @@ public sealed class StatisticViewModel : ResultModel
         : level is { NestLevelData: var row } && Shortfall.Of(row, reached) is { Length: > 0 } missing ? $"{(IsTimeTask ? "打赢了，就是" : "跑到了，可惜")}{missing}" : "";
 
     /// <summary>What becomes of a lost run's tips, and what is kept.</summary>
-    public string LostTips => Data.coinCount > 0 ? $"{Data.coinCount:#,0}枚赏钱留在了路上，\n任务照样记账。" : "任务照样记账，没白跑。";
+    public string LostTips => Data.coinCount <= 0 ? "任务照样记账，没白跑。"
+        : HasDelivered ? $"差一颗星，\n{Data.coinCount:#,0}枚赏钱没领着。" : $"{Data.coinCount:#,0}枚赏钱留在了路上，\n任务照样记账。";
 
     public LostAdvice Advice =>
         LostAdvice.For(Ending.Cause, level?.NestLevelData.TaskType ?? KPIType.Coin, level is null || LevelBeginViewModel.CurrentAttack >= level.RecommendTip);

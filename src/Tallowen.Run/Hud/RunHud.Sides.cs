@@ -101,8 +101,8 @@ public static partial class RunHud
                 Visible = false, Alpha = 1f, Place = Place.At(0, 0, 0, 0, 271, 100),
                 Children =
                 [
-                    new Picture("Icon") { Place = Place.At(0, 0.5f, 0, 0, 66, 66) },
-                    new Label("Score") { Size = 57, Ink = Ink.Gold, Align = TextAlign.Left, Place = Place.Fill(72) },
+                    new Picture("Icon") { Place = Place.At(1, 0.5f, 0, 0, 66, 66) },
+                    new Label("Score") { Size = 57, Ink = Ink.Gold, Align = TextAlign.Right, Place = Place.Fill(0, 0, 72, 0) },
                 ],
             }),
         ],

@@ -12,8 +12,8 @@ public sealed class ScoreAddController : BindableComponent
 
     private static readonly Vector2 ItemSize = new(271, 100);
 
-    /// <summary>Where labels may begin: the road is never there.</summary>
-    private static readonly Vector2 LeastCorner = new(36, 210), MostCorner = new(330, 420);
+    /// <summary>Where labels may begin: the road is never there, and they end beside it, clear of the helps at the edge.</summary>
+    private static readonly Vector2 LeastCorner = new(78, 210), MostCorner = new(330, 420);
     private static readonly Log Log = new(typeof(ScoreAddController));
 
     public int maxPopItemNumber = 4;
