@@ -82,6 +82,21 @@ public sealed class TutorialTests
         Assert.True(skill.CurrentTimer < skill.coolDownTime);
     }
 
+    /// <summary>While the run slows down he grows, or picks up what hides his skill.</summary>
+    [Theory]
+    [InlineData(EffectType.GaintPlayerStateEffect)]
+    [InlineData(EffectType.InvinciblePlayerStateEffect, EffectType.PerfectPlayerStateEffect)]
+    public void Who_loses_his_skill_as_its_lesson_begins_isnt_held_by_it(params EffectType[] powers)
+    {
+        using var run = HeadlessRun.On("middle  ..............................");
+        SkillManager.Instance!.CharacterSkill!.CurrentTimer = 0;
+        TutorialManager.Instance!.SetCurrentPendingTrigger(TutorialTrigger.Skill);
+        run.Seconds(0.2f);
+        foreach (var power in powers) ItemEffectManager.Instance!.AddEffect($"{power}", EffectDisplayType.Collected, force: false);
+        run.Seconds(1);
+        Assert.Equal((1, false, false), (Clock.NextScale, InputGuiderHint.Instance!.EnableDesc, run.Runner.tutorialMode));
+    }
+
     [Fact]
     public void Who_dies_as_a_lesson_begins_isnt_held_by_it()
     {

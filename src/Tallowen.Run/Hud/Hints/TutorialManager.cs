@@ -67,6 +67,8 @@ public sealed class TutorialManager : Component, IRunTutorial
 
     private static BaseCharacterSkill? Skill => SkillManager.Instance?.CharacterSkill;
 
+    private static bool CanUseSkill => Skill is { EnableSkillView: true } skill && skill.SkillCanTake();
+
     /// <summary>A lesson begins here.</summary>
     public void SetCurrentPendingTrigger(TutorialTrigger trigger)
     {
@@ -251,7 +253,18 @@ public sealed class TutorialManager : Component, IRunTutorial
         if (currentPendingTrigger == TutorialTrigger.None) return;
 
         // Who grows or shrinks has no keys until he is done; with the run standing he never gets there.
-        if (LevelStateMachine.GetInstance() is { IsPaused: false } && GameElementSplineMove.Instance is not { IsHintShown: true }) GameInput.SetEnable(true);
+        if (LevelStateMachine.GetInstance() is { IsPaused: false } && GameElementSplineMove.Instance is not { IsHintShown: true })
+        {
+            GameInput.SetEnable(true);
+
+            // Something has come between him and his skill while the run was slowing down.
+            if (IsForSkill && !CanUseSkill)
+            {
+                DisableHint();
+                return;
+            }
+        }
+
         if (pressed == VirtualButton.None || pressed != Wanted || Runner is not { } runner) return;
         Answer(runner, pressed);
         DisableHint();
@@ -313,11 +326,11 @@ public sealed class TutorialManager : Component, IRunTutorial
     /// <summary>False when he can't use it here: the run would wait for good.</summary>
     private static bool PrepareSkill()
     {
-        if (Skill is not { IsLocked: false } skill) return false;
+        if (Skill is not { EnableSkillView: true } skill) return false;
         GameInput.SetEnable(true);
         skill.TutorialMode = false;
         skill.RefeshSkill();
-        return skill.SkillCanTake();
+        return CanUseSkill;
     }
 
     private static void Describe(InputGuiderHint hints, TutorialTrigger trigger)
