@@ -70,7 +70,7 @@ public sealed class StoryTests : ServerTest
     public void Stars_won_in_an_earlier_level_open_the_next_chapter_too()
     {
         for (var level = 1; level <= 12; level++) Win(level, stars: 1);
-        for (var level = 1; level <= 7; level++) Win(level);
+        for (var level = 1; level <= 8; level++) Win(level);
         Assert.Equal((13, 2), (Game.State.UnlockedLevels, Game.State.UnlockedLevelChapters));
     }
 

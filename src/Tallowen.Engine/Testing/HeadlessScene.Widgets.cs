@@ -39,6 +39,13 @@ public partial class HeadlessScene
         return hit is not null && IsPartOf(hit, rect.Owner) && hit.GetAbove<Selectable>() is not { CanUse: false } ? rect.Area.Center : null;
     }
 
+    public static bool IsPartOf(SceneObject part, SceneObject whole)
+    {
+        for (var at = part; at is not null; at = at.Parent)
+            if (at == whole) return true;
+        return false;
+    }
+
     private static SceneObject Visible(string name)
     {
         var widget = Scene.Named(name) ?? throw new InvalidOperationException($"{name} is not to be seen");
@@ -52,13 +59,6 @@ public partial class HeadlessScene
         for (var at = widget.Parent; at is not null; at = at.Parent)
             if (at.Get<Mask>() is { Enabled: true } && at.Rect is { } rect) area = area.Cut(rect.Area);
         return area.Width > 0 && area.Height > 0 ? area : throw new InvalidOperationException($"{widget.Path} is scrolled out of sight");
-    }
-
-    private static bool IsPartOf(SceneObject part, SceneObject whole)
-    {
-        for (var at = part; at is not null; at = at.Parent)
-            if (at == whole) return true;
-        return false;
     }
 
     private static T? FirstActive<T>(SceneObject at)

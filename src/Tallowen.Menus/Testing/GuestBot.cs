@@ -56,6 +56,9 @@ public sealed class GuestBot(IBot runner, IBot expert) : IBot
         {
             running ??= roads.Add(Scene.Name) ? runner : expert;
             running.Play(next);
+
+            // Who steps aside under somebody's broom runs into him.
+            if (next.Keys != 0 && PlayerController.Instance is { Hsm.CurrentStateName: PlayerControllerStateName.SlideState }) next.Keys = 0;
             followed.Clear();
             practises = false;
         }
@@ -124,9 +127,14 @@ public sealed class GuestBot(IBot runner, IBot expert) : IBot
         "EvolveWeapon" => Scene.Find<WeaponEvolveViewModel>() is { MissingPieces: 0 } weapon && weapon.EvolveCost <= Purse.Gold,
         "Buy" => Purse.Stamina < EnoughTea && button.GetAbove<DataContext>()?.Source is HeartShopItemModel tea
             && tea.NestedShopItemData.IntPrice <= Purse.Diamond,
-        "Open" => practises && button.GetAbove<DataContext>()?.Source is LevelNodeInfo { NodeStarNumber: > 0 and < 3 },
+        "Open" => practises && button.GetAbove<DataContext>()?.Source is LevelNodeInfo episode && IsLacking(episode),
+        "Closed" => practises && GameStateManager.Instance.LevelNodeList.LastOrDefault(IsLacking) is { } old
+            && Scene.Named($"Volume{old.ChapterID}") is { } volume && HeadlessScene.IsPartOf(button, volume),
         _ => false,
     };
+
+    /// <summary>He has won it, and may still earn stars there.</summary>
+    private static bool IsLacking(LevelNodeInfo episode) => episode.NodeStarNumber is > 0 and < 3;
 
     /// <summary>A red point, or a chest that shines.</summary>
     private bool HasNews(SceneObject button) => (button.Find("News") ?? button.Find("Ready")) is { ActiveInScene: true } && followed.Add(button);

@@ -71,7 +71,7 @@ public sealed class StoryMapTests
         game.Click("ContinueChallenge");
         game.Seconds(0.5f);
         var (offer, before) = (Scene.Find<UnlockLevelViewModel>()!, PlayerCharacter.Instance.Diamond);
-        Assert.Equal(14, offer.NeedStarCount);
+        Assert.Equal(15, offer.NeedStarCount);
         game.Click("Unlock");
         game.Seconds(3);
 

@@ -5,23 +5,38 @@ namespace Tallowen.Tools.Careers;
 
 /// <summary>
 /// Shows how fast a player gets on: he plays until his stamina is gone, wins the more often the better his weapon fits the level,
-/// and spends what he earns on weapon, hero and pet.
+/// and spends what he earns on weapon, hero and pet, and once a day on something that he hasn't got yet.
 /// </summary>
-public sealed class AveragePlayer(ServerGame game)
+/// <param name="game">The rules that he plays by.</param>
+/// <param name="seed">Another one has other luck.</param>
+public sealed class AveragePlayer(ServerGame game, int seed)
 {
     private const int SerialOpensAt = 7;
     private const int DiamondBox = 7;
 
+    /// <summary>An offer of the shop: half of what he can hold.</summary>
+    private const int PotOfTea = 202;
+
     /// <summary>Metres of the serial until another place begins.</summary>
     private const int PlaceLength = 1500;
 
+    /// <summary>Who knows a road runs it better: that much of what a sharp player has over him, for each run before.</summary>
+    private const float SkillOfRun = 0.15f;
+
+    private const float MostSkill = 0.5f;
+    private const float NearlyAsStrong = 0.85f;
+
     private readonly Dictionary<string, RoadOffer> roads = [];
-    private readonly RandomStream luck = new(seed: 2);
+
+    /// <summary>How often he has run each episode.</summary>
+    private readonly Dictionary<int, int> runs = [];
+    private readonly RandomStream luck = new(seed);
     private readonly DateTime firstDay = game.Now.Date;
     private readonly HashSet<string> known = [.. Belongings(game)];
     private long earned;
     private int bestDistance;
     private DateTime lastSerial;
+    private DateTime lastWish;
 
     private static GameDataSet Tables => GameDataSet.Instance;
 
@@ -29,7 +44,7 @@ public sealed class AveragePlayer(ServerGame game)
 
     private WeaponItem Weapon => game.Inventory.GetWeaponItem(Hero.SelectedWeapon)!;
 
-    /// <summary>Plays until the stamina doesn't suffice for another run.</summary>
+    /// <summary>Plays until the stamina doesn't suffice for another run; who is winning then buys a pot of tea, if he has the diamonds.</summary>
     public void Sit()
     {
         Ask(s => s.ClaimDailyReward());
@@ -40,6 +55,8 @@ public sealed class AveragePlayer(ServerGame game)
 
         var losses = 0;
         while (Run(ref losses)) Spend();
+        if (losses == 0 && Ask(static s => s.BuyShopItem(PotOfTea)))
+            while (Run(ref losses)) Spend();
         Claim();
         OpenBoxes();
         Spend();
@@ -102,7 +119,8 @@ public sealed class AveragePlayer(ServerGame game)
     {
         if (!Ask(s => s.StartStoryLevel(level.LevelID))) return false;
         var row = Tables.GetLevelData(level.LevelID)!;
-        var (won, most) = MeasuredRuns.Of(row.SceneName, AttackOf(Weapon) / row.adviceAttack);
+        runs.TryAdd(level.LevelID, 0);
+        var (won, most) = MeasuredRuns.Of(row.SceneName, AttackOf(Weapon) / row.adviceAttack, MathF.Min(MostSkill, SkillOfRun * runs[level.LevelID]++));
         var stars = luck.Between(0, 1) < won ? Math.Min(3, (int)(most + luck.Between(0, 1))) : 0;
         var target = stars switch { 3 => row.TargetValueC, 2 => row.TargetValueB, _ => row.TargetValueA };
         var report = Report(RoadOf(row.SceneName), luck.Between(0.55f, 0.9f));
@@ -195,6 +213,7 @@ public sealed class AveragePlayer(ServerGame game)
     private void Spend()
     {
         HoldBestWeapon();
+        Wish();
         Ask(s => s.UpgradeWeaponStarLevel(Weapon.ItemID, false));
         while (Ask(s => s.UpgradeItemLevel(ItemType.Weapon, Weapon.ItemID, false))) HoldBestWeapon();
         while (Hero.Level < Weapon.Level && Ask(s => s.UpgradeItemLevel(ItemType.Character, Hero.ItemID, false)))
@@ -206,10 +225,31 @@ public sealed class AveragePlayer(ServerGame game)
             Ask(s => s.UpgradePetLevel(pet.ItemID, new() { FoodDataList = [new() { ItemID = food.ItemID, Amount = food.Count }] }, false));
     }
 
+    /// <summary>Heroes, pets and clothes tempt him where they cost no more than the next step of his weapon.</summary>
+    private void Wish()
+    {
+        if (lastWish == game.Now.Date || Tables.GetWeaponItemUpgradeData(Weapon.ItemID)!.CurrencyColumn.GetValue(Weapon.Level) is not { } step) return;
+        (IItemData Item, Payment? Price)[] goods =
+        [
+            .. Tables.characterItemDataDictionary.Values.Select(static hero => (hero, hero.Payments[0])),
+            .. Tables.petItemDataDictionary.Values.Select(static pet => (pet, pet.Payments[0])),
+            .. Tables.accessoryDictionary.Values.Where(static item => item.OwnerItemID.Length == 0).Select(static item => (item, item.Payment)),
+        ];
+        string[] owned = [.. Belongings(game)];
+        var most = Math.Min(step.Price, game.Player.Gold);
+        var wish = goods.Where(good => good.Price is { Currency: CurrencyType.Gold } price && price.Price <= most && !owned.Contains(good.Item.ItemID))
+            .OrderByDescending(static good => good.Price!.Price).FirstOrDefault().Item;
+        if (wish is not null && Ask(s => s.BuyItem(wish.ItemType, wish.ItemID, 0))) lastWish = game.Now.Date;
+    }
+
+    /// <summary>One that is nearly as strong as his best and can become stronger is soon in his hand.</summary>
     private void HoldBestWeapon()
     {
-        var best = game.Inventory.WeaponItems.Values.OrderByDescending(AttackOf)
-            .First(weapon => Tables.GetWeaponItemData(weapon.ItemID)!.CharacterItem is CharacterEnum.None or CharacterEnum.MC_PAV);
+        WeaponItem[] fitting = [.. game.Inventory.WeaponItems.Values
+            .Where(static weapon => Tables.GetWeaponItemData(weapon.ItemID)!.CharacterItem is CharacterEnum.None or CharacterEnum.MC_PAV)];
+        var most = fitting.Max(AttackOf);
+        var best = fitting.Where(weapon => AttackOf(weapon) >= most * NearlyAsStrong)
+            .MaxBy(static weapon => Tables.GetWeaponItemUpgradeData(weapon.ItemID)!.MaxAttack)!;
         if (best.ItemID != Hero.SelectedWeapon) Ask(s => s.SelectWeapon(best.ItemID));
     }
 

@@ -5,18 +5,18 @@ public sealed class CareerCommand : IToolCommand
 {
     public string Name => "career";
 
-    public string Usage => $"FILE: play a script of requests against the rules, such as {Path.Combine(CareerScript.Folder, "first-day.career")}";
+    public string Usage => $"FILE [SEED]: play a script of requests against the rules, such as {Path.Combine(CareerScript.Folder, "first-day.career")}";
 
     public int Run(string[] arguments)
     {
-        if (arguments is not [var file] || !File.Exists(file))
+        if (arguments is not [var file, ..] || !File.Exists(file))
         {
             Console.Error.WriteLine("Name a script. Its lines:");
             Console.Error.WriteLine(CareerScript.Help);
             return 2;
         }
 
-        using var script = new CareerScript(Console.Out);
+        using var script = new CareerScript(Console.Out, arguments.Number(1, 1));
         return script.Play(File.ReadAllLines(file)) ? 0 : 1;
     }
 }

@@ -3,7 +3,9 @@ using Tallowen.Server.Testing;
 namespace Tallowen.Tools.Careers;
 
 /// <summary>Plays the lines of a career and writes each request, what the rules answer and what changes in the documents.</summary>
-public sealed class CareerScript(TextWriter output) : IDisposable
+/// <param name="output">Where it writes.</param>
+/// <param name="seed">Decides every draw, and the luck of the average player.</param>
+public sealed class CareerScript(TextWriter output, int seed = 1) : IDisposable
 {
     public const string Help = """
         at 2026-01-05 08:00       begin then, or wait until then; the date may be left out
@@ -68,12 +70,12 @@ public sealed class CareerScript(TextWriter output) : IDisposable
                 Show(Game.Restart());
                 break;
             case ["sit"]:
-                average ??= new(Game);
+                average ??= new(Game, seed);
                 average.Sit();
                 if (!isQuiet) changes.Look(Game);
                 break;
             case ["day"]:
-                output.WriteLine((average ??= new(Game)).SumUp());
+                output.WriteLine((average ??= new(Game, seed)).SumUp());
                 break;
             case ["quiet"]:
                 isQuiet = true;
@@ -120,7 +122,7 @@ public sealed class CareerScript(TextWriter output) : IDisposable
 
     private void Begin(DateTime date)
     {
-        game = new(date);
+        game = new(date, seed);
         changes.Look(game);
         output.WriteLine($"{game.Now:MM-dd HH:mm:ss} a new player");
     }

@@ -3,36 +3,46 @@ using System.Globalization;
 namespace Tallowen.Tools.Careers;
 
 /// <summary>
-/// How an average player fares in each episode, as the command `roads` has measured it: once at the attack that the table recommends,
-/// once with <see cref="WeakStrength"/> of it. The two files are its output.
+/// How players fare in each episode, as the command `roads` has measured it at several shares of the attack that the table recommends.
+/// The files are its output.
 /// </summary>
 internal static class MeasuredRuns
 {
-    private const float WeakStrength = 0.65f;
+    /// <summary>Percent of the recommended attack, the least first.</summary>
+    private static readonly int[] Strengths = [45, 55, 65, 100];
 
-    private static readonly Lazy<Dictionary<string, Result>> Fit = new(static () => Read("measured-100.txt")), Weak = new(static () => Read("measured-65.txt"));
+    private static readonly Lazy<Dictionary<(string Scene, string Player), Result>[]> Measured =
+        new(static () => [.. Strengths.Select(static percent => Read($"measured-{percent}.txt"))]);
 
-    /// <summary>The share of runs that are won, and the stars of those.</summary>
+    /// <summary>The share of runs that an average player wins, and the stars of those.</summary>
     /// <param name="scene">The episode.</param>
     /// <param name="strength">The hero's attack as a share of the recommended one.</param>
-    public static (float Won, float Stars) Of(string scene, float strength)
+    /// <param name="skill">0 for an average player, 1 for a sharp one.</param>
+    public static (float Won, float Stars) Of(string scene, float strength, float skill)
     {
-        var fit = Fit.Value[scene];
-        var weak = Weak.Value.GetValueOrDefault(scene, fit);
-        var share = Math.Clamp((strength - WeakStrength) / (1 - WeakStrength), 0, 1);
-        var won = weak.Won + ((fit.Won - weak.Won) * share);
-        var stars = weak.Stars + ((fit.Stars - weak.Stars) * share);
+        var percent = Math.Clamp(strength * 100, Strengths[0], Strengths[^1]);
+        var above = Math.Max(1, Array.FindIndex(Strengths, measured => measured >= percent));
+        var share = (percent - Strengths[above - 1]) / (Strengths[above] - Strengths[above - 1]);
+        var (average, sharp) = (At("average"), At("sharp"));
 
-        // Nobody has measured what lies below; it gets worse.
-        return (won * MathF.Min(1, strength / WeakStrength), won > 0 ? Math.Clamp(stars / won, 1, 3) : 1);
+        // A sharp player fights less, which helps nobody whose weapon is too weak.
+        var won = Math.Max(average.Won, float.Lerp(average.Won, sharp.Won, skill));
+        var stars = Math.Max(average.Stars, float.Lerp(average.Stars, sharp.Stars, skill));
+        return (won, won > 0 ? Math.Clamp(stars / won, 1, 3) : 1);
+
+        Result At(string player)
+        {
+            var (less, more) = (Measured.Value[above - 1][(scene, player)], Measured.Value[above][(scene, player)]);
+            return new(float.Lerp(less.Won, more.Won, share), float.Lerp(less.Stars, more.Stars, share));
+        }
     }
 
-    private static Dictionary<string, Result> Read(string file)
+    private static Dictionary<(string Scene, string Player), Result> Read(string file)
     {
         using var text = new StreamReader(typeof(MeasuredRuns).Assembly.GetManifestResourceStream(file)!);
-        return text.ReadToEnd().Split('\n').Select(static line => line.Split('|', StringSplitOptions.TrimEntries)).Where(static row => row.Length > 4
-            && row[1] == "average")
-            .ToDictionary(static row => row[0], static row => new Result(Number(row[3].TrimEnd('%')) / 100, Number(row[4])));
+        return text.ReadToEnd().Split('\n').Select(static line => line.Split('|', StringSplitOptions.TrimEntries))
+            .Where(static row => row.Length > 4 && row[0] != "episode")
+            .ToDictionary(static row => (row[0], row[1]), static row => new Result(Number(row[3].TrimEnd('%')) / 100, Number(row[4])));
 
         static float Number(string cell) => float.Parse(cell, CultureInfo.InvariantCulture);
     }
