@@ -122,5 +122,8 @@ public sealed partial class CounterController
         missHintTimer = 0;
         OnCounterEnd(enableUI: false);
         if (targetEnemyInstance?.CurrentAttackBox is { } blow) blow.damage.Strike(owner);
+
+        // The camera turns to who falls, and the slip would lie over his face.
+        if (owner.IsDead) CounterHintController.Instance?.EnableCounterHint(flag: false, force: true);
     }
 }

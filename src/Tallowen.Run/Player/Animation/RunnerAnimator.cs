@@ -102,7 +102,7 @@ public static class RunnerAnimator
             "Hurt", new(Poses.Null), new(Cues.Hit, Moves.Stumble) { Tag = "Hit" }, new("Death", Moves.Death),
             new("Thrown", RunnerMoves.Thrown), new(Poses.Resurrection, Moves.Rise))
         .On(Cues.Hit, Cues.Hit, fade: 0.03f).On(Cues.Crash, "Death", fade: 0.04f).On(Cues.CollideCan, "Death", fade: 0.04f)
-        .On(Cues.CollideMoveCar, "Thrown", fade: 0.04f).On(Cues.BackCrash, "Thrown", fade: 0.04f).On(Cues.CounterDead, "Thrown", fade: 0.04f)
+        .On(Cues.CollideMoveCar, "Thrown", fade: 0.04f).On(Cues.BackCrash, "Thrown", fade: 0.04f).On(Cues.CounterDead, "Death", fade: 0.04f)
         .AtEnd(Cues.Hit, Poses.Null, Soft).AtEnd(Poses.Resurrection, Poses.Null, 0.12f);
 
     private static AnimatorLayer ColourLayer() => new AnimatorLayer("Colour", new(Poses.Null), new(Red, RunnerMoves.Red), new(Flicker))
