@@ -169,9 +169,9 @@ public sealed partial class BossBattleController : BindableComponent, IBossBattl
         }
 
         SetSeat(isBattle: false);
+        GameElementController.Instance?.disableSpawn = false;
         if (LevelManager.IsEndless)
         {
-            GameElementController.Instance?.disableSpawn = false;
             GameGUIInstance.Instance?.SetEnableBattleTargets(true);
             if (usualPlace.Length > 0) AmbientManager.Instance?.ChangeAmbientSetting(usualPlace);
             ChunkManager.Instance?.PendingEvent = ChunkManager.ActionEvent.ChangeStyle;

@@ -52,4 +52,16 @@ public sealed class ZoneTests
         run.Seconds(1);
         Assert.Null(Scene.Find<Obstacle>());
     }
+
+    [Fact]
+    public void Coins_lie_ahead_again_as_soon_as_a_boss_leaves_the_road()
+    {
+        using var run = HeadlessRun.On($"middle  {new string('.', 50)}cccc");
+        GameElementController.Instance!.disableSpawn = true;
+        run.Until(metres: 50);
+        Assert.Null(Scene.Find<CollectableItem>());
+        GameElementController.Instance!.disableSpawn = false;
+        run.Seconds(0.5f);
+        Assert.NotNull(Scene.Find<CollectableItem>());
+    }
 }

@@ -256,7 +256,8 @@ public sealed partial class GameElementController : Component, IEffectSpawner
 
     private void SpawnCollectable()
     {
-        if (Reached(collectSpawnQueue, enemyVisibleDistance) is not { } point) return;
+        // What a fight keeps off the road lies there again as soon as it ends.
+        if (Reached(collectSpawnQueue, disableSpawn ? minDistance : enemyVisibleDistance) is not { } point) return;
         collectSpawnQueue.Dequeue();
         if (disableSpawn || point.Owner.Parent?.Get<CollectableItemSpwanPoint>() is not { } pattern) return;
         if (pattern.gpeType == CollectableGPEType.Energy && LevelManager.IsEndless) return;
