@@ -74,10 +74,22 @@ public sealed class EndlessScreen : ScreenDefinition<EndlessModelViewModel>
                         Text = Rank.At(m => m.LadderTaskGoal), Size = 54, Ink = Ink.Brown,
                         Align = TextAlign.Left, Place = Place.UpperLeft(396, 33, 410, 84),
                     },
-                    new Bar("Progress") { Skin = Skin.Gold, Place = Place.UpperLeft(255, 135, 495, 33) },
-                    new Label("Count")
+                    new Panel("Counted")
                     {
-                        Text = Rank.At(m => m.LadderTaskProgressDesc), Size = 38, Ink = Ink.Brown, Place = Place.UpperLeft(255, 177, 495, 54),
+                        Visible = Rank.At(m => m.IsDisconnect).Is(false),
+                        Children =
+                        [
+                            new Bar("Progress") { Skin = Skin.Gold, Place = Place.UpperLeft(255, 135, 495, 33) },
+                            new Label("Count")
+                            {
+                                Text = Rank.At(m => m.LadderTaskProgressDesc), Size = 38, Ink = Ink.Brown, Place = Place.UpperLeft(255, 177, 495, 54),
+                            },
+                        ],
+                    },
+                    new Label("Rule")
+                    {
+                        Text = Rank.At(m => m.LadderTaskDescription), Visible = Rank.At(m => m.IsDisconnect), Size = 36, Ink = Ink.Brown,
+                        Align = TextAlign.Left, Place = Place.UpperLeft(261, 141, 489, 54),
                     },
                     Parts.RewardRow("Rewards", Rank.At(m => m.TaskReward), 111, Place.At(1, 1, -15, -15, 234, 111), 0.5f),
                 ],
