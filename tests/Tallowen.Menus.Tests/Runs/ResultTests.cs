@@ -159,7 +159,8 @@ public sealed class ResultTests
         game.Click("NextEpisode");
         Reach(game, ScreenStack.MainMenu);
         game.Frames(5);
-        Assert.Equal((UnlockLevelBox.BoxName, "25/26"), (MessageBoxManager.Instance!.TopBox, Scene.Find<UnlockLevelViewModel>()!.StarText));
+        var needed = GameDataSet.Instance.GetLevelChapterData(2)!.UnlockStarNumber;
+        Assert.Equal((UnlockLevelBox.BoxName, $"25/{needed}"), (MessageBoxManager.Instance!.TopBox, Scene.Find<UnlockLevelViewModel>()!.StarText));
         game.AssertClean();
     }
 
