@@ -18,6 +18,7 @@ public sealed class PetGachaboxBox : StackScreen
             new Button("OpenPetBox")
             {
                 Click = Draw.At(m => m.OpenCommand),
+                Components = [new KeyStart()],
                 Visible = Draw.At(m => m.OpenState).Is(0),
                 Children =
                 [
@@ -49,7 +50,7 @@ public sealed class PetGachaboxBox : StackScreen
                                 Draw.At(m => m.AgainCommand), Place.UpperLeft(470, 892, 430, 116), Skin.Violet),
                             Parts.Action(
                                 "TakeHome", Draw.At(m => m.IsMultiple).As(static several => several ? "都带回家" : "带回家"),
-                                Skin.Gold, Draw.At(m => m.ConfirmCommand), Place.UpperLeft(940, 880, 460, 136)),
+                                Skin.Gold, Draw.At(m => m.ConfirmCommand), Place.UpperLeft(940, 880, 460, 136), takesEnter: true),
                         ],
                     },
                 ],

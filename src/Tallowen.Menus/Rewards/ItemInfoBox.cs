@@ -15,6 +15,7 @@ public sealed class ItemInfoBox : ScreenDefinition<ItemInfoViewModel>
     public override Widget Build() => new Button("Away")
     {
         Click = Model.At(m => m.ExitCommand),
+        Components = [new KeyStart()],
         Children =
         [
             new Panel("Card")

@@ -58,7 +58,7 @@ public sealed class TimeGachaboxBox : StackScreen
                 Skin = Skin.Dark, Radius = 40, Place = Place.Center(520, 84, y: -480),
                 Children = [new Label("Text") { Text = Opening.At(m => m.NextText), Size = 48, Place = Place.Fill(12, 6, 12) }],
             },
-            new Button("Continue") { Click = Opening.At(m => m.ClickOpenCommand) },
+            new Button("Continue") { Click = Opening.At(m => m.ClickOpenCommand), Components = [new KeyStart()] },
         ],
     };
 }
