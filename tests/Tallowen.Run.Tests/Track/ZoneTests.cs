@@ -19,6 +19,17 @@ public sealed class ZoneTests
     }
 
     [Fact]
+    public void Whoever_falls_on_the_line_of_the_goal_wins_when_he_gets_up()
+    {
+        using var run = HeadlessRun.On();
+        run.Runner.ForceChangeState(PlayerControllerStateName.CrashState);
+        run.Add(Zones.Across(run.Runner.Owner.WorldPosition.Z, new GeneralTrigger { triggerType = GeneralTrigger.TriggerType.GoalZone }));
+        run.UntilState(PlayerControllerStateName.WaittingReviveState);
+        run.Runner.Revive();
+        run.UntilState(PlayerControllerStateName.VictoryState);
+    }
+
+    [Fact]
     public void A_slope_pays_by_the_second_for_twenty_seconds_in_all()
     {
         using var run = HeadlessRun.On();

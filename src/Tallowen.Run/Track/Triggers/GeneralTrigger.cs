@@ -20,7 +20,6 @@ public sealed class GeneralTrigger : Component, IRecyclableInstance, ITriggeredG
     public string audioName = "";
     public string animationName = "";
 
-
     private Life life;
 
     /// <summary>What happens.</summary>
@@ -100,9 +99,16 @@ public sealed class GeneralTrigger : Component, IRecyclableInstance, ITriggeredG
         if (animationFx is not null) animationFx.Owner.Active = false;
     }
 
-    protected override void OnTriggerEnter(Collider other)
+    protected override void OnTriggerEnter(Collider other) => Meet(other);
+
+    protected override void OnTriggerStay(Collider other) => Meet(other);
+
+    private void Meet(Collider other)
     {
-        if (!life.triggered && other.Owner.Tag == Tags.Player) OnTriggered();
+        if (life.triggered || other.Owner.Tag != Tags.Player) return;
+
+        // Whoever has fallen on the line arrives when he gets up.
+        if (triggerType != TriggerType.GoalZone || PlayerController.Instance is { IsDead: false }) OnTriggered();
     }
 
     /// <summary>All that must not survive recycling.</summary>
