@@ -1,3 +1,4 @@
+using Tallowen.Run.Tests.Track;
 using static Tallowen.Run.Bow.FPSModeController;
 
 namespace Tallowen.Run.Tests.Bow;
@@ -121,6 +122,21 @@ public sealed class BowTests
         scene.Seconds(1.5f);
         var way = runner.Owner.WorldPosition - Bow.Owner.WorldPosition;
         Assert.InRange(way.Length(), 0, 0.3f);
+        Assert.Equal(PlayerControllerStateName.BowAttackIdle, runner.Hsm.CurrentStateName);
+    }
+
+    [Fact]
+    public void Whoever_falls_at_the_gate_takes_the_bow_when_he_gets_up()
+    {
+        using var scene = new HeadlessScene();
+        foreach (var root in new ForestScene().Build()) scene.Add(root);
+        scene.Play(new LaneBot(), 8);
+        var runner = PlayerController.Instance!;
+        runner.ForceChangeState(PlayerControllerStateName.CrashState);
+        scene.Add(Zones.Across(runner.Owner.WorldPosition.Z, new GeneralTrigger { triggerType = GeneralTrigger.TriggerType.FPSMode }));
+        while (runner.Hsm.CurrentStateName != PlayerControllerStateName.WaittingReviveState) scene.Frames(1);
+        runner.Revive();
+        scene.Seconds(6);
         Assert.Equal(PlayerControllerStateName.BowAttackIdle, runner.Hsm.CurrentStateName);
     }
 

@@ -107,8 +107,10 @@ public sealed class GeneralTrigger : Component, IRecyclableInstance, ITriggeredG
     {
         if (life.triggered || other.Owner.Tag != Tags.Player) return;
 
-        // Whoever has fallen on the line arrives when he gets up.
-        if (triggerType != TriggerType.GoalZone || PlayerController.Instance is { IsDead: false }) OnTriggered();
+        // Whoever has fallen on the line arrives at the goal, or at the bow, when he gets up.
+        var needsHim = triggerType is TriggerType.GoalZone or TriggerType.FPSMode;
+        if (needsHim && PlayerController.Instance is not { IsDead: false, IsBeyondWishes: false }) return;
+        OnTriggered();
     }
 
     /// <summary>All that must not survive recycling.</summary>
