@@ -20,7 +20,7 @@ public sealed record LostAdvice(string Text, string Icon, string Caption, string
             RunEndCause.Obstacle => Hearts("先往旁边跳，再想为什么。"),
             RunEndCause.Pit => Hearts("坑不长记性，你得长：早点跳。"),
             RunEndCause.Extra => Hearts("他一抬手你就滑，他比你还慌。"),
-            RunEndCause.Boss => Hearts("地上一红就挪窝，别等他说完。"),
+            RunEndCause.Boss => Hearts("地上一红就挪窝，躲完站回他跟前。"),
             _ => task switch
             {
                 KPIType.TimeTicks => Weapon("打是打赢了，就是茶都凉了。"),
