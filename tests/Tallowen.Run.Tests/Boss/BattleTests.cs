@@ -75,6 +75,18 @@ public sealed class BattleTests
         Assert.InRange(fighter.Owner.WorldPosition.Z - Arena.Runner.Owner.WorldPosition.Z, 3, fighter.battleDitance + 4);
     }
 
+    /// <summary>Whoever falls at his entrance sees him attack before the battle begins.</summary>
+    [Fact]
+    public void The_tap_opens_with_drops_also_after_another_attack()
+    {
+        using var arena = new Arena("Water", life: 1e9f);
+        while (!Arena.Director.BossBattleStart) arena.Frames(1);
+        var fighter = Scene.Find<BossFighter>()!;
+        fighter.ChooseAttackPattern();
+        fighter.Attack();
+        while (Scene.Find<BulletEx>() is null) arena.Frames(1);
+    }
+
     [Fact]
     public void A_winner_shows_himself_before_the_result()
     {

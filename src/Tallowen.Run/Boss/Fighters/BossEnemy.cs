@@ -77,7 +77,7 @@ public sealed partial class BossEnemy : BossFighter
                 break;
             case BossAttackPattern.FallingSpear:
                 (jumpAttackConfig.attackWaveMin, jumpAttackConfig.attackWaveMax) = (config.attackWaveMin, config.attackWaveMax);
-                (jumpAttackConfig.jumpAttackWaitTime, jumpAttackConfig.bulletPrefab) = (config.bossWaveWaitTime, config.bulletPrefab);
+                (jumpAttackConfig.jumpAttackWaitTime, jumpAttackConfig.bulletPrefab) = (config.bossWaveWaitTime, config.bulletPrefab ?? BossMissiles.Drop);
                 Hsm.ChangeState(nameof(ShootAttackState));
                 break;
             case BossAttackPattern.Summon:
