@@ -44,7 +44,8 @@ public sealed class Sprite(string name, Texture texture) : INamedAsset
 
         public void Report(ReadOnlySpan<char> name)
         {
-            if (names.GetAlternateLookup<ReadOnlySpan<char>>().Add(name)) Log.Error($"Invalid sprite name {name.ToString()}");
+            // Who is asked while nobody listens tells it again.
+            if (Log.IsOn(LogLevel.Error) && names.GetAlternateLookup<ReadOnlySpan<char>>().Add(name)) Log.Error($"Invalid sprite name {name.ToString()}");
         }
     }
 }

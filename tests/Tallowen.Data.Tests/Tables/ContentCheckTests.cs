@@ -45,6 +45,14 @@ public sealed class ContentCheckTests : IDisposable
         Assert.InRange(int.Parse(problem[(file.Length + 1)..problem.IndexOf(')')]), line - 40, line + 1);
     }
 
+    [Fact]
+    public void Who_names_a_row_that_cant_be_read_isnt_blamed()
+    {
+        var file = Path.Combine(folder.FullName, "tables/Common/WeaponItemData.json");
+        File.WriteAllText(file, File.ReadAllText(file).Replace("\"BagDescription\"", "\"BagDescribtion\""));
+        Assert.DoesNotContain(Problems(), static problem => problem.Contains("Reference:"));
+    }
+
     [Theory]
     [InlineData("ShopItemData", "\"GeneralPrice\": 130,", "\"GeneralPrice\": 95,", "makes money")]
     [InlineData("FragmentItemData", "\"SellPrice\": 25", "\"SellPrice\": 250", "Its prizes sell for")]

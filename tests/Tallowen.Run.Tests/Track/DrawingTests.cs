@@ -25,6 +25,15 @@ public sealed class DrawingTests
         else Assert.Contains(found, text => text.Contains(fault));
     }
 
+    [Theory]
+    [InlineData("GroupDodge", "serial/Forest.json", true)]
+    [InlineData("Story01", "episodes/Story01.json", false)]
+    public void A_piece_belongs_to_an_episode_or_to_a_group_that_runs_draw_from(string group, string file, bool isFault)
+    {
+        var drawing = new ChunkDrawing { Id = "test", Group = group, File = file };
+        Assert.Equal(isFault, TrackDrawingCheck.Problems(drawing, ChunkLibrary.Instance.Legend).Any());
+    }
+
     [Fact]
     public void A_wall_can_take_the_only_way_round()
     {

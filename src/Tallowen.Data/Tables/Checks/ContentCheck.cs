@@ -20,7 +20,10 @@ public sealed class ContentCheck(string contentFolder)
         try
         {
             var data = Load(tables);
-            foreach (var problem in new ReferenceCheck(data, tables.Reader.Rows.Keys).Problems()) Add(problem, "Reference");
+
+            // Whoever names a row that was left out would seem to be at fault.
+            if (lines.Count == 0)
+                foreach (var problem in new ReferenceCheck(data, tables.Reader.Rows.Keys).Problems()) Add(problem, "Reference");
             foreach (var check in ChecksIn(assemblies)) Ask(check, data);
         }
         catch (BrokenTableException fault)
@@ -32,7 +35,8 @@ public sealed class ContentCheck(string contentFolder)
             Add(default(RowPlace), "Table", fault.Message);
         }
 
-        return [.. lines.Distinct()];
+        // What names no line often only follows from what does.
+        return [.. lines.Distinct().OrderBy(line => line.StartsWith($"{contentFolder}(", StringComparison.Ordinal))];
     }
 
     /// <summary>A check that stumbles over the content has found a fault too.</summary>

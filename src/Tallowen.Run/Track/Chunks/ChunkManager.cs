@@ -201,6 +201,7 @@ public sealed partial class ChunkManager : Component, ICurrentTrack
     private void GenerateConfigWorld()
     {
         if (enableDebug) Log.Debug($"GenerateWorld StoryModel");
+        if (storyModeChunks.Count == 0) Log.Error($"{Scene.Name} has no road");
         var offset = lastChunk!.distance;
         var isStyleKnown = false;
         foreach (var template in storyModeChunks)

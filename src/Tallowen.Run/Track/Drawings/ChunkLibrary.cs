@@ -54,6 +54,10 @@ public sealed class ChunkLibrary
 
     private ChunkDrawing Start => Drawings.Find(static drawing => drawing.Group == StartGroup) ?? new() { Id = "start", Group = StartGroup };
 
+    /// <summary>Whether runs draw from the group of a piece; those of an episode belong to its scene.</summary>
+    public static bool IsKnownGroup(ChunkDrawing drawing) =>
+        drawing.File.StartsWith(Episodes, StringComparison.Ordinal) || drawing.Group == StartGroup || Enum.TryParse<ChunkGroup>(drawing.Group, out _);
+
     /// <summary>How a place looks each time that the serial comes to it.</summary>
     public RoadFace[] LapsOf(string style) =>
         [.. from face in Faces where face.Value.Lap > 0 && StyleOf(face.Key) == style orderby face.Value.Lap select face.Value];

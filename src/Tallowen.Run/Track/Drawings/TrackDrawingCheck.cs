@@ -52,6 +52,7 @@ public sealed class TrackDrawingCheck : IContentCheck
             yield return (last, $"The rope at {way.From} m needs {ShortestRope} m, and as many behind it");
         if (MathF.Abs(drawing.Rise) > drawing.Length * Steepest) yield return (drawing.Line, $"Nobody runs up {drawing.Rise} m");
         if (drawing.Style is { } style && !Enum.TryParse<ChunkStyle>(style, out _)) yield return (drawing.Line, $"There is no place {style}");
+        if (!ChunkLibrary.IsKnownGroup(drawing)) yield return (drawing.Line, $"There is no group {drawing.Group}");
 
         var things = drawing.Things(legend);
         foreach (var thing in things.Where(thing => thing.Element is { Passage: not Passage.Free }
