@@ -25,6 +25,9 @@ public sealed class GameDataManager : Component
     /// <summary>Where the loading scene leads to.</summary>
     public string nextSceneName = "";
 
+    /// <summary>What it said last, so that it says something else next time.</summary>
+    public string lastTip = "";
+
     private readonly List<IDataModifier> modifierList = [];
     private GameDataSourceModel clonedDataSource = null!;
 

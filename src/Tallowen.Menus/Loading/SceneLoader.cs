@@ -54,7 +54,7 @@ public sealed class SceneLoader : ScreenModel, IResultSource
     {
         if (GameDataManager.GetInstance().nextSceneName is { Length: > 0 } next) LoadScene(next);
         var tips = DataManager.Instance.Load<SceneLoadTipsItemContainer>("Client/SceneLoadTipsItemData")?.SceneLoadTipsItems;
-        if (tips is { Count: > 0 }) TipsText = ChooseTip(tips);
+        if (tips is { Count: > 0 }) TipsText = GameDataManager.GetInstance().lastTip = ChooseTip(tips, GameDataManager.GetInstance().lastTip);
         TipsPictureIndex = Rng.Menu.Next(0, tipsPictureCount);
         Postcard = GameDataManager.GetInstance().nextSceneName is { } scene && ChunkLibrary.Instance.Faces.TryGetValue(scene, out var face)
             ? Postcards.NameOf(face.Sight) : Postcards.All[TipsPictureIndex].Name;
@@ -76,10 +76,11 @@ public sealed class SceneLoader : ScreenModel, IResultSource
     }
 
     /// <summary>One of those that the player can follow by now; the last of the table never comes.</summary>
-    private static string ChooseTip(Dictionary<int, SceneLoadTipsItemData> tips)
+    private static string ChooseTip(Dictionary<int, SceneLoadTipsItemData> tips, string last)
     {
         var reached = Math.Max(1, GameStateManager.Instance.StateMsg.UnlockedLevels);
-        var known = tips.Where(tip => tip.Key < Math.Max(2, tips.Count) && tip.Value.episode <= reached).Select(static tip => tip.Value.tipsText).ToArray();
+        var known = tips.Where(tip => tip.Key < Math.Max(2, tips.Count) && tip.Value.episode <= reached)
+            .Select(static tip => tip.Value.tipsText).Where(text => text != last).ToArray();
         return known.Length == 0 ? "" : known[Rng.Menu.Next(0, known.Length)];
     }
 

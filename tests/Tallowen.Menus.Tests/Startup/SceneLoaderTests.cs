@@ -35,4 +35,18 @@ public sealed class SceneLoaderTests
         game.Frames(3);
         Assert.Equal("Card_Cabbage", Scene.Find<SceneLoader>()!.Postcard);
     }
+
+    [Fact]
+    public void A_new_player_never_reads_the_same_tip_twice_in_a_row()
+    {
+        using var game = HeadlessGame.AtMenu(Saves.NewPlayer);
+        var last = "";
+        for (var way = 0; way < 8; way++)
+        {
+            SceneLoaderManager.LoadScene(ScreenStack.MainMenu);
+            game.Frames(3);
+            Assert.NotEqual(last, last = game.See("Tip"));
+            for (var i = 0; i < 600 && Scene.Name != ScreenStack.MainMenu; i++) game.Frames(1);
+        }
+    }
 }
