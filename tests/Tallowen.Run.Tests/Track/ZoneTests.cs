@@ -30,6 +30,22 @@ public sealed class ZoneTests
     }
 
     [Fact]
+    public void Whoever_is_lifted_over_the_goal_out_of_a_pit_wins_too()
+    {
+        using var run = HeadlessRun.On(new ChunkDrawing
+        {
+            Id = "end", Group = "test", Middle = new string('.', 30), Extras = [new() { At = 52, Element = nameof(TrackElements.Goal) }],
+        });
+        run.Until(metres: 50);
+        run.Runner.attributeConfig.HP = 1;
+        run.Runner.Kill();
+        run.UntilState(PlayerControllerStateName.WaittingReviveState);
+        run.Runner.Revive();
+        run.UntilState(PlayerControllerStateName.VictoryState);
+        Assert.InRange(run.Place.Z, 50, 56);
+    }
+
+    [Fact]
     public void A_slope_pays_by_the_second_for_twenty_seconds_in_all()
     {
         using var run = HeadlessRun.On();

@@ -99,16 +99,21 @@ public sealed class GeneralTrigger : Component, IRecyclableInstance, ITriggeredG
         if (animationFx is not null) animationFx.Owner.Active = false;
     }
 
-    protected override void OnTriggerEnter(Collider other) => Meet(other);
-
-    protected override void OnTriggerStay(Collider other) => Meet(other);
-
-    private void Meet(Collider other)
+    protected override void OnTriggerEnter(Collider other)
     {
-        if (life.triggered || other.Owner.Tag != Tags.Player) return;
+        if (other.Owner.Tag != Tags.Player) return;
+        life.isReached = true;
+        Arrive();
+    }
 
-        // Whoever has fallen on the line arrives at the goal, or at the bow, when he gets up.
-        var needsHim = triggerType is TriggerType.GoalZone or TriggerType.FPSMode;
+    protected override void OnUpdate(in FrameTime time) => Arrive();
+
+    private void Arrive()
+    {
+        if (life.triggered || !life.isReached) return;
+
+        // Whoever has fallen on the line arrives at the goal, at a boss or at the bow when he gets up.
+        var needsHim = triggerType is TriggerType.GoalZone or TriggerType.BossZone or TriggerType.FPSMode;
         if (needsHim && PlayerController.Instance is not { IsDead: false, IsBeyondWishes: false }) return;
         OnTriggered();
     }
@@ -116,6 +121,7 @@ public sealed class GeneralTrigger : Component, IRecyclableInstance, ITriggeredG
     /// <summary>All that must not survive recycling.</summary>
     private struct Life
     {
+        public bool isReached;
         public bool triggered;
     }
 }
