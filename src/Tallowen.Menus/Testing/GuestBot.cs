@@ -133,8 +133,8 @@ public sealed class GuestBot(IBot runner, IBot expert) : IBot
         _ => false,
     };
 
-    /// <summary>He has won it, and may still earn stars there.</summary>
-    private static bool IsLacking(LevelNodeInfo episode) => episode.NodeStarNumber is > 0 and < 3;
+    /// <summary>He has won it, and may still earn stars there today.</summary>
+    private static bool IsLacking(LevelNodeInfo episode) => episode is { NodeStarNumber: > 0 and < 3, ChallengeCount: > 0 };
 
     /// <summary>A red point, or a chest that shines.</summary>
     private bool HasNews(SceneObject button) => (button.Find("News") ?? button.Find("Ready")) is { ActiveInScene: true } && followed.Add(button);

@@ -5,7 +5,7 @@ namespace Tallowen.Tools.Careers;
 
 /// <summary>
 /// Shows how fast a player gets on: he plays until his stamina is gone, wins the more often the better his weapon fits the level,
-/// and spends what he earns on weapon, hero and pet, and once a day on something that he hasn't got yet.
+/// and spends what he earns on weapon, hero and pet, and every other day on something that he hasn't got yet.
 /// </summary>
 /// <param name="game">The rules that he plays by.</param>
 /// <param name="seed">Another one has other luck.</param>
@@ -214,7 +214,16 @@ public sealed class AveragePlayer(ServerGame game, int seed)
     {
         HoldBestWeapon();
         Wish();
-        Ask(s => s.UpgradeWeaponStarLevel(Weapon.ItemID, false));
+
+        // The bag shows which weapon has the parts for its next stage.
+        foreach (var weapon in Fitting())
+        {
+            var next = Tables.GetWeaponEvolveUpgradeData(weapon.ItemID)!.Attack;
+            if (AttackOf(weapon) + next.GetValue(weapon.StarLevel + 1) - next.GetValue(weapon.StarLevel) > AttackOf(Weapon))
+                Ask(s => s.UpgradeWeaponStarLevel(weapon.ItemID, false));
+        }
+
+        HoldBestWeapon();
         while (Ask(s => s.UpgradeItemLevel(ItemType.Weapon, Weapon.ItemID, false))) HoldBestWeapon();
         while (Hero.Level < Weapon.Level && Ask(s => s.UpgradeItemLevel(ItemType.Character, Hero.ItemID, false)))
         {
@@ -228,7 +237,7 @@ public sealed class AveragePlayer(ServerGame game, int seed)
     /// <summary>Heroes, pets and clothes tempt him where they cost no more than the next step of his weapon.</summary>
     private void Wish()
     {
-        if (lastWish == game.Now.Date || Tables.GetWeaponItemUpgradeData(Weapon.ItemID)!.CurrencyColumn.GetValue(Weapon.Level) is not { } step) return;
+        if ((game.Now.Date - lastWish).Days < 2 || Tables.GetWeaponItemUpgradeData(Weapon.ItemID)!.CurrencyColumn.GetValue(Weapon.Level) is not { } step) return;
         (IItemData Item, Payment? Price)[] goods =
         [
             .. Tables.characterItemDataDictionary.Values.Select(static hero => (hero, hero.Payments[0])),
@@ -245,13 +254,18 @@ public sealed class AveragePlayer(ServerGame game, int seed)
     /// <summary>One that is nearly as strong as his best and can become stronger is soon in his hand.</summary>
     private void HoldBestWeapon()
     {
-        WeaponItem[] fitting = [.. game.Inventory.WeaponItems.Values
-            .Where(static weapon => Tables.GetWeaponItemData(weapon.ItemID)!.CharacterItem is CharacterEnum.None or CharacterEnum.MC_PAV)];
+        var fitting = Fitting();
         var most = fitting.Max(AttackOf);
         var best = fitting.Where(weapon => AttackOf(weapon) >= most * NearlyAsStrong)
             .MaxBy(static weapon => Tables.GetWeaponItemUpgradeData(weapon.ItemID)!.MaxAttack)!;
         if (best.ItemID != Hero.SelectedWeapon) Ask(s => s.SelectWeapon(best.ItemID));
     }
+
+    private WeaponItem[] Fitting() =>
+    [
+        .. game.Inventory.WeaponItems.Values
+            .Where(static weapon => Tables.GetWeaponItemData(weapon.ItemID)!.CharacterItem is CharacterEnum.None or CharacterEnum.MC_PAV),
+    ];
 
     private RoadOffer RoadOf(string scene) => roads.TryGetValue(scene, out var known) ? known : roads[scene] = RoadOffer.Of(ChunkLibrary.Instance, scene);
 }

@@ -20,21 +20,14 @@ internal static class MeasuredRuns
     /// <param name="skill">0 for an average player, 1 for a sharp one.</param>
     public static (float Won, float Stars) Of(string scene, float strength, float skill)
     {
-        var percent = Math.Clamp(strength * 100, Strengths[0], Strengths[^1]);
-        var above = Math.Max(1, Array.FindIndex(Strengths, measured => measured >= percent));
-        var share = (percent - Strengths[above - 1]) / (Strengths[above] - Strengths[above - 1]);
-        var (average, sharp) = (At("average"), At("sharp"));
+        // A beaten extra has taken whole shots, so that strengths between two measured ones are like the lesser.
+        var measured = Measured.Value[Math.Max(0, Array.FindLastIndex(Strengths, percent => percent <= strength * 100))];
+        var (average, sharp) = (measured[(scene, "average")], measured[(scene, "sharp")]);
 
         // A sharp player fights less, which helps nobody whose weapon is too weak.
         var won = Math.Max(average.Won, float.Lerp(average.Won, sharp.Won, skill));
         var stars = Math.Max(average.Stars, float.Lerp(average.Stars, sharp.Stars, skill));
         return (won, won > 0 ? Math.Clamp(stars / won, 1, 3) : 1);
-
-        Result At(string player)
-        {
-            var (less, more) = (Measured.Value[above - 1][(scene, player)], Measured.Value[above][(scene, player)]);
-            return new(float.Lerp(less.Won, more.Won, share), float.Lerp(less.Stars, more.Stars, share));
-        }
     }
 
     private static Dictionary<(string Scene, string Player), Result> Read(string file)
