@@ -102,7 +102,9 @@ public sealed class GuestBot(IBot runner, IBot expert) : IBot
         if (MessageBoxManager.Instance?.TopBox == UnlockLevelBox.BoxName) practises = true;
         buttons.Clear();
         Scene.FindAll(buttons);
-        return First(Gifts) ?? Last(IsWorthIt) ?? Last(HasNews) ?? First(Ways);
+
+        // An episode whose runs are used up for today can't be started.
+        return First(Gifts) ?? Last(IsWorthIt) ?? Last(HasNews) ?? First(GameStateManager.Instance.SelectedLevelNode is { ChallengeCount: 0 } ? Ways[1..] : Ways);
     }
 
     private static Vector2? First(string[] names)
