@@ -104,7 +104,8 @@ public sealed class GuestBot(IBot runner, IBot expert) : IBot
         Scene.FindAll(buttons);
 
         // An episode whose runs are used up for today can't be started.
-        return First(Gifts) ?? Last(IsWorthIt) ?? Last(HasNews) ?? First(GameStateManager.Instance.SelectedLevelNode is { ChallengeCount: 0 } ? Ways[1..] : Ways);
+        var ways = GameStateManager.Instance.SelectedLevelNode is { ChallengeCount: 0 } ? Ways[1..] : Ways;
+        return First(Gifts) ?? Last(IsWorthIt) ?? Last(HasNews) ?? First(ways);
     }
 
     private static Vector2? First(string[] names)

@@ -237,7 +237,8 @@ public sealed class AveragePlayer(ServerGame game, int seed)
     /// <summary>Heroes, pets and clothes tempt him where they cost no more than the next step of his weapon.</summary>
     private void Wish()
     {
-        if ((game.Now.Date - lastWish).Days < 2 || Tables.GetWeaponItemUpgradeData(Weapon.ItemID)!.CurrencyColumn.GetValue(Weapon.Level) is not { } step) return;
+        if ((game.Now.Date - lastWish).Days < 2) return;
+        if (Tables.GetWeaponItemUpgradeData(Weapon.ItemID)!.CurrencyColumn.GetValue(Weapon.Level) is not { } step) return;
         (IItemData Item, Payment? Price)[] goods =
         [
             .. Tables.characterItemDataDictionary.Values.Select(static hero => (hero, hero.Payments[0])),
