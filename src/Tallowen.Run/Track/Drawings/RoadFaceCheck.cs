@@ -25,7 +25,10 @@ public sealed class RoadFaceCheck : IContentCheck
                 yield return Problem(scene, $"the streets of {place.Style} are 1 to {place.Scenery.Length}");
         }
 
-        ContentProblem Problem(string scene, string text) =>
-            new($"{scene}: {text}") { File = file, Line = 1 + Math.Max(0, Array.FindIndex(lines, line => line.Contains($"\"{scene}\"", StringComparison.Ordinal))) };
+        ContentProblem Problem(string scene, string text)
+        {
+            var line = Array.FindIndex(lines, line => line.Contains($"\"{scene}\"", StringComparison.Ordinal));
+            return new($"{scene}: {text}") { File = file, Line = 1 + Math.Max(0, line) };
+        }
     }
 }
