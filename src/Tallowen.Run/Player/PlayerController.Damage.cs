@@ -285,6 +285,8 @@ public sealed partial class PlayerController
         }
         else if (args.attackType == GenericAttackType.EnemyCounter)
         {
+            // Not of the pit that he came out of before.
+            deadType = DeadType.TakeDamage;
             Die(PlayerControllerStateName.CounterDeadState);
         }
         else
