@@ -108,6 +108,8 @@ public sealed class GameResumeViewModel : BindableComponent
     /// <summary>Counts so many seconds; what happens then is up to the caller.</summary>
     public void EnableDownCountWithouGO(int seconds)
     {
+        // He has fallen while the last beat of a pause is still seen: counted on, it would set the street going.
+        if (resumeButtonClicked) EndCount();
         EnableDownCountWithoutGO = true;
         pauseTimer = false;
         DownCountWithoutGO = seconds;

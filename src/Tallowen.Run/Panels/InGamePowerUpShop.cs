@@ -38,7 +38,8 @@ public sealed class InGamePowerUpShop : BindableComponent
     /// <summary>Stops the level and shows a package; the level goes on when that is gone.</summary>
     public void Offer()
     {
-        if (isOffering) return;
+        // Its end would set the street going behind a pause, or behind the question whether a fallen runner goes on.
+        if (isOffering || PlayerController.Instance is { IsDead: true } || LevelStateMachine.GetInstance() is { IsPaused: true }) return;
         IOffers.Instance?.PopItemWithNoramlState(Package, Enter, _ => BuyPowerupItemFinish());
     }
 

@@ -93,7 +93,7 @@ public sealed class LaneBot : IBot
             return;
         }
 
-        if (PlayerController.Instance is not { Hsm: not null, IsDead: false } runner || runner.locomotion.IsSwitching) return;
+        if (PlayerController.Instance is not { Hsm: not null, IsDead: false } runner) return;
         if (TutorialManager.Instance is { Wanted: not GameInput.VirtualButton.None and var wanted })
         {
             // As quick as somebody who reads first.
@@ -101,6 +101,7 @@ public sealed class LaneBot : IBot
             return;
         }
 
+        if (runner.locomotion.IsSwitching) return;
         if (runner.counterController is { IsRunning: true } counter)
         {
             // As quick as somebody who has to look first.

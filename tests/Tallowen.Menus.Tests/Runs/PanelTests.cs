@@ -197,6 +197,32 @@ public sealed class PanelTests
         Assert.Equal((LevelStateMachine.Normal, ""), (LevelStateMachine.GetInstance()!.CurrentStateName, MessageBoxManager.Instance!.TopBox));
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Nothing_is_offered_to_who_has_just_paused_or_fallen(bool hasFallen)
+    {
+        using var game = Run();
+        if (hasFallen) PlayerController.Instance!.attributeConfig.HP = 0;
+        else GameResumeViewModel.Instance!.PauseCommand.Execute();
+        Scene.Find<InGamePowerUpShop>()!.ItemList.First(static help => help.OwnCount == 0).SelectCommand.Execute();
+        game.Seconds(0.5f);
+        Assert.Equal("", MessageBoxManager.Instance!.TopBox);
+    }
+
+    [Fact]
+    public void The_count_of_a_pause_ends_when_a_fall_is_asked_about()
+    {
+        using var game = Run();
+        var (pause, level) = (GameResumeViewModel.Instance!, LevelStateMachine.GetInstance()!);
+        pause.PauseCommand.Execute();
+        pause.ResumeCommand.Execute();
+        while (level.IsPaused) game.Frames(1);
+        GamePropManager.Instance!.OverPropPanelEnable = true;
+        game.Seconds(0.7f);
+        Assert.Equal((true, false), (level.IsPaused, pause.EnableDownCount));
+    }
+
     [Fact]
     public void Seals_lengthen_what_the_player_brings_along()
     {

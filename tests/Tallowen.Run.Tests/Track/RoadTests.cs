@@ -98,6 +98,17 @@ public sealed class RoadTests
     }
 
     [Fact]
+    public void Who_grows_while_a_bumper_throws_him_runs_on_at_his_pace()
+    {
+        using var run = HeadlessRun.On("middle  .......b......................");
+        var pace = run.Runner.MoveSpeed;
+        run.Until(metres: 16);
+        ItemEffectManager.Instance!.AddEffect(nameof(EffectType.GaintPlayerStateEffect), EffectDisplayType.Collected, force: false);
+        run.Seconds(3);
+        Assert.Equal((PlayerControllerStateName.IdleState, pace), (run.State, run.Runner.MoveSpeed));
+    }
+
+    [Fact]
     public void Arrows_on_the_ground_drive_the_runner_on_and_through_crates()
     {
         using var run = HeadlessRun.On("middle  ......B.....x..x..............");
