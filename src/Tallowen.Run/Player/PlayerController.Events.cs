@@ -205,6 +205,8 @@ public sealed partial class PlayerController
                 EndIntro();
                 break;
             case IntroMessage.BossIntroStart:
+                // What a giant couldn't do he could now, and would run on through the entrance.
+                ClearInput();
                 Wish(PlayerControllerStateName.TauntState);
                 ResetAnimator(resetAttack: false);
                 break;

@@ -180,6 +180,18 @@ public sealed class BattleTests
         Assert.Equal(0, run.Place.Y, 0.1f);
     }
 
+    [Fact]
+    public void A_giant_who_wants_to_jump_stands_still_while_a_boss_makes_his_entrance()
+    {
+        using var scene = new HeadlessScene();
+        foreach (var root in SceneDefinition.Named("BossSamurai")!.Build()) scene.Add(root);
+        while (Scene.Find<BossFighter>() is not { } boss || boss.Owner.WorldPosition.Z - Arena.Runner.Owner.WorldPosition.Z > 45) scene.Frames(1);
+        ItemEffectManager.Instance!.AddEffect(nameof(EffectType.GaintPlayerStateEffect), EffectDisplayType.Collected, force: false);
+        while (!Arena.Director.IsHoldingRunner) scene.Press(Key.Up);
+        scene.Seconds(1);
+        Assert.Equal(PlayerControllerStateName.TauntState, Arena.Runner.Hsm.CurrentStateName);
+    }
+
     private static void Beat(Arena arena)
     {
         while (!Arena.Boss!.Damage(new() { damagePoint = 1e10f })) arena.Frames(1);
