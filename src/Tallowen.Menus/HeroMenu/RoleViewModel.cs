@@ -161,7 +161,8 @@ public sealed class RoleViewModel : TurntableModel<CharacterItemModel>, ITalkVie
     public string UpgradeCost => ItemTexts.Price(UpgradeCostIconName, Shown.UpgradeLevelCost);
 
     // The same figures as the tiles write them: nothing follows the highest one.
-    public string HPCaption => Caption("红心");
+    // Hearts come every few levels: who looks for one reads when.
+    public string HPCaption => IsHPMax || NextHP > HP ? Caption("红心") : $"红心，{HeartLevel}级+1";
 
     public string NextHPText => IsHPMax || NextHP == HP ? "" : $"{NextHP}";
 
@@ -181,6 +182,16 @@ public sealed class RoleViewModel : TurntableModel<CharacterItemModel>, ITalkVie
 
     /// <summary>Whoever stands on the stage when nobody is chosen.</summary>
     private CharacterItemModel Shown => selectedItem ?? bgm.CurrentCharacterItem ?? bgm.CharacterItemList[0];
+
+    private int HeartLevel
+    {
+        get
+        {
+            var level = Level + 1;
+            while (level < Shown.MaxLevel && Shown.NestCharacterItemUpgradeData.HP.GetValue(level) == HP) level++;
+            return level;
+        }
+    }
 
     protected override IReadOnlyCollection<CharacterItemModel> Listed => CharacterItemList;
 

@@ -1,12 +1,10 @@
-using System.Text.RegularExpressions;
-
 namespace Tallowen.Menus.Results;
 
 /// <summary>
 /// The last page of an episode: stars fall one by one, the bar runs to its third, numbers count up, the seal is stamped,
 /// and then the rewards lie there.
 /// </summary>
-public sealed partial class StatisticScreen : ScreenDefinition<StatisticViewModel>
+public sealed class StatisticScreen : ScreenDefinition<StatisticViewModel>
 {
     public const string PanelName = "StatisticPanel";
 
@@ -88,7 +86,7 @@ public sealed partial class StatisticScreen : ScreenDefinition<StatisticViewMode
         Children =
         [
             .. Enumerable.Range(0, 3).SelectMany(Star),
-            new Label("Task") { Text = Model.At(m => m.TargetDesc).As(MarkReached), Size = 51, Ink = Ink.Brown, Place = Place.Top(66, 126) },
+            new Label("Task") { Text = Model.At(m => m.MarkedTarget), Size = 51, Ink = Ink.Brown, Place = Place.Top(66, 126) },
             new Picture("TaskIcon") { Sprite = Model.At(m => m.TaskIconName), Place = Place.UpperLeft(42, 186, 108, 108) },
             new Panel("Won")
             {
@@ -132,12 +130,6 @@ public sealed partial class StatisticScreen : ScreenDefinition<StatisticViewMode
             },
         ],
     };
-
-    /// <summary>What was reached stands out from what was asked for.</summary>
-    private static string MarkReached(string text) => Reached().Replace(text, "<color=#E02F3C>$0</color>");
-
-    [GeneratedRegex(@"\d+(?=/)")]
-    private static partial Regex Reached();
 
     private static Widget[] Star(int index)
     {

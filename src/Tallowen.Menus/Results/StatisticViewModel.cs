@@ -1,7 +1,9 @@
+using System.Text.RegularExpressions;
+
 namespace Tallowen.Menus.Results;
 
 /// <summary>How an episode went: tells the game's rules, then shows stars, task, score and rewards one after another.</summary>
-public sealed class StatisticViewModel : ResultModel
+public sealed partial class StatisticViewModel : ResultModel
 {
     // Seconds.
     public float starhighLightInterval = 0.3f;
@@ -99,6 +101,9 @@ public sealed class StatisticViewModel : ResultModel
 
     public string TargetDesc { get; private set => SetProperty(ref field, value); } = "";
 
+    /// <summary>The same, with what was reached standing out: green when a fallen runner had enough.</summary>
+    public string MarkedTarget { get; private set => SetProperty(ref field, value); } = "";
+
     public int StarNumber { get; private set => SetProperty(ref field, value); }
 
     public float Progress { get; private set => SetProperty(ref field, value); }
@@ -135,6 +140,8 @@ public sealed class StatisticViewModel : ResultModel
         SetUpTasks();
         Progress = Thirds[0];
         TargetDesc = DescribeTarget();
+        var isEnough = !IsSuccess && !IsTimeTask && Data.taskValueCount >= tasks[0].MaxProgress;
+        MarkedTarget = Reached().Replace(TargetDesc, $"<color={(isEnough ? "#178A3C" : "#E02F3C")}>$0</color>");
         string[] names = ["FirstTaskModel", "SecondTaskModel", "ThirdTaskModel"];
         for (var i = 0; i < tasks.Length; i++) BindUtility.AddSource(tasks[i], names[i]);
         Follow(nameof(ClientService.ReplyEndStoryLevelEvent), OnReplyEndStoryLevelEvent);
@@ -218,6 +225,9 @@ public sealed class StatisticViewModel : ResultModel
             tasks[i].UpdateTargetValue(values[i]);
         }
     }
+
+    [GeneratedRegex(@"\d+(?=/)")]
+    private static partial Regex Reached();
 
     private string DescribeTarget()
     {

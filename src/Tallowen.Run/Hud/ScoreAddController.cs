@@ -14,6 +14,10 @@ public sealed class ScoreAddController : BindableComponent
 
     /// <summary>Where labels may begin: the road is never there, and they end beside it, clear of the helps at the edge.</summary>
     private static readonly Vector2 LeastCorner = new(78, 210), MostCorner = new(330, 420);
+
+    /// <summary>Where the lowest label is while the names of the helps stand beside the road.</summary>
+    private const float AboveNames = 706;
+
     private static readonly Log Log = new(typeof(ScoreAddController));
 
     public int maxPopItemNumber = 4;
@@ -118,6 +122,7 @@ public sealed class ScoreAddController : BindableComponent
     private void Place()
     {
         var corner = Vector2.Clamp(KerbOnScreen() + screenOffset, LeastCorner, MostCorner);
+        if (Scene.Find<InGamePowerUpShop>() is { ShowsNames: true, ItemList.Count: > 0 }) corner.Y = AboveNames;
         foreach (var item in ScoreAddItemlist)
         {
             (item.ItemOffsetMin, item.ItemOffsetMax) = (corner, corner + ItemSize);

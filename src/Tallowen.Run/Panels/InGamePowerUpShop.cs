@@ -86,7 +86,7 @@ public sealed class InGamePowerUpShop : BindableComponent
         GameResumeViewModel.Instance?.lockPause = hold;
     }
 
-    /// <summary>1 is the lowest on the strip.</summary>
+    /// <summary>1 is the uppermost on the strip.</summary>
     private void UseByKeys()
     {
         if (!strip.ActiveInScene || GameInput.Instance is not { EnableInput: true }) return;

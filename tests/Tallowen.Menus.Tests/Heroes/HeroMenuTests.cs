@@ -38,6 +38,16 @@ public sealed class HeroMenuTests
         game.Frames(5);
         Assert.Equal((level + 1, gold - price), (hero.Level, Player.Gold));
         Assert.Equal($"{level + 1}/{hero.MaxLevel}", menu.LevelInfo);
+
+        // Levels without a heart say which one brings it.
+        var (hearts, hint) = (hero.HP, menu.HPCaption);
+        while (hero.NextHP == hearts)
+        {
+            game.Click("Upgrade");
+            game.Frames(5);
+        }
+
+        Assert.Equal($"红心，{hero.Level + 1}级+1", hint);
         game.AssertClean();
     }
 

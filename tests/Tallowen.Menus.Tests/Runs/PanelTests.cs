@@ -169,6 +169,10 @@ public sealed class PanelTests
         var help = Scene.Find<InGamePowerUpShop>()!.ItemList.First(static item => item.OwnCount > 2);
         var before = help.OwnCount;
         Assert.True(Scene.Find<InGamePowerUpShop>()!.ShowsNames);
+        var gains = ScoreAddController.Instance!;
+        gains.AddScoreItem(20);
+        var names = Scene.Named("Named")!.Rect!;
+        Assert.True(Assert.Single(gains.ScoreAddItemlist).ItemOffsetMin.Y > names.AnchoredPosition.Y + names.SizeDelta.Y);
         help.SelectCommand.Execute();
         help.SelectCommand.Execute();
         game.Seconds(0.5f);

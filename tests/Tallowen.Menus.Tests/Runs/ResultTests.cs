@@ -206,6 +206,9 @@ public sealed class ResultTests
         Assert.Equal((reason, bar), (result.Reason, result.LostProgress));
         Assert.Equal(cause == RunEndCause.Goal ? "末页送到" : "没讲完", Scene.Named("ScreenHead")!.Find("Title")!.Get<TextGraphic>()!.Text);
         Assert.Contains("86", result.LostTips, StringComparison.Ordinal);
+
+        // Only who fell with enough of what was asked for sees that in green.
+        Assert.Equal(value == 13, result.MarkedTarget.Contains("#178A3C", StringComparison.Ordinal));
         game.Click("Helps");
         Reach(game, ScreenStack.MainMenu);
         game.Frames(5);
