@@ -158,6 +158,10 @@ public sealed partial class PowerUpItemCreator : BindableComponent
         validConfig = configs.LastOrDefault(config => sheet.GetFloatParameter(config.dataType) > 0);
         weaponConfig = weaponSkillConfigs.LastOrDefault(config => sheet.GetFloatParameter(config.dataType) > 0);
         characterConfig = characterSkillConfigs.LastOrDefault(config => sheet.GetFloatParameter(config.dataType) > 0);
+
+        // All runs of a game share them.
+        foreach (var power in (ReadOnlySpan<WeaponConfigData?>)[weaponConfig, characterConfig])
+            if (power is not null) (power.ConditionNumber, power.CanTakeSkill) = (0, false);
         if (validConfig is not null) validConfig.timer = new Timer(sheet.GetFloatParameter(validConfig.dataType));
         if (weaponConfig is not null)
         {

@@ -38,6 +38,20 @@ public sealed class ChargeTests
     }
 
     [Fact]
+    public void No_run_begins_with_the_charge_of_the_one_before()
+    {
+        using var run = HeadlessRun.On();
+        Kill(10);
+        Assert.Equal(0, PowerUpItemCreator.Instance!.ConditionRatio);
+        Scene.Load("Story01");
+        run.Seconds(1);
+        PowerUpItemCreator.Instance!.TakeWeaponSkill();
+        Assert.False(Runs());
+        Kill(1);
+        Assert.Equal(1, PowerUpItemCreator.Instance.ConditionCount);
+    }
+
+    [Fact]
     public void Small_boosts_in_the_car_live_on_energy_that_comes_back()
     {
         using var run = HeadlessRun.On();
