@@ -99,7 +99,7 @@ public sealed class VIPScreen : ScreenDefinition<VIPViewModel>
             Level.At(m => m.IsDailyWaiting).As(static waiting => waiting ? Skin.Now : Skin.Pale),
             Level.At(m => m.DailyRewardItems), 148, 616,
             When(Level.At(m => m.IsDailyWaiting), Parts.Action(
-                "ClaimDaily", "收下", Skin.Gold, Level.At(m => m.ClaimDailyCommand), Place.UpperLeft(644, 38, 250, 112))),
+                "ClaimDaily", "收下", Skin.Gold, Level.At(m => m.ClaimDailyCommand), Place.UpperLeft(644, 38, 250, 112), takesEnter: true)),
             When(Level.At(m => m.CanGetReward), Parts.Stamp("领过了", Place.UpperLeft(706, 52, 180, 90), visible: Level.At(m => m.IsGetDialyAward))),
             When(Level.At(m => m.CanGetReward).Is(false), new Panel("Others")
             {
