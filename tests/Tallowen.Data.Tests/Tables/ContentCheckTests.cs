@@ -54,7 +54,7 @@ public sealed class ContentCheckTests : IDisposable
     }
 
     [Theory]
-    [InlineData("ShopItemData", "\"GeneralPrice\": 130,", "\"GeneralPrice\": 95,", "makes money")]
+    [InlineData("ShopItemData", "\"GeneralPrice\": 125,", "\"GeneralPrice\": 95,", "makes money")]
     [InlineData("FragmentItemData", "\"SellPrice\": 25", "\"SellPrice\": 250", "Its prizes sell for")]
     public void Trading_back_and_forth_makes_no_money(string table, string sound, string faulty, string told)
     {
