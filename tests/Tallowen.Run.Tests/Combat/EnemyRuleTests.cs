@@ -4,6 +4,17 @@ namespace Tallowen.Run.Tests.Combat;
 public sealed class EnemyRuleTests
 {
     [Fact]
+    public void Each_step_of_a_weapon_fells_more_of_the_same_kind()
+    {
+        using var run = HeadlessRun.On("middle  ......E...E...E...E...E...E...E...E...E...E...E...E......");
+        var extras = new List<EnemySpawnPoint>();
+        Scene.FindAll(extras);
+        int[] fallen = [.. new[] { 7, 8, 9, 10 }.Select(strength => extras.Count(extra => extra.enemyHP <= 2 * strength))];
+        Assert.Equal(fallen.Order().Distinct(), fallen);
+        Assert.Equal((12, 12), (extras.Count, fallen[^1]));
+    }
+
+    [Fact]
     public void A_shield_takes_hits_first_and_a_giant_breaks_it()
     {
         using var run = HeadlessRun.On();

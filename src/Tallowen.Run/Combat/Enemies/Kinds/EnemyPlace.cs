@@ -3,6 +3,9 @@ namespace Tallowen.Run.Combat.Enemies.Kinds;
 /// <summary>Makes a point of the track the place where somebody of a kind will come from.</summary>
 public static class EnemyPlace
 {
+    /// <summary>What the weakest of a kind bears in an episode, as a share of the strongest: so a slightly better weapon already fells more of them.</summary>
+    private const float Weakest = 0.8f;
+
     /// <param name="point">Lies on the lane already.</param>
     /// <param name="type">Who comes.</param>
     /// <param name="lane">The way that he is on.</param>
@@ -13,7 +16,7 @@ public static class EnemyPlace
         var (kind, figures, node) = (EnemyKind.Of(type), EnemyFigures.Of(type), point.Owner);
         point.pointType = GameElementPoint.PointType.EnemyElement;
         point.spawnDistance = kind?.SpawnDistance;
-        var hp = isEndless ? figures.EndlessHp : figures.StoryHp;
+        var hp = isEndless ? figures.EndlessHp : figures.StoryHp * ShareAt(node.Position.Z, side);
         var place = new EnemySpawnPoint
         {
             enemyType = type, enemyHP = hp, canMove = true, Spline = lane,
@@ -29,5 +32,12 @@ public static class EnemyPlace
         // From the nearer edge of the road.
         var edge = side < 0 ? -1 : 1;
         place.initConfig.jumpPoint = node.Hang(new SceneObject("From") { Position = edgePlace with { X = (edgePlace.X * edge) - (side * Landscape.Lane) } });
+    }
+
+    /// <summary>Neighbours differ, and each run meets the same ones.</summary>
+    private static float ShareAt(float place, int side)
+    {
+        var spread = (place * 0.618f) + (side * 0.37f);
+        return float.Lerp(Weakest, 1, spread - MathF.Floor(spread));
     }
 }
