@@ -17,9 +17,11 @@ public static partial class Parts
         new SourcePath("AddHeartCommand", Commands),
         new SourcePath("AddGoldCommand", Commands),
         new SourcePath("AddDiamondCommand", Commands),
+        // Beside the cup: below it lie the tabs of some screens.
         new Label("NextHeart")
         {
-            Text = Guest.At(m => m.RecoveryTimeStr), Size = 30, Visible = Guest.At(m => m.StartRecoverStamina), Place = Place.At(1, 1, -735, -101, 225, 36),
+            Text = Guest.At(m => m.RecoveryTimeStr), Size = 30, Align = TextAlign.Right, Visible = Guest.At(m => m.StartRecoverStamina),
+            Place = Place.At(1, 1, -995, -54, 200, 36),
         });
 
     /// <summary>The same where nothing is sold, as after a run.</summary>

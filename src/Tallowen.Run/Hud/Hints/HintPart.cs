@@ -87,7 +87,7 @@ public sealed class HintPart : IRunPart
                     new Label("Text") { Size = 48, Ink = Ink.Plain, Wraps = true, Place = Place.Fill(42, 66, 42, 12) },
                     new Label("Next")
                     {
-                        Text = "点一下，接着跑", Size = 36, Ink = Ink.Quiet, Place = Place.Bottom(54, 15), Components = [new Breathe { amount = 0.03f }],
+                        Text = "点一下，接着跑", Size = 39, Ink = Ink.Plain, Place = Place.Bottom(54, 15), Components = [new Breathe { amount = 0.03f }],
                     },
                 ],
             },
