@@ -68,6 +68,9 @@ public sealed class InGamePowerUpShop : BindableComponent
     {
         UseByKeys();
         if (!ShowsNames || PlayerController.Instance is not { Distance: > 0 }) return;
+
+        // A lesson points with a hand of its own.
+        if (TutorialManager.Instance is { Wanted: not GameInput.VirtualButton.None }) HideHands();
         played += time.Delta;
         ShowsNames = played < namesDuration;
     }
