@@ -69,8 +69,10 @@ public static class Wardrobe
 
     public static readonly Model HatBowl = new("Hat_Bowl", () =>
     {
-        var s = Hat().Add(Lathe(18, (0.36f, 1.44f), (0.39f, 1.44f), (0.36f, 1.58f), (0.22f, 1.74f), (0.14f, 1.77f), (0.15f, 1.82f), (0.10f, 1.82f))
-            .Move(0, 0, -0.05f).Colour(p => Rgb(p.Y is > 1.46f and < 1.56f ? "#3F7FD0" : "#F4FAFF")).Gloss(0.8f));
+        var s = Hat().Add(Lathe(
+                18, (0.36f, 1.44f), (0.39f, 1.44f), (0.387f, 1.455f), (0.385f, 1.465f), (0.366f, 1.555f), (0.363f, 1.565f), (0.36f, 1.58f),
+                (0.22f, 1.74f), (0.14f, 1.77f), (0.15f, 1.82f), (0.10f, 1.82f))
+            .Move(0, 0, -0.05f).Colour(p => Rgb(p.Y is > 1.46f and < 1.56f ? "#3F7FD0" : "#D3DEEE")).Gloss(0.5f));
         for (var i = 0; i < 6; i++)
         {
             float a = 0.4f + (i * 0.9f), x = MathF.Sin(a) * 0.36f, z = (MathF.Cos(a) * 0.36f) - 0.05f;
