@@ -4,7 +4,7 @@ namespace Tallowen.Run.Combat.Enemies.Kinds;
 public static class EnemyPlace
 {
     /// <summary>What the weakest of a kind bears in an episode, as a share of the strongest: so a slightly better weapon already fells more of them.</summary>
-    private const float Weakest = 0.8f;
+    private const float Weakest = 0.7f;
 
     /// <param name="point">Lies on the lane already.</param>
     /// <param name="type">Who comes.</param>
