@@ -45,7 +45,7 @@ public sealed class MissionScreen : ScreenDefinition<MissionViewModel>
     public static Button ClaimAll(SourcePath click, SourcePath<bool> canClaim) => new("ClaimAll")
     {
         Skin = canClaim.As(static can => can ? Skin.Gold : Skin.Grey), Radius = 38, Caption = "全部收下",
-        CaptionSize = 55, Click = click, Place = Place.At(1, 0, -30, 18, 345, 105),
+        CaptionSize = 55, Click = click, Place = Place.At(1, 0, -30, 18, 345, 105), Components = [new KeyStart()],
     };
 
     /// <summary>Claims what is done, or says that it was.</summary>
