@@ -234,10 +234,14 @@ public sealed class AveragePlayer(ServerGame game, int seed)
             Ask(s => s.UpgradePetLevel(pet.ItemID, new() { FoodDataList = [new() { ItemID = food.ItemID, Amount = food.Count }] }, false));
     }
 
-    /// <summary>Heroes, pets and clothes tempt him where they cost no more than the next step of his weapon.</summary>
+    /// <summary>
+    /// Heroes, pets and clothes tempt him every other day where they cost no more than the next step of his weapon.
+    /// Once the story is told strength has lost its use, and he buys daily what he can.
+    /// </summary>
     private void Wish()
     {
-        if ((game.Now.Date - lastWish).Days < 2) return;
+        var isToldToTheEnd = game.State.GetLevelState(Tables.levelDataDictionary.Count) is { BestStarLevel: > LevelStarNumber.None };
+        if ((game.Now.Date - lastWish).Days < (isToldToTheEnd ? 1 : 2)) return;
         if (Tables.GetWeaponItemUpgradeData(Weapon.ItemID)!.CurrencyColumn.GetValue(Weapon.Level) is not { } step) return;
         (IItemData Item, Payment? Price)[] goods =
         [
@@ -246,7 +250,7 @@ public sealed class AveragePlayer(ServerGame game, int seed)
             .. Tables.accessoryDictionary.Values.Where(static item => item.OwnerItemID.Length == 0).Select(static item => (item, item.Payment)),
         ];
         string[] owned = [.. Belongings(game)];
-        var most = Math.Min(step.Price, game.Player.Gold);
+        var most = isToldToTheEnd ? game.Player.Gold : Math.Min(step.Price, game.Player.Gold);
         var wish = goods.Where(good => good.Price is { Currency: CurrencyType.Gold } price && price.Price <= most && !owned.Contains(good.Item.ItemID))
             .OrderByDescending(static good => good.Price!.Price).FirstOrDefault().Item;
         if (wish is not null && Ask(s => s.BuyItem(wish.ItemType, wish.ItemID, 0))) lastWish = game.Now.Date;
