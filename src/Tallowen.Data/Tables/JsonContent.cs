@@ -60,8 +60,10 @@ public sealed class JsonContent
     }
 
     /// <summary>Tells of what is wrong with a member of the file; null is the file itself.</summary>
-    public void Tell(string? member, string fault) =>
-        Tell(((IJsonLineInfo?)(member is null ? null : All?.Property(member, StringComparison.Ordinal)))?.LineNumber ?? 1, fault);
+    public void Tell(string? member, string fault) => Tell(member is null ? 1 : LineOf(member), fault);
+
+    /// <summary>Where a member of the file stands; the first line for one that is missing.</summary>
+    public int LineOf(string member) => ((IJsonLineInfo?)All?.Property(member, StringComparison.Ordinal))?.LineNumber ?? 1;
 
     private void Pass(ErrorContext fault)
     {

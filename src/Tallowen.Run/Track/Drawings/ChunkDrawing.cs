@@ -52,6 +52,10 @@ public sealed record ChunkDrawing
     [JsonIgnore]
     public string File { get; init; } = "";
 
+    /// <summary>Such a piece lies on the road of one episode only.</summary>
+    [JsonIgnore]
+    public bool IsInEpisode => File.StartsWith(ChunkLibrary.Episodes, StringComparison.Ordinal);
+
     /// <summary>Where it begins there.</summary>
     [JsonIgnore]
     public int Line { get; init; } = 1;

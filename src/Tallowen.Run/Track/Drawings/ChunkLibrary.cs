@@ -56,7 +56,7 @@ public sealed class ChunkLibrary
 
     /// <summary>Whether runs draw from the group of a piece; those of an episode belong to its scene.</summary>
     public static bool IsKnownGroup(ChunkDrawing drawing) =>
-        drawing.File.StartsWith(Episodes, StringComparison.Ordinal) || drawing.Group == StartGroup || Enum.TryParse<ChunkGroup>(drawing.Group, out _);
+        drawing.IsInEpisode || drawing.Group == StartGroup || Enum.TryParse<ChunkGroup>(drawing.Group, out _);
 
     /// <summary>How a place looks each time that the serial comes to it.</summary>
     public RoadFace[] LapsOf(string style) =>

@@ -8,7 +8,7 @@ public sealed class EpisodeCheck : IContentCheck
     public IEnumerable<ContentProblem> Problems(GameDataSet data)
     {
         var library = ChunkLibrary.Instance;
-        var pieces = library.Drawings.Where(static drawing => drawing.File.StartsWith(ChunkLibrary.Episodes, StringComparison.Ordinal));
+        var pieces = library.Drawings.Where(static drawing => drawing.IsInEpisode);
         var roads = pieces.Select(static drawing => drawing.Group).ToHashSet();
         var scenes = new HashSet<string>();
         foreach (var level in data.levelDataDictionary.Values)

@@ -9,8 +9,8 @@ public sealed class RoadFaceCheck : IContentCheck
     {
         var library = ChunkLibrary.Instance;
         var file = Path.Combine(ChunkLibrary.Folder, RoadFace.File);
-        var lines = File.ReadAllLines(Path.Combine(DataManager.Instance.ContentFolder, file));
-        var episodes = library.Drawings.Where(static drawing => drawing.File.StartsWith(ChunkLibrary.Episodes, StringComparison.Ordinal));
+        var content = new JsonContent(Path.Combine(DataManager.Instance.ContentFolder, file));
+        var episodes = library.Drawings.Where(static drawing => drawing.IsInEpisode);
         foreach (var scene in episodes.Select(static drawing => drawing.Group).Distinct())
             if (!library.Faces.ContainsKey(scene)) yield return Problem(scene, "has no face");
         foreach (var (scene, face) in library.Faces)
@@ -25,10 +25,6 @@ public sealed class RoadFaceCheck : IContentCheck
                 yield return Problem(scene, $"the streets of {place.Style} are 1 to {place.Scenery.Length}");
         }
 
-        ContentProblem Problem(string scene, string text)
-        {
-            var line = Array.FindIndex(lines, line => line.Contains($"\"{scene}\"", StringComparison.Ordinal));
-            return new($"{scene}: {text}") { File = file, Line = 1 + Math.Max(0, line) };
-        }
+        ContentProblem Problem(string scene, string text) => new($"{scene}: {text}") { File = file, Line = content.LineOf(scene) };
     }
 }

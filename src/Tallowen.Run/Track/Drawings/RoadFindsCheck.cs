@@ -8,8 +8,7 @@ public sealed class RoadFindsCheck : IContentCheck
     /// <summary>Stands on no road on purpose: runes only count, and no task asks for them.</summary>
     private static readonly CollectableGPEType[] Unused = [CollectableGPEType.Energy];
 
-    public IEnumerable<ContentProblem> Problems(GameDataSet data) =>
-        Missing(ChunkLibrary.Instance);
+    public IEnumerable<ContentProblem> Problems(GameDataSet data) => Missing(ChunkLibrary.Instance);
 
     /// <summary>Says what of the legend, and which finds, no drawing holds.</summary>
     public static IEnumerable<ContentProblem> Missing(ChunkLibrary library)

@@ -14,7 +14,7 @@ public sealed class RoadVarietyCheck : IContentCheck
     public IEnumerable<ContentProblem> Problems(GameDataSet data)
     {
         var library = ChunkLibrary.Instance;
-        foreach (var road in library.Drawings.Where(static drawing => drawing.File.StartsWith(ChunkLibrary.Episodes, StringComparison.Ordinal))
+        foreach (var road in library.Drawings.Where(static drawing => drawing.IsInEpisode)
             .GroupBy(static drawing => drawing.Group))
             foreach (var (one, other) in Repeats([.. road], library.Legend))
                 yield return new($"{other.Id} looks like {one.Id}, less than {Memory} m before it")
