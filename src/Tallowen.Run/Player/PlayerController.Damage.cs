@@ -223,12 +223,8 @@ public sealed partial class PlayerController
         }
     }
 
-    /// <summary>Back onto the road; no key pressed in this frame can keep him from it.</summary>
-    private void GoToSafety()
-    {
-        Hsm.CleanPendingState();
-        Hsm.ChangeState(PlayerControllerStateName.RevivingState, overwriteFlag: false);
-    }
+    /// <summary>Back onto the road at once: a key or a ride of this very frame would keep him below it.</summary>
+    private void GoToSafety() => Hsm.ForceChangeState(PlayerControllerStateName.RevivingState);
 
     private void OfferRevive()
     {

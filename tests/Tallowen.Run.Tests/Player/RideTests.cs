@@ -58,6 +58,18 @@ public sealed class RideTests
     }
 
     [Fact]
+    public void A_car_that_comes_as_he_falls_off_the_road_starts_on_the_road()
+    {
+        using var run = HeadlessRun.On();
+        run.Until(metres: 20);
+        run.Runner.Owner.WorldPosition -= new Vector3(0, 3, 0);
+        run.Runner.Kill();
+        ItemEffectManager.Instance!.AddEffect(nameof(EffectType.DrivingPlayerStateEffect), EffectDisplayType.Collected, force: false);
+        run.UntilState(PlayerControllerStateName.DrivingCarState);
+        Assert.Equal(0, run.Place.Y, 0.1f);
+    }
+
+    [Fact]
     public void A_way_without_speeds_is_flown_as_fast_as_he_runs()
     {
         using var run = HeadlessRun.On();

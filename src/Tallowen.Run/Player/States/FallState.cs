@@ -30,7 +30,7 @@ internal sealed class FallState(PlayerController owner, HierarchicalStateMachine
 
         // Past every volume that should have caught him.
         if (start - owner.Owner.WorldPosition.Y > Deepest) owner.Kill();
-        if (owner.characterController.IsGrounded) hsm.ChangeState(PlayerControllerStateName.IdleState);
+        else if (owner.characterController.IsGrounded) hsm.ChangeState(PlayerControllerStateName.IdleState);
     }
 
     public override void OnExit()
