@@ -75,7 +75,7 @@ public sealed partial class LocalServerService
         var factor = Math.Max(1, player.PaymentState.DailyRewardFactor);
         foreach (var reward in rewards)
         {
-            var given = new Reward(reward.ItemType, reward.ItemID, reward.Amount * factor);
+            var given = ToGive(new(reward.ItemType, reward.ItemID, reward.Amount * factor));
             reply.Rewards.Add(given);
             AddItem(given);
         }

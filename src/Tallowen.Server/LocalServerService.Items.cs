@@ -61,7 +61,7 @@ public sealed partial class LocalServerService
     /// <summary>A copy, as the rows of the tables must not leave. In place of a weapon that the player owns it holds that weapon's parts.</summary>
     private Reward ToGive(Reward reward) =>
         reward.ItemType == ItemType.Weapon && !IsNewItem(reward.ItemType, reward.ItemID) && gameData.GetWeaponParts(reward.ItemID) is { } parts
-            ? parts
+            ? new(parts.ItemType, parts.ItemID, parts.Amount * reward.Amount)
             : new(reward.ItemType, reward.ItemID, reward.Amount);
 
     private void AddItem(Reward reward) => AddItem(reward.ItemType, reward.ItemID, reward.Amount);
@@ -184,12 +184,14 @@ public sealed partial class LocalServerService
         worn.OwnCount = Math.Max(worn.OwnCount, worn.UseCount);
     }
 
+    /// <summary>A weapon that is owned already turns into its parts.</summary>
     private void AddWeaponItem(WeaponItemData? row)
     {
         if (row is null) return;
         if (inventory.GetWeaponItem(row.ItemID) is not null)
         {
             Logger.Warn("Character weapon {0} already added.", row.ItemID);
+            if (gameData.GetWeaponParts(row.ItemID) is { } parts) AddItem(parts);
             return;
         }
 

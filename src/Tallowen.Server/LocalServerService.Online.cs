@@ -216,6 +216,7 @@ public sealed partial class LocalServerService
             return false;
         }
 
+        reply?.Rewards = rewards = rewards.ConvertAll(ToGive);
         AddItems(rewards);
         SaveAndPush(DocumentKind.Player, DocumentKind.Inventory, DocumentKind.State);
         return true;

@@ -122,6 +122,7 @@ public sealed partial class LocalServerService
     {
         if (entry.ItemType == ItemType.Pet && !isNewItem && gameData.GetPetItemData(entry.ItemID) is { } pet)
             return new(ItemType.Fragment, pet.ConvertFragmentID, pet.ConvertFragmentAmount);
+        if (entry.ItemType == ItemType.Weapon && !isNewItem) return gameData.GetWeaponParts(entry.ItemID);
         if (entry.ItemType != ItemType.Fragment || !BuysOwnedPet(entry.ItemID)) return null;
         return gameData.GetFragmentItemData(entry.ItemID)?.FragmentExchangeRate is { } rate
             ? new(ItemType.Fragment, rate.FragmentID, (int)(rate.Rate * entry.Amount))

@@ -246,7 +246,7 @@ public sealed partial class LocalServerService
     private int GetLevelThreeStarNumber() => state.LevelStates.Values.Count(level => level.BestStarLevel == LevelStarNumber.Three);
 
     /// <summary>The threshold is drawn without its upper end, an amount with it.</summary>
-    private static List<Reward> GenerateLevelRandomRewardList(LevelData row)
+    private List<Reward> GenerateLevelRandomRewardList(LevelData row)
     {
         var threshold = Random.Next(row.ThresholdRange.MinValue, row.ThresholdRange.MaxValue);
         var rewards = new List<Reward>();
@@ -254,7 +254,7 @@ public sealed partial class LocalServerService
         {
             if (reward.Threshold < threshold) continue;
             var amount = Random.Next(reward.MinAmount, reward.MaxAmount + 1);
-            if (amount > 0) rewards.Add(new(reward.ItemRef, amount));
+            if (amount > 0) rewards.Add(ToGive(new(reward.ItemRef, amount)));
         }
 
         return rewards;

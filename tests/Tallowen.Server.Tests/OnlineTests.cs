@@ -81,6 +81,24 @@ public sealed class OnlineTests : IDisposable
         Assert.Equal(["PushPlayerData", "PushInventoryData", "PushStateData", "ReplyRedeemGift"], game.Frame().Select(answer => answer.Name));
     }
 
+    [Fact]
+    public void A_weapon_that_is_given_twice_comes_as_its_parts()
+    {
+        var (weapon, parts) = ("WP_Broom", GameDataSet.Instance.GetWeaponParts("WP_Broom")!);
+        Assert.Equal(weapon, Give(2).ItemID);
+        Assert.Equal(parts.Amount, game.Inventory.GetFragmentItem(parts.ItemID)!.Count);
+        var shown = Give(2);
+        Assert.Equal((parts.ItemID, 2 * parts.Amount), (shown.ItemID, shown.Amount));
+        Assert.Equal(3 * parts.Amount, game.Inventory.GetFragmentItem(parts.ItemID)!.Count);
+
+        Reward Give(int amount)
+        {
+            game.Ask(s => s.RedeemGift("code"));
+            online.Raise("ReplyRedeemGiftEvent", GiftResult.Success, new RewardReplyMessage { Rewards = [new(ItemType.Weapon, weapon, amount)] });
+            return Assert.Single(((RewardReplyMessage)game.Frame()[^1].Arguments[1]!).Rewards);
+        }
+    }
+
     [Theory]
     [InlineData(ItemType.Currency, "DiamondOne", 2_000_000_000)]
     [InlineData(ItemType.Currency, "DiamondOne", -5)]
