@@ -158,7 +158,7 @@ public sealed partial class PlayerController
         ResetAnimator(resetAttack: true);
         UpdateRunAnimationSpeed(force: true);
         IBossBattle.Instance?.ResetBossAI();
-        if (reviveState == ReviveState.RelayRevive) Hsm.ChangeState(PlayerControllerStateName.IdleState);
+        if (reviveState == ReviveState.RelayRevive) Stand();
         else if (deadType == DeadType.FallDownCliff || reviveWithSafePoint) Hsm.ChangeState(PlayerControllerStateName.RevivingState);
         else DoAutoRevive();
     }

@@ -21,6 +21,8 @@ public sealed partial class PlayerController
     private InputBuffer pendingInput = null!;
     private bool fpsModeEnabled;
 
+    private static bool IsAwaitingBoss => IBossBattle.Instance is { IsHoldingRunner: true, IsTargetInvalid: true };
+
     public void ClearInput() => pendingInput.Clear();
 
     /// <summary>The swipe is used up.</summary>
@@ -67,8 +69,14 @@ public sealed partial class PlayerController
 
     internal void ResetPendingMove() => pendingMove = VirtualButton.None;
 
-    internal void StandOrFall() =>
-        Hsm.ChangeState(characterController.IsGrounded ? PlayerControllerStateName.IdleState : PlayerControllerStateName.FallState);
+    internal void StandOrFall()
+    {
+        if (characterController.IsGrounded || IsAwaitingBoss) Stand();
+        else Hsm.ChangeState(PlayerControllerStateName.FallState);
+    }
+
+    /// <summary>Runs on, unless a boss is making his entrance: also who has just got up waits for its end.</summary>
+    internal void Stand() => Hsm.ChangeState(IsAwaitingBoss ? PlayerControllerStateName.TauntState : PlayerControllerStateName.IdleState);
 
     /// <summary>Changes his state as the player wished; the swipe is used up.</summary>
     internal void Accept(string state)

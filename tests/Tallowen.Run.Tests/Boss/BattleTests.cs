@@ -192,6 +192,23 @@ public sealed class BattleTests
         Assert.Equal(PlayerControllerStateName.TauntState, Arena.Runner.Hsm.CurrentStateName);
     }
 
+    [Fact]
+    public void Who_falls_as_a_boss_appears_gets_up_and_waits_for_him()
+    {
+        using var scene = new HeadlessScene();
+        foreach (var root in SceneDefinition.Named("BossSamurai")!.Build()) scene.Add(root);
+        while (Scene.Find<BossFighter>() is null || !Arena.Director.IsHoldingRunner) scene.Frames(1);
+        Arena.Runner.ForceChangeState(PlayerControllerStateName.CrashState);
+        while (!LevelStateMachine.GetInstance()!.IsPaused) scene.Frames(1);
+        GamePropManager.Instance!.ReviveCommand.Execute();
+        scene.Seconds(1);
+        var place = Arena.Runner.Owner.WorldPosition.Z;
+        while (!Arena.Director.BossBattleStart) scene.Frames(1);
+        Assert.Equal(place, Arena.Runner.Owner.WorldPosition.Z, 0.5f);
+        scene.Seconds(1);
+        Assert.True(Arena.Runner.Owner.WorldPosition.Z > place + 5);
+    }
+
     private static void Beat(Arena arena)
     {
         while (!Arena.Boss!.Damage(new() { damagePoint = 1e10f })) arena.Frames(1);
