@@ -124,8 +124,6 @@ public static class Signs
 
     public static readonly Cell NextScene = Sheet.Paint(420, 108, b => b.Text("下 一 场", 210, 82, 82, "#FFE9A8"));
 
-    public static readonly Cell TheEnd = Sheet.Paint(420, 108, b => b.Text("本 集 完", 210, 82, 82, "#FFE9A8"));
-
     // Holes are seen from before them: the far wall with its edge in the light, then the dark, then only the lip that hides the near wall.
 
     public static readonly Cell Ice = Sheet.Paint(384, 192, b => Pit(b, "#9AA4DC", "#6F9FE0", "#123A80", "#061638", "#D4E0FF")

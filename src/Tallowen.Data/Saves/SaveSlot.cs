@@ -46,7 +46,7 @@ public sealed class SaveSlot(string folder, string fileName, string mark, Encryp
         return backup;
     }
 
-    /// <summary>Keeps the document as it stands now for the next <see cref="Write"/>.</summary>
+    /// <summary>Keeps the document as it stands now for the next <see cref="Take"/>.</summary>
     public void Put(object document) => Interlocked.Exchange(ref waiting, SaveHelper.ToText(document));
 
     /// <summary>What waits to be written; null when nothing does.</summary>

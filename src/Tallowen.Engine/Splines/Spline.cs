@@ -50,18 +50,6 @@ public sealed class Spline : Component
         return pieces.Count == 0 ? default : PieceAt(tf, out var share).DirectionAt(share);
     }
 
-    /// <summary>Looks along the way; up is blended between the points.</summary>
-    public Quaternion RotationAt(float tf)
-    {
-        Measure();
-        if (pieces.Count == 0) return Quaternion.Identity;
-        var (from, to, share) = Between(tf);
-        var up = Vector3.Lerp(Up(from), Up(to), share);
-        return Maths.LookRotation(DirectionAt(tf), up);
-
-        static Vector3 Up(ControlPoint point) => Vector3.Transform(Vector3.UnitY, point.Owner.Rotation);
-    }
-
     public float TfAt(float distance) => Length <= 0 ? 0 : Maths.Clamp01(distance / length);
 
     public float DistanceAt(float tf) => Maths.Clamp01(tf) * Length;

@@ -48,8 +48,6 @@ public sealed class CharacterRelayViewModel : ScreenModel, IRelayBox
 
     public string SecondRunsOn => selectedItem is { } hero ? $"{hero.Name}接着跑" : "";
 
-    public bool HasChoice => selectedItem is not null;
-
     /// <summary>Who stands ready now; empty for nobody.</summary>
     public string StandbyIconName => bag.SecondaryCharacterItem?.IconName ?? "";
 

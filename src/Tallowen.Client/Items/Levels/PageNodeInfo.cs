@@ -35,9 +35,6 @@ public sealed class PageNodeInfo : BindableObject
 
     public int StarNumber => NestMsg?.LevelChapterStarNumber ?? 0;
 
-    /// <summary>The stars that open the last treasure.</summary>
-    public int HighestStarTarget => maxStarNumber;
-
     public IReadOnlyList<StarTreasureItemModel> StarTreasures => starTreasures;
 
     public string ChapterStarCountFormat => $"{StarNumber}/{maxStarNumber}";

@@ -31,8 +31,6 @@ public sealed record Skin(string Top, string Low, string Lip, string Edge)
     /// <summary>Dark glass, for counters over a picture.</summary>
     public static readonly Skin Dark = new("#3B2463B0", "#2A184CB0", "#1C0F38B0", "#FFFFFF30") { IsGlossy = false, IsFlat = true };
 
-    public static readonly Skin Frost = new("#FFFFFFA0", "#FFE9F4A0", "#FFFFFF", "#FFFFFF") { IsGlossy = false, IsFlat = true };
-
     /// <summary>Lines on paper.</summary>
     public static readonly Skin Pale = new("#E9DFFB", "#DDD0F6", "#DDD0F6", "#DDD0F6") { IsGlossy = false, IsFlat = true };
 

@@ -52,9 +52,6 @@ public sealed partial class AvailableTargets : Component
 
     public static float InitSlicePreAttackAnimationSpeed(float realDuration) => InitAirPreAttackAnimationSpeed(realDuration);
 
-    /// <summary>Offers a target in the air that no sensor meets.</summary>
-    public void AddFlyingTarget(Indicator target) => validFlyingTargetsList.Add(target);
-
     public void SetCurrentIndicator(Indicator? target) => CurrentLockedIndicator = target;
 
     /// <summary>Tries to lock a target on the lane of that side, or on his own.</summary>

@@ -94,7 +94,7 @@ public sealed partial class ChunkManager
 
     private Chunk? ChooseChunk()
     {
-        if (!useNewRandomMode) return GetLegacyChunk();
+        if (!useNewRandomMode) return GetUngroupedChunk();
         var due = pendingEvent;
         pendingEvent = ActionEvent.None;
         var chunk = due switch
@@ -114,7 +114,7 @@ public sealed partial class ChunkManager
     /// <summary>The next piece of the usual course. The track never ends: if a group has none left, the next one gives its own.</summary>
     private Chunk? GetChunk()
     {
-        if (!useNewRandomMode) return GetLegacyChunk();
+        if (!useNewRandomMode) return GetUngroupedChunk();
         if (styles.Count == 0) return null;
         if (IsBossEnabled && Current.Groups.TryGetValue(LevelConfig.BossChunkGroupName, out var arena) && Take(arena) is { } road) return road;
         for (var tries = Current.Groups.Count; tries > 0; tries--)

@@ -1,6 +1,6 @@
 namespace Tallowen.Run.Track.Chunks;
 
-/// <content>The older way to choose: any piece that lies ready, whatever its group.</content>
+/// <content>Choosing without groups: any piece that lies ready.</content>
 public sealed partial class ChunkManager
 {
     /// <summary>Off, the pieces come from <see cref="chunkConfigs"/>, without events.</summary>
@@ -56,14 +56,14 @@ public sealed partial class ChunkManager
         foreach (var config in chunkConfigs) config.normalizedProbability = (sum += config.probabilityWeight) / total;
     }
 
-    private Chunk? GetLegacyChunk()
+    private Chunk? GetUngroupedChunk()
     {
         var chunk = GetRandomOptimizatedTemplate() is { } template ? GetFreeChunk(template.Name) : null;
         if (chunk is null && enableDebug) Log.Error($"No valid free chunks");
         return chunk;
     }
 
-    /// <summary>A piece of the older way and how many of it are made before the run.</summary>
+    /// <summary>A piece that belongs to no group, and how many of it are made before the run.</summary>
     public sealed class ChunkConfig
     {
         public required Template template;

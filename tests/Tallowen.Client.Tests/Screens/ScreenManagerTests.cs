@@ -1,6 +1,6 @@
 namespace Tallowen.Client.Tests.Screens;
 
-public sealed class OlderScreenManagerTests
+public sealed class ScreenManagerTests
 {
     [Fact]
     public void Menus_are_entered_more_than_once_and_boxes_close_at_once()
