@@ -21,7 +21,8 @@ public sealed class WeaponEvolveViewModel : ScreenModel, IViewTestHandler
         CurrentAttackPreview = new RelayCommand(() => Preview(static weapon => (weapon.StarLevel, weapon.AssetName)));
         NextAttackPreview = new RelayCommand(() =>
         {
-            (PreviewNextButton, PreviewNextButton) = (1, 0);
+            PreviewNextButton++;
+            PreviewNextButton = 0;
             Preview(static weapon => (weapon.NextStarLevel, weapon.NextAssetName));
         });
     }
@@ -122,7 +123,8 @@ public sealed class WeaponEvolveViewModel : ScreenModel, IViewTestHandler
         weapon = null;
         ClearFragments();
         CharacterCustomManager.GetInstance()?.ResumeWeaponEvolveModels();
-        (ExitButton, ExitButton) = (1, 0);
+        ExitButton++;
+        ExitButton = 0;
     }
 
     private static void PlayExit() => GameAudioManager.GetInstance()?.PlaySingleAudio(AudioName.Exit_Click);
@@ -163,7 +165,8 @@ public sealed class WeaponEvolveViewModel : ScreenModel, IViewTestHandler
     private void Evolve()
     {
         if (weapon is not { IsOwnItem: true } || IsEvolving) return;
-        (UpgradeButton, UpgradeButton) = (1, 0);
+        UpgradeButton++;
+        UpgradeButton = 0;
         IsEvolving = true;
         ClientService.Instance.ServerService.UpgradeWeaponStarLevel(weapon.ItemID, isFinalUpgrade: false);
     }

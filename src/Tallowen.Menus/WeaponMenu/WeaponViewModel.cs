@@ -17,13 +17,15 @@ public sealed partial class WeaponViewModel : TurntableModel<WeaponItemModel>, I
     {
         BackCommand = new RelayCommand(() =>
         {
-            (ExitButton, ExitButton) = (1, 0);
+            ExitButton++;
+            ExitButton = 0;
             LeaveScreen();
         });
         OpenEvolveCommand = new RelayCommand(() =>
         {
             ScreenManagerEx.Instance?.PushState(ScreenStates.WeaponEvolvePanel);
-            (EvolveButton, EvolveButton) = (1, 0);
+            EvolveButton++;
+            EvolveButton = 0;
         });
         UpgradeCommand = new RelayCommand(Upgrade);
         BuyCommand = new RelayCommand(Buy);
@@ -155,7 +157,8 @@ public sealed partial class WeaponViewModel : TurntableModel<WeaponItemModel>, I
     private void Upgrade()
     {
         if (SelectItem is not { IsOwnItem: true } weapon || isPaying) return;
-        (UpgradeButton, UpgradeButton) = (1, 0);
+        UpgradeButton++;
+        UpgradeButton = 0;
         isPaying = true;
         Server.UpgradeItemLevel(weapon.ItemType, weapon.ItemID, finalUpgrade: false);
     }

@@ -34,9 +34,9 @@ public sealed class BowStage : RunScene
         yield return new("Begin") { Components = [new BeginsAtOnce()] };
     }
 
-    protected override ChunkManager MakeTrack(Chunk start, SceneObject free, SceneObject laid, SceneObject joint) => new()
+    protected override ChunkManager MakeTrack() => new()
     {
-        levelType = ChunkManager.LevelType.StoryMode, lastChunk = start, freeNode = free, generatedNode = laid, sceneStartNode = joint,
+        levelType = ChunkManager.LevelType.StoryMode,
         storyModeChunks = [.. Enumerable.Range(1, Pieces)
             .Select(i => ChunkLibrary.Instance.Piece(i % 3 == 0 ? Gate with { Id = $"bow-{i}" } : new() { Id = $"bow-{i}", Group = Name }, Style))],
     };

@@ -245,7 +245,8 @@ public static class HeroRunner
         ],
     };
 
-    private static SceneObject Sensor(string name, Volume shape, Vector3 center, params string[] tags) => new(name)
+    /// <summary>Meets what has one of the tags, and says when it comes and goes.</summary>
+    internal static SceneObject Sensor(string name, Volume shape, Vector3 center, params string[] tags) => new(name)
     {
         Layer = Layers.Player,
         Components =

@@ -18,9 +18,9 @@ public sealed class ForestScene : RunScene
 
     protected override IReadOnlyList<EnemyType> BossTypes => [EnemyType.FireBoss, EnemyType.WaterBoss];
 
-    protected override ChunkManager MakeTrack(Chunk start, SceneObject free, SceneObject laid, SceneObject joint) => new()
+    protected override ChunkManager MakeTrack() => new()
     {
-        levelType = ChunkManager.LevelType.Endless, lastChunk = start, freeNode = free, generatedNode = laid, sceneStartNode = joint, maxDistance = 180,
+        levelType = ChunkManager.LevelType.Endless, maxDistance = 180,
         levelConfig = ChunkLibrary.Instance.MakeConfig(Styles), currentActiveStyle = Styles,
     };
 }

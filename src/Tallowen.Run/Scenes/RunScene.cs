@@ -87,7 +87,8 @@ public abstract class RunScene : SceneDefinition
         if (hasIntro) yield return Intro(hud.Find("Screen")!, camera);
     }
 
-    protected abstract ChunkManager MakeTrack(Chunk start, SceneObject free, SceneObject laid, SceneObject joint);
+    /// <summary>What is laid behind the first piece.</summary>
+    protected abstract ChunkManager MakeTrack();
 
     private static GameData Totals(LevelData? level)
     {
@@ -191,9 +192,8 @@ public abstract class RunScene : SceneDefinition
 
     private SceneObject Track(Chunk start)
     {
-        SceneObject free = new("Free"), laid = new("Laid"), joint = new("Joint");
-        var track = MakeTrack(start, free, laid, joint);
-        track.faces = Faces;
-        return new SceneObject("Track") { Components = [track], Children = [free, laid, joint] };
+        var track = MakeTrack();
+        (track.lastChunk, track.faces) = (start, Faces);
+        return new SceneObject("Track") { Components = [track], Children = [track.freeNode, track.generatedNode, track.sceneStartNode] };
     }
 }

@@ -66,9 +66,9 @@ public sealed class StoryScene(LevelData row) : RunScene
         };
     }
 
-    protected override ChunkManager MakeTrack(Chunk start, SceneObject free, SceneObject laid, SceneObject joint) => new()
+    protected override ChunkManager MakeTrack() => new()
     {
-        levelType = ChunkManager.LevelType.StoryMode, lastChunk = start, freeNode = free, generatedNode = laid, sceneStartNode = joint,
+        levelType = ChunkManager.LevelType.StoryMode,
         storyModeChunks = [.. ChunkLibrary.Instance.StoryRoad(Name), .. BossTypes.Count > 0 ? ChunkLibrary.Instance.ArenaRoad(Style) : []],
 
         // Nobody knows how long a fight will take.

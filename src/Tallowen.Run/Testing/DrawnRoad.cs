@@ -1,28 +1,13 @@
 namespace Tallowen.Run.Testing;
 
 /// <summary>A run over a road that a test has drawn; behind the drawing it goes on free.</summary>
-internal sealed class DrawnRoad(ChunkDrawing drawing, int pieces) : RunScene
+internal sealed class DrawnRoad(ChunkDrawing drawing, int pieces) : EmptyStreet(pieces)
 {
     private static readonly char[] Gaps = [' ', '\t'];
 
     public override string Name => nameof(DrawnRoad);
 
-    protected override string Style => nameof(ChunkStyle.IceWorld);
-
-    protected override string Title => "";
-
-    protected override bool HasIntro => false;
-
-    protected override LevelManager.LevelType LevelType => LevelManager.LevelType.TaskLevel;
-
-    protected override ChunkManager MakeTrack(Chunk start, SceneObject free, SceneObject laid, SceneObject joint) => new()
-    {
-        levelType = ChunkManager.LevelType.StoryMode, lastChunk = start, freeNode = free, generatedNode = laid, sceneStartNode = joint,
-        storyModeChunks =
-        [
-            .. Enumerable.Range(0, pieces).Select(i => ChunkLibrary.Instance.Piece(i == 0 ? drawing : new() { Id = $"free-{i}", Group = Name }, Style)),
-        ],
-    };
+    protected override ChunkDrawing Draw(int index) => index == 0 ? drawing : base.Draw(index);
 
     /// <summary>From rows that begin with the name of their lane.</summary>
     public static ChunkDrawing Read(string drawing)

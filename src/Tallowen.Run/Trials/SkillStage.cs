@@ -1,19 +1,11 @@
 namespace Tallowen.Run.Trials;
 
 /// <summary>A run over a free street on which every skill can be tried out on a few targets.</summary>
-public sealed class SkillStage : RunScene
+public sealed class SkillStage() : EmptyStreet(pieces: 120)
 {
-    private const int Pieces = 120;
-
     public override string Name => nameof(SkillStage);
 
-    protected override string Style => nameof(ChunkStyle.IceWorld);
-
     protected override string Title => "绝活";
-
-    protected override bool HasIntro => false;
-
-    protected override LevelManager.LevelType LevelType => LevelManager.LevelType.TaskLevel;
 
     public override IEnumerable<SceneObject> Build()
     {
@@ -33,12 +25,6 @@ public sealed class SkillStage : RunScene
             ],
         };
     }
-
-    protected override ChunkManager MakeTrack(Chunk start, SceneObject free, SceneObject laid, SceneObject joint) => new()
-    {
-        levelType = ChunkManager.LevelType.StoryMode, lastChunk = start, freeNode = free, generatedNode = laid, sceneStartNode = joint,
-        storyModeChunks = [.. Enumerable.Range(0, Pieces).Select(i => ChunkLibrary.Instance.Piece(new() { Id = $"free-{i}", Group = Name }, Style))],
-    };
 
     /// <summary>No hero of the game has a second figure, so he borrows one.</summary>
     private static void DressForFury(CustomizationController looks)

@@ -28,9 +28,8 @@ public sealed class AmbienceTests : IDisposable
     [Fact]
     public void A_place_looks_different_when_the_run_comes_back_to_it()
     {
-        SceneObject free = new(), laid = new(), joint = new();
-        var track = new ChunkManager { freeNode = free, generatedNode = laid, sceneStartNode = joint, currentActiveStyle = ["IceWorld", "Forest"] };
-        scene.Add(new SceneObject { Components = [track], Children = [free, laid, joint] });
+        var track = new ChunkManager { currentActiveStyle = ["IceWorld", "Forest"] };
+        scene.Add(new SceneObject { Components = [track] });
         scene.Add(CameraRig.Build(default, 0));
         var manager = Add(new AmbientSettingItem { style = "IceWorld", air = new() { Fog = Color.White }, sceneEffectName = "Snowfall" });
         Assert.Equal(Color.Black, Air.Now.Fog);

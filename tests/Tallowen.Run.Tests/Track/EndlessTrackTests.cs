@@ -136,9 +136,9 @@ public sealed class EndlessTrackTests
 
         protected override LevelManager.LevelType LevelType => LevelManager.LevelType.EndlessLevel;
 
-        protected override ChunkManager MakeTrack(Chunk start, SceneObject free, SceneObject laid, SceneObject joint) => new()
+        protected override ChunkManager MakeTrack() => new()
         {
-            lastChunk = start, freeNode = free, generatedNode = laid, sceneStartNode = joint, useDynamicChunk = makesLate, useNewRandomMode = hasGroups,
+            useDynamicChunk = makesLate, useNewRandomMode = hasGroups,
             levelConfig = ChunkLibrary.Instance.MakeConfig([Style]), currentActiveStyle = [Style],
             chunkConfigs = [.. ChunkLibrary.Instance.Drawings.Where(static drawing => drawing.Group == "GroupElude")
                 .Select(drawing => new ChunkManager.ChunkConfig { template = ChunkLibrary.Instance.Piece(drawing, Style), preloadNumber = 1 })],

@@ -25,10 +25,9 @@ public class BossStage(EnemyType? boss, string name) : RunScene
 
     private EnemyType Boss => boss ?? Three[(RunningGame.Current.Seed - 1 + Three.Length) % Three.Length];
 
-    protected override ChunkManager MakeTrack(Chunk start, SceneObject free, SceneObject laid, SceneObject joint) => new()
+    protected override ChunkManager MakeTrack() => new()
     {
-        levelType = ChunkManager.LevelType.StoryMode, lastChunk = start, freeNode = free,
-        generatedNode = laid, sceneStartNode = joint, tutorialBossLevel = true, currentActiveStyle = [Style],
+        levelType = ChunkManager.LevelType.StoryMode, tutorialBossLevel = true, currentActiveStyle = [Style],
         levelConfig = ChunkLibrary.Instance.MakeArena(Style),
         storyModeChunks =
         [

@@ -9,7 +9,7 @@ public static class HeroWeapon
     public static SceneObject Build(AttackController weapon)
     {
         const float reach = 26;
-        var sight = Eye("Sight", Volume.Box(8, 5, reach), new(0, 2, reach / 2), Tags.Enemy, Tags.FlyingEnemy, Tags.Block);
+        var sight = HeroRunner.Sensor("Sight", Volume.Box(8, 5, reach), new(0, 2, reach / 2), Tags.Enemy, Tags.FlyingEnemy, Tags.Block);
         SceneObject left = new("Left") { Position = Hand with { X = -Hand.X } }, right = new("Right") { Position = Hand };
         var mark = new SpriteRenderer { sprite = Sprite.Named(FightPictures.Aim.Name), facesCamera = true, sorting = 2, Enabled = false };
         (weapon.freeNode, weapon.targetSensor, weapon.shootPoints, weapon.bowShootPoint) = (
@@ -30,10 +30,10 @@ public static class HeroWeapon
     /// <summary>The eyes with which he finds whom to strike, whom to leap at and whom to answer.</summary>
     public static SceneObject BuildAims(AvailableTargets strikes, CounterController counters)
     {
-        var ground = Eye("Ground", Volume.Box(8, 3, 9), new(0, 1, 5), Tags.Enemy);
-        var air = Eye("Air", Volume.Box(8, 4, 11), new(0, 3.2f, 6), Tags.FlyingEnemy);
-        var tutorial = Eye("Tutorial", Volume.Box(8, 5, 16), new(0, 2, 9), Tags.Enemy, Tags.FlyingEnemy);
-        var counter = Eye("Counter", Volume.Box(1.2f, 2, 1.5f), new(0, 1, 0.75f), Tags.Enemy);
+        var ground = HeroRunner.Sensor("Ground", Volume.Box(8, 3, 9), new(0, 1, 5), Tags.Enemy);
+        var air = HeroRunner.Sensor("Air", Volume.Box(8, 4, 11), new(0, 3.2f, 6), Tags.FlyingEnemy);
+        var tutorial = HeroRunner.Sensor("Tutorial", Volume.Box(8, 5, 16), new(0, 2, 9), Tags.Enemy, Tags.FlyingEnemy);
+        var counter = HeroRunner.Sensor("Counter", Volume.Box(1.2f, 2, 1.5f), new(0, 1, 0.75f), Tags.Enemy);
         counter.Add(new SensorStayHandler());
         strikes.attackSensor = ground.Get<SensorController>();
         strikes.airAttackSensor = air.Get<SensorController>();
@@ -46,14 +46,4 @@ public static class HeroWeapon
         };
         return new SceneObject("Aims") { Layer = Layers.Player, Children = [ground, air, tutorial, counter] };
     }
-
-    private static SceneObject Eye(string name, Volume shape, Vector3 center, params string[] tags) => new(name)
-    {
-        Layer = Layers.Player,
-        Components =
-        [
-            new Collider { shape = shape, center = center, isTrigger = true },
-            new SensorController { targetTags = tags }, new SensorEnterHandler(), new SensorExitHandler(),
-        ],
-    };
 }

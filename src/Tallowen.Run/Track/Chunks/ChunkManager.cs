@@ -32,11 +32,11 @@ public sealed partial class ChunkManager : Component, ICurrentTrack
     public bool enableDebug;
 
     /// <summary>Pieces wait here, switched off.</summary>
-    public required SceneObject freeNode;
-    public required SceneObject generatedNode;
+    public SceneObject freeNode = new("Free");
+    public SceneObject generatedNode = new("Laid");
 
     /// <summary>Stands where the next piece will begin.</summary>
-    public required SceneObject sceneStartNode;
+    public SceneObject sceneStartNode = new("Joint");
 
     /// <summary>The piece that the runner entered last.</summary>
     public Chunk? currentChunk;
