@@ -133,6 +133,17 @@ public sealed class RoadTests
     }
 
     [Fact]
+    public void Who_is_put_down_on_another_piece_of_road_has_come_to_it()
+    {
+        using var run = HeadlessRun.On($"middle  {new string('.', 20)}OO{string.Concat(Enumerable.Repeat("L...", 12))}");
+        run.UntilState(PlayerControllerStateName.RevivingState);
+        run.Seconds(0.2f);
+        var (piece, place) = (ChunkManager.Instance!.currentChunk!, run.Runner.Owner.WorldPosition.Z);
+        Assert.InRange(place, piece.startNode.WorldPosition.Z, piece.endNode.WorldPosition.Z);
+        Assert.Equal(place - piece.startNode.WorldPosition.Z, run.Runner.calculatedDistance, 0.5f);
+    }
+
+    [Fact]
     public void Whoever_just_misses_the_far_edge_of_a_hole_loses_a_heart_and_goes_on()
     {
         var falls = 0;

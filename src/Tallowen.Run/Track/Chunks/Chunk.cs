@@ -161,6 +161,16 @@ public sealed partial class Chunk : Component, ILaneSections
         Owner.Active = false;
     }
 
+    /// <summary>The runner has come to this piece.</summary>
+    public void Enter(ChunkManager track)
+    {
+        triggered = true;
+        var previous = track.currentChunk;
+        track.RecycleLastChunk(this);
+        track.currentChunk = this;
+        if (previous is { style.Length: > 0 } && previous.style != style) GameElementController.Instance?.DeleteUnusedResource();
+    }
+
     /// <summary>Measures the lanes.</summary>
     public void CalculateDistance()
     {
@@ -209,12 +219,7 @@ public sealed partial class Chunk : Component, ILaneSections
     protected override void OnTriggerEnter(Collider other)
     {
         if (!markInUse || triggered || other.Owner.Tag != Tags.Player) return;
-        triggered = true;
-        if (ChunkManager.Instance is not { } track) return;
-        var previous = track.currentChunk;
-        track.RecycleLastChunk(this);
-        track.currentChunk = this;
-        if (previous is { style.Length: > 0 } && previous.style != style) GameElementController.Instance?.DeleteUnusedResource();
+        if (ChunkManager.Instance is { } track) Enter(track);
     }
 
     private void ShowSceneEffects()

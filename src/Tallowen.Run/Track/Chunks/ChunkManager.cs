@@ -148,6 +148,9 @@ public sealed partial class ChunkManager : Component, ICurrentTrack
     public void ResetPlayerDistance()
     {
         if (currentChunk is null || PlayerController.Instance is not { } runner) return;
+
+        // Who was put down far ahead has touched none of the volumes on the way.
+        while (currentChunk.nextChunk is { } passed && passed.trigger.WorldPosition.Z < runner.Owner.WorldPosition.Z) passed.Enter(this);
         ways.Clear();
         ways.AddRange(currentChunk.NextSplines);
         if (currentChunk.nextChunk is { } next) ways.Add(next.StartSpline);
