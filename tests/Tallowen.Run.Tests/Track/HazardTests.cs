@@ -72,6 +72,16 @@ public sealed class HazardTests
     }
 
     [Fact]
+    public void A_cart_gives_back_its_sparks_when_it_leaves_the_road()
+    {
+        using var run = HeadlessRun.On("right  ..........................V...");
+        var cart = Scene.Find<MoveableCar>()!;
+        Assert.NotEmpty(cart.carLightPivot!.Children);
+        GameElementController.Instance!.pool.SetFreeObject(cart.Owner);
+        Assert.Empty(cart.carLightPivot.Children);
+    }
+
+    [Fact]
     public void A_cart_that_came_again_elsewhere_doesn_t_start_for_its_old_place()
     {
         using var run = HeadlessRun.On("right  ..........................V...");

@@ -93,7 +93,6 @@ public sealed class MoveableCar : Component, IRecyclableInstance, ITriggeredGame
     {
         (Owner.Position, Owner.Rotation) = place;
         life.startMove = false;
-        RecycleParticle();
         Owner.Active = false;
     }
 
@@ -110,6 +109,7 @@ public sealed class MoveableCar : Component, IRecyclableInstance, ITriggeredGame
     protected override void OnDeactivate()
     {
         StopSound();
+        RecycleParticle();
         life.startMove = false;
     }
 
