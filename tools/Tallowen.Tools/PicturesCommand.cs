@@ -11,7 +11,7 @@ public sealed class PicturesCommand : IToolCommand
 
     public int Run(string[] arguments)
     {
-        if (arguments is not [var folder, .. var names]) return 2;
+        if (arguments is not [var folder, .. var names]) return IToolCommand.WrongArguments;
         foreach (var picture in Painting.Kept.Where(picture => names.Length == 0 || names.Contains(picture.Name)))
         {
             var file = Path.Combine(folder, picture.File);

@@ -20,7 +20,8 @@ IToolCommand[] commands =
 
 Log.Written += (level, source, text) => Console.Error.WriteLine($"{level} {source}: {text}");
 
-if (Array.Find(commands, command => command.Name == args.FirstOrDefault()) is { } chosen) return chosen.Run(args[1..]);
+var asked = Array.FindAll(commands, command => command.Name == args.FirstOrDefault());
+if (asked is [var chosen] && chosen.Run(args[1..]) is var code and not IToolCommand.WrongArguments) return code;
 
-foreach (var command in commands) Console.WriteLine($"{command.Name} {command.Usage}");
-return 2;
+foreach (var command in asked.Length > 0 ? asked : commands) Console.WriteLine($"{command.Name} {command.Usage}");
+return IToolCommand.WrongArguments;

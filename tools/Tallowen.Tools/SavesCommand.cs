@@ -8,15 +8,11 @@ public sealed class SavesCommand : IToolCommand
 {
     public string Name => "saves";
 
-    public string Usage => "FOLDER: print the documents of a save folder decrypted";
+    public string Usage => "FOLDER: print the documents of a folder that holds saves and their key";
 
     public int Run(string[] arguments)
     {
-        if (arguments is not [var folder] || KeyFile.Load(folder) is not { } key)
-        {
-            Console.Error.WriteLine("Name a folder that holds saves and their key");
-            return 2;
-        }
+        if (arguments is not [var folder] || KeyFile.Load(folder) is not { } key) return IToolCommand.WrongArguments;
 
         var encryption = new EncryptionService(key);
         var paths = new SaveFolder(folder, encryption).All.SelectMany(slot => new[] { slot.MainPath, slot.BackupPath }).Where(File.Exists);

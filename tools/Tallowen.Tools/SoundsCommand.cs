@@ -1,4 +1,5 @@
 using Tallowen.Art.Synth;
+
 namespace Tallowen.Tools;
 
 /// <summary>Writes every sound of the game to a folder, to be listened to in any player.</summary>
@@ -10,7 +11,7 @@ public sealed class SoundsCommand : IToolCommand
 
     public int Run(string[] arguments)
     {
-        if (arguments is not [var folder, .. var names]) return 2;
+        if (arguments is not [var folder, .. var names]) return IToolCommand.WrongArguments;
         Directory.CreateDirectory(folder);
         foreach (var (clip, _, _) in SoundBank.Instance.All)
         {

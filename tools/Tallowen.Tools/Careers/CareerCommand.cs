@@ -11,9 +11,9 @@ public sealed class CareerCommand : IToolCommand
     {
         if (arguments is not [var file, ..] || !File.Exists(file))
         {
-            Console.Error.WriteLine("Name a script. Its lines:");
+            Console.Error.WriteLine("The lines of a script:");
             Console.Error.WriteLine(CareerScript.Help);
-            return 2;
+            return IToolCommand.WrongArguments;
         }
 
         using var script = new CareerScript(Console.Out, arguments.Number(1, 1));

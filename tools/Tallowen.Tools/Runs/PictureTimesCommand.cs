@@ -20,15 +20,11 @@ public sealed partial class PictureTimesCommand : IToolCommand
     public string Name => "picture-times";
 
     public string Usage =>
-        $"PROGRAM [SCENE OTHER]: compare the pictures of two scenes, {Usual[0]} and {Usual[1]} by default; more than {Allowed} times is a failure";
+        $"PROGRAM [SCENE OTHER]: compare in Tallowen.App.dll the pictures of two scenes, {Usual[0]} and {Usual[1]} by default; more than {Allowed} times is a failure";
 
     public int Run(string[] arguments)
     {
-        if (arguments is not [var program, .. var scenes] || !File.Exists(program) || scenes.Length is not (0 or 2))
-        {
-            Console.Error.WriteLine("Name the built program, Tallowen.App.dll, and two scenes or none");
-            return 2;
-        }
+        if (arguments is not [var program, .. var scenes] || !File.Exists(program) || scenes.Length is not (0 or 2)) return IToolCommand.WrongArguments;
 
         if (scenes.Length == 0) scenes = Usual;
         using var saves = new TemporaryFolder();

@@ -17,13 +17,8 @@ internal sealed class PiecesCommand : IToolCommand
 
     public int Run(string[] arguments)
     {
-        if (arguments is not [var scene, .. var rest])
-        {
-            Console.Error.WriteLine("Name an episode, such as Story10");
-            return 2;
-        }
-
-        var (seeds, attack) = (Number(0, 5), Number(1, 10));
+        if (arguments is not [var scene, ..]) return IToolCommand.WrongArguments;
+        var (seeds, attack) = (arguments.Number(1, 5), arguments.Number(2, 10));
         var found = new Dictionary<string, Piece>();
         for (var seed = 1; seed <= seeds; seed++)
             foreach (var (index, player) in HumanHands.Make(seed).Index()) Play(scene, player, index, seed, attack, found);
@@ -35,8 +30,6 @@ internal sealed class PiecesCommand : IToolCommand
         }
 
         return 0;
-
-        int Number(int place, int usual) => rest.Length > place ? int.Parse(rest[place], CultureInfo.InvariantCulture) : usual;
     }
 
     private static void Play(string scene, HumanHands player, int index, int seed, int attack, Dictionary<string, Piece> found)
