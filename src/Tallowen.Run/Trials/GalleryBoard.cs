@@ -147,10 +147,15 @@ internal static class GalleryBoard
         static Panel Page(int number, Skin skin) => new($"Page{number}") { Skin = skin, Children = [new Label { Text = $"上下拉 {number + 1}", Size = 44 }] };
     }
 
-    /// <summary>A wheel that a finger turns.</summary>
+    /// <summary>A wheel that a finger turns, and a ring that fills with it.</summary>
     private static SceneObject Swipe()
     {
-        var cell = Cell(5, "Swipe", Icon("Wheel", "Ui_Gear", 130, 180));
+        var ring = new Picture("Ring")
+        {
+            Sprite = "Ui_Ring", Color = Color.Hex("#FF4F86"), Fill = ImageFill.Round, FillAmount = 0, Place = Place.Center(220, 220),
+            Components = [new FillAmountBinder { path = Model.At(m => m.Turn) }],
+        };
+        var cell = Cell(5, "Swipe", ring, Icon("Wheel", "Ui_Gear", 130, 180));
         var wheel = cell.Find("Wheel")!;
         wheel.Rect!.Place = Place.Center(180, 180);
         cell.Add(new FxCircleRotateBinder { sourcePath = Model.At(m => m.Turn), pivot = wheel.Rect, angleRange = new(0, 360) });

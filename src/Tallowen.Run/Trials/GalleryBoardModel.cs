@@ -54,7 +54,7 @@ public sealed class GalleryBoardModel : BindableComponent
 
     public Color Tint => Tints[Number];
 
-    public float Turn { get; set => SetProperty(ref field, value); }
+    public float Turn { get; set => SetProperty(ref field, value); } = 0.25f;
 
     public Vector2 Position
     {
