@@ -14,6 +14,9 @@ public interface IBossBattle
     /// <summary>The boss is there, but his battle has not begun: he can't be aimed at.</summary>
     bool IsTargetInvalid => false;
 
+    /// <summary>Meanwhile the runner stands, and nobody steers him.</summary>
+    bool IsMakingEntrance => IsHoldingRunner && IsTargetInvalid;
+
     /// <summary>Shows the road while a rival is drawn to his place for a counter.</summary>
     SceneObject? ClearCamera => null;
 

@@ -21,7 +21,7 @@ public sealed partial class PlayerController
     private InputBuffer pendingInput = null!;
     private bool fpsModeEnabled;
 
-    private static bool IsAwaitingBoss => IBossBattle.Instance is { IsHoldingRunner: true, IsTargetInvalid: true };
+    private static bool IsAwaitingBoss => IBossBattle.Instance is { IsMakingEntrance: true };
 
     public void ClearInput() => pendingInput.Clear();
 

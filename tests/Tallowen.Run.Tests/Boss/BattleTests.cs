@@ -209,6 +209,20 @@ public sealed class BattleTests
         Assert.True(Arena.Runner.Owner.WorldPosition.Z > place + 5);
     }
 
+    [Fact]
+    public void A_pause_gives_nobody_the_keys_while_a_boss_makes_his_entrance()
+    {
+        using var scene = new HeadlessScene();
+        foreach (var root in SceneDefinition.Named("BossSamurai")!.Build()) scene.Add(root);
+        while (Scene.Find<BossFighter>() is null || !Arena.Director.IsHoldingRunner) scene.Frames(1);
+        scene.Press(Key.Escape);
+        scene.Press(Key.Escape);
+        scene.Seconds(4);
+        Assert.Equal((false, false), (LevelStateMachine.GetInstance()!.IsPaused, GameInput.Instance!.EnableInput));
+        while (!Arena.Director.BossBattleStart) scene.Frames(1);
+        Assert.True(GameInput.Instance.EnableInput);
+    }
+
     private static void Beat(Arena arena)
     {
         while (!Arena.Boss!.Damage(new() { damagePoint = 1e10f })) arena.Frames(1);

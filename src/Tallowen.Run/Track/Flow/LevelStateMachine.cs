@@ -109,7 +109,7 @@ public sealed class LevelStateMachine : Component, ILevelFlow
 
         public override void OnExit()
         {
-            GameInput.SetEnable(true);
+            GameInput.SetEnable(IBossBattle.Instance is not { IsMakingEntrance: true });
             SetFactor(1);
             Audio.Paused = false;
             owner.GameResumed?.Invoke();
