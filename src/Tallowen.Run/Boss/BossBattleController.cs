@@ -256,7 +256,8 @@ public sealed partial class BossBattleController : BindableComponent, IBossBattl
             if (farewell.IsEnd) (farewell.Duration, EnableBossHint) = (0, false);
         }
 
-        if (!BossBattleStart) return;
+        // He is beaten with the last blow: how long he takes to fall costs no star.
+        if (!BossBattleStart || enemy is { EnemyInstance.IsDead: true }) return;
         battleTime += Maths.Clamp01(time.Delta);
         TaskViewModel.Instance?.UpdateData(battleTime, KPIType.TimeTicks);
     }

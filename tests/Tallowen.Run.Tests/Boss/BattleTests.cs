@@ -98,6 +98,18 @@ public sealed class BattleTests
         Assert.False(hasLeft.Value);
     }
 
+    [Theory]
+    [InlineData("Samurai")]
+    [InlineData("Water")]
+    public void The_clock_stops_with_the_last_blow(string boss)
+    {
+        using var arena = new Arena(boss);
+        Beat(arena);
+        var seconds = TaskViewModel.Instance!.DataOf(KPIType.TimeTicks);
+        arena.Seconds(1);
+        Assert.Equal(seconds, TaskViewModel.Instance.DataOf(KPIType.TimeTicks));
+    }
+
     [Fact]
     public void Who_is_revived_after_the_last_blow_still_wins()
     {
