@@ -90,13 +90,21 @@ public static partial class RunHud
                     Visible = Tasks.At(m => m.IsCounting),
                     Children =
                     [
-                        Parts.StarBar("Stars", Tasks.At(m => m.ShownProgress), Place.At(0, 0.5f, 87, 0, 336, 27), reached: Tasks.At(m => m.ShownStars)),
-                        new Label("Value")
+                        new Panel("InTime")
                         {
-                            Text = Tasks.At(m => m.CurrentValue), Ink = Ink.Plain, Size = 48,
-                            Align = TextAlign.Right, Place = Place.At(1, 0.5f, -96, 2, 80, 60),
+                            Visible = Tasks.At(m => m.SecondsLate).Is(0),
+                            Children =
+                            [
+                                Parts.StarBar("Stars", Tasks.At(m => m.ShownProgress), Place.At(0, 0.5f, 87, 0, 336, 27), reached: Tasks.At(m => m.ShownStars)),
+                                new Label("Value")
+                                {
+                                    Text = Tasks.At(m => m.CurrentValue), Ink = Ink.Plain, Size = 48,
+                                    Align = TextAlign.Right, Place = Place.At(1, 0.5f, -96, 2, 80, 60),
+                                },
+                                Target("Target", "/{0}", Tasks.At(m => m.IsTimeTask).Is(false)), Target("Seconds", "/{0}秒", Tasks.At(m => m.IsTimeTask)),
+                            ],
                         },
-                        Target("Target", "/{0}", Tasks.At(m => m.IsTimeTask).Is(false)), Target("Seconds", "/{0}秒", Tasks.At(m => m.IsTimeTask)),
+                        Line("Late", Tasks.At(m => m.SecondsLate, "星都溜走了，慢了{0}秒"), Tasks.At(m => m.SecondsLate).As(static late => late > 0)),
                     ],
                 },
                 new Panel("Before")
@@ -104,8 +112,8 @@ public static partial class RunHud
                     Visible = Tasks.At(m => m.IsCounting).Is(false),
                     Children =
                     [
-                        Before("Metres", Map.At(m => m.DistanceRemain, "{0}米后开打，越快星越多"), Map.At(m => m.DistanceRemain).As(static metres => metres > 0)),
-                        Before("Now", "就要开打，越快星越多", Map.At(m => m.DistanceRemain).As(static metres => metres <= 0)),
+                        Line("Metres", Map.At(m => m.DistanceRemain, "{0}米后开打，越快星越多"), Map.At(m => m.DistanceRemain).As(static metres => metres > 0)),
+                        Line("Now", "就要开打，越快星越多", Map.At(m => m.DistanceRemain).As(static metres => metres <= 0)),
                     ],
                 },
             ],
@@ -123,8 +131,8 @@ public static partial class RunHud
         Size = 33, Align = TextAlign.Left, Place = Place.At(1, 0.5f, -4, 0, 90, 50),
     };
 
-    /// <summary>Who is on his way to a boss has no seconds yet to be counted.</summary>
-    private static Label Before(string name, Bound<string> text, Bound<bool> visible) => new(name)
+    /// <summary>Where there are no seconds to be counted: on the way to a boss, and once all stars are out.</summary>
+    private static Label Line(string name, Bound<string> text, Bound<bool> visible) => new(name)
     {
         Text = text, Visible = visible, Ink = Ink.Plain, Size = 42, Place = Place.Fill(84, 0, 18, 0),
     };

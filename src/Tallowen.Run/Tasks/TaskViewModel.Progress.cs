@@ -73,6 +73,7 @@ public sealed partial class TaskViewModel
             : Maths.Clamp01(0.67f + (Third * Share(value - b, c - b)));
         ShownStars = Reaches(third) ? 3 : Reaches(second) ? 2 : Reaches(first) ? 1 : 0;
         ShownProgress = first.DataType == KPIType.TimeTicks ? LeftOfTime() : TotalProgress;
+        SecondsLate = first.DataType == KPIType.TimeTicks && ShownStars == 0 ? CurrentValue - NextTarget : 0;
 
         // The quicker the better: the bar begins full.
         float OfTime() => !Reaches(first) ? 0

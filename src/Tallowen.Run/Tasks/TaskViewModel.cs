@@ -59,6 +59,9 @@ public sealed partial class TaskViewModel : BindableComponent
     /// <summary>The stars that are lit on it.</summary>
     public int ShownStars { get; private set => SetProperty(ref field, value); }
 
+    /// <summary>Seconds since the last star has gone out.</summary>
+    public int SecondsLate { get; private set => SetProperty(ref field, value); }
+
     public bool EnableSuccessView { get; private set => SetProperty(ref field, value); }
 
     /// <summary>Switched on, it ends the run.</summary>

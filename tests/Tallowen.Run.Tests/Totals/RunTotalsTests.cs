@@ -56,6 +56,8 @@ public sealed class RunTotalsTests
             Assert.Equal(stars[i] - '0', all.Count(static task => task!.IsDone));
         }
 
+        Assert.Equal(type == KPIType.TimeTicks ? 10 : 0, tasks.SecondsLate);
+
         // Half as much to do, and back.
         tasks.ResetTaskModelDifficulty(0.5f);
         tasks.ResetTaskModelDifficulty(0.5f);
