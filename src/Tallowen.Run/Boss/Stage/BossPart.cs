@@ -22,6 +22,9 @@ public sealed class BossPart : IRunPart
 
             // As long as his last words stand there.
             delayExitDuration = 5,
+
+            // He bows, and then there is time to read what the winner says.
+            victoryDuration = 5,
         };
         if (BossFigures.Of(run.BossTypes[0]) is { } first)
         {
