@@ -1,7 +1,7 @@
 namespace Tallowen.Menus.Missions;
 
 /// <summary>All achievements with their levels, and the chests that their points open.</summary>
-public sealed class AchivementViewModel : ScreenModel
+public sealed class AchivementViewModel : MissionListModel<AchievementMissionItemModel>
 {
     private readonly GameStateManager state = GameStateManager.Instance;
 
@@ -30,8 +30,7 @@ public sealed class AchivementViewModel : ScreenModel
 
     public bool IsClaimedReward { get; private set => SetProperty(ref field, value); }
 
-    /// <summary>Something waits to be taken.</summary>
-    public bool CanClaimAny => AchievementList.Any(static row => row is { IsDone: true, IsGetAward: false });
+    protected override ObservableList<AchievementMissionItemModel> Rows => AchievementList;
 
     protected override void OnBegin()
     {
@@ -83,12 +82,6 @@ public sealed class AchivementViewModel : ScreenModel
         foreach (var reward in chest.NestActivityMissionData.Rewards) RewardList.Add(new RewardItemModel(reward));
     }
 
-    private void Sort()
-    {
-        AchievementList.Sort();
-        NotifyPropertyChanged(nameof(CanClaimAny));
-    }
-
     private void OnPlayerChanged(object sender, string? property)
     {
         if (property != nameof(PlayerMessage.AchievementValue)) return;
@@ -96,21 +89,8 @@ public sealed class AchivementViewModel : ScreenModel
         NotifyPropertyChanged(nameof(ActivityProgress));
     }
 
-    private void OnClaimed(MissionResult result)
-    {
-        if (result == MissionResult.Success) Sort();
-    }
-
     private void OnChestOpened(MissionResult result)
     {
         if (result == MissionResult.Success) ShowNext();
-    }
-
-    private void OnAllClaimed(MissionResult result, RewardReplyMessage? reply)
-    {
-        if (!GameStateManager.Succeeded(result)) return;
-        if (reply is { Rewards.Count: > 0 }) IRewardPopup.Instance?.CollectRewardItems(reply.Rewards, exit: null);
-        else IToast.Instance?.ShowGeneralText(GameDataSet.GetHintText("NothingToClaim"));
-        Sort();
     }
 }

@@ -1,7 +1,7 @@
 namespace Tallowen.Menus.Missions;
 
 /// <summary>The day's missions, claimable ones first, and the chests that their points open.</summary>
-public sealed class MissionViewModel : ScreenModel
+public sealed class MissionViewModel : MissionListModel<DailyMissionsItemModel>
 {
     private readonly GameStateManager state = GameStateManager.Instance;
 
@@ -28,8 +28,7 @@ public sealed class MissionViewModel : ScreenModel
     /// <summary>Of the way to the last chest.</summary>
     public float ActivityProgress => TaskScore == 0 || Chests.Count == 0 ? 0.001f : (float)TaskScore / Chests[^1].TargetValue;
 
-    /// <summary>Something waits to be taken.</summary>
-    public bool CanClaimAny => DailyMissionsItemList.Any(static row => row is { IsDone: true, IsGetAward: false });
+    protected override ObservableList<DailyMissionsItemModel> Rows => DailyMissionsItemList;
 
     protected override void OnBegin()
     {
@@ -62,29 +61,10 @@ public sealed class MissionViewModel : ScreenModel
 
     private void OnRowsChanged(object sender, NotifyCollectionChangedEventArgs args) => Load();
 
-    private void Sort()
-    {
-        DailyMissionsItemList.Sort();
-        NotifyPropertyChanged(nameof(CanClaimAny));
-    }
-
     private void OnPlayerChanged(object sender, string? property)
     {
         if (property != nameof(PlayerMessage.ActivityValue)) return;
         NotifyPropertyChanged(nameof(TaskScore));
         NotifyPropertyChanged(nameof(ActivityProgress));
-    }
-
-    private void OnClaimed(MissionResult result)
-    {
-        if (result == MissionResult.Success) Sort();
-    }
-
-    private void OnAllClaimed(MissionResult result, RewardReplyMessage? reply)
-    {
-        if (!GameStateManager.Succeeded(result)) return;
-        if (reply is { Rewards.Count: > 0 }) IRewardPopup.Instance?.CollectRewardItems(reply.Rewards, exit: null);
-        else IToast.Instance?.ShowGeneralText(GameDataSet.GetHintText("NothingToClaim"));
-        Sort();
     }
 }
