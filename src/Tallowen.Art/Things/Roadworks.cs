@@ -44,15 +44,6 @@ public static class Roadworks
             .Select(static place => new Model($"Gorge_{place.Item1}", () => Gorge(Rgb(place.Item2), Rgb(place.Item3), Rgb(place.Item4)))),
     ];
 
-    /// <summary>Four metres of wind that rises from a gorge: one curl a lane.</summary>
-    public static readonly Model Updraft = new("Updraft", () =>
-    {
-        var s = Ground();
-        foreach (var (x, z, turn) in new[] { (-2.5f, -1.1f, 1), (0, 0.5f, -1), (2.5f, -0.4f, 1) })
-            s.Add(Tube([.. Curl(x, z, turn, 0.42f)], static t => new(0.065f * (1.05f - t), 0.02f), 5, 22).Colour("#9FD8EE", "#FFFFFF").Glow(0.7f));
-        return s.Bake();
-    });
-
     /// <summary>Four metres of wind over all lanes: it carries whoever spreads his arms.</summary>
     public static readonly Model Wind = new("Wind", () =>
     {
@@ -124,18 +115,6 @@ public static class Roadworks
             var aside = MathF.Abs(p.X) / 3.85f;
             return Vector3.Lerp(Vector3.Lerp(depth, wall, Smooth(0.5f, 0.86f, aside)), rim, Smooth(0.86f, 0.99f, aside));
         }).Unshaded()).Bake();
-
-    /// <summary>Runs along the lane and rolls up.</summary>
-    private static IEnumerable<Vector3> Curl(float x, float z, int turn, float size)
-    {
-        yield return new(x, 0.14f, z - 1.6f);
-        yield return new(x, 0.2f, z - 0.6f);
-        for (var i = 0; i < 9; i++)
-        {
-            float angle = i * 0.85f, radius = size * (1 - (i * 0.085f));
-            yield return new(x + (turn * radius * MathF.Sin(angle)), 0.22f + size - (radius * MathF.Cos(angle)), z + (i * 0.05f));
-        }
-    }
 
     /// <summary>In stripes across, each painted with the same cell, however long the hill is drawn.</summary>
     private static Sculpt Hill(Cell paint)

@@ -45,6 +45,11 @@ public static class EffectPictures
     public static readonly Painting Note = new(
         "Fx_Note", 64, 64, static b => b.Oval(22, 50, 12, 9, "#FFFFFF").Line("M33 49 L33 10 C40 20 52 20 50 34", "#FFFFFF", 6));
 
+    /// <summary>Wind that climbs and rolls up.</summary>
+    public static readonly Painting Gust = new("Fx_Gust", 96, 128, static b => b
+        .Line("M34 124 C20 96 52 84 44 52 C38 22 78 8 84 36 C88 58 60 62 60 44 C60 36 68 34 71 40", "#FFFFFF", 6)
+        .Line("M58 120 C50 104 68 92 64 76", "#FFFFFFB0", 4));
+
     /// <summary>A pane of a window with the light in it.</summary>
     public static readonly Painting Pane = new("Fx_Pane", 96, 128, static b => b.Fill("M2 2 L94 2 L94 126 L2 126 Z", "#CFF2FF90", "#7FC4F070")
         .Line("M4 4 L92 4 L92 124 L4 124 Z", "#F4FDFFD0", 4)

@@ -110,7 +110,7 @@ public static class RoadParts
 
     private static SceneObject OnWind(DrawnThing thing, string style)
     {
-        const float breeze = 4;
+        const float brink = 4;
         var below = Array.Find(Art.Things.Obstacles.Gaps, model => model.Name == $"Gap_{style}");
         var view = new CameraFovEffect.FovEffectArgs
         {
@@ -125,13 +125,9 @@ public static class RoadParts
                     new GlideTrigger { triggerType = GlideTrigger.TriggerType.EnterGlide, args = new() { disabled = true } },
                     new CameraFovTrigger { fovArgs = view, tagetTags = [Tags.Player] }),
                 Zone(new(0, 3, thing.HalfLength), new(16, 10, 1), new GlideTrigger { triggerType = GlideTrigger.TriggerType.ExitGlide }),
-                Lying("Brink", below, breeze / 2), Lying("FarWall", below, thing.Length - (breeze / 2)),
-                Lying("Gorge", Roadworks.GorgeOf(style), thing.Length / 2, thing.Length - (breeze * 1.1f)),
-                .. Enumerable.Range(0, (int)(thing.Length / breeze)).Select(i => new SceneObject("Wind")
-                {
-                    Position = new(0, 0.12f, ((i + 0.5f) * breeze) - thing.HalfLength),
-                    Components = [new ModelRenderer { model = Roadworks.Updraft, castsShadow = false }],
-                }),
+                Lying("Brink", below, brink / 2), Lying("FarWall", below, thing.Length - (brink / 2)),
+                Lying("Gorge", Roadworks.GorgeOf(style), thing.Length / 2, thing.Length - (brink * 1.1f)),
+                new("Wind") { Position = new(0, 0.5f, 0), Components = [Updraft(thing.HalfLength)] },
             ],
         };
 
@@ -163,6 +159,14 @@ public static class RoadParts
             ],
         };
     }
+
+    /// <summary>Climbs out of a gorge and carries whoever spreads his arms.</summary>
+    private static ParticleEffect Updraft(float halfLength) => new()
+    {
+        sprite = Sprite.Named(EffectPictures.Gust.Name), loop = true, rate = halfLength * 3, life = new(0.8f, 1.2f),
+        speed = new(1.6f, 2.6f), spread = 4, reach = new(3.2f, 0.1f, halfLength - 1), size = new(0.9f, 1.4f),
+        startColor = Color.Hex("#F4FDFF"), endColor = Color.Hex("#BFEFFF00"), most = (int)(halfLength * 4),
+    };
 
     private static ParticleEffect Leaves() => new()
     {
