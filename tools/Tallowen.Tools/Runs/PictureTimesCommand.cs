@@ -20,7 +20,8 @@ public sealed partial class PictureTimesCommand : IToolCommand
     public string Name => "picture-times";
 
     public string Usage =>
-        $"PROGRAM [SCENE OTHER]: compare in Tallowen.App.dll the pictures of two scenes, {Usual[0]} and {Usual[1]} by default; more than {Allowed} times is a failure";
+        $"PROGRAM [SCENE OTHER]: compare in Tallowen.App.dll the pictures of two scenes, {Usual[0]} and {Usual[1]} by default; "
+        + $"more than {Allowed} times is a failure";
 
     public int Run(string[] arguments)
     {
