@@ -20,8 +20,10 @@ public sealed class PausePanelModel : ScreenModel
         Number = id is null ? "长篇连载" : $"第{id}集";
         Title = id is null ? $"{PlayerController.Instance?.Distance:#,0} 米" : TitleOf($"{id}");
         HasTask = tasks.FirstTaskModel is not null;
+        var (value, target) = (tasks.CurrentValue, tasks.NextTarget);
+        var color = (tasks.IsTimeTask ? value <= target : value >= target) ? "#178A3C" : "#E02F3C";
         Progress = tasks.level is not { TaskTypeDescription: var task } ? tasks.FirstTaskModel?.ProgressDesc ?? ""
-            : Format.Safe(task, tasks.IsCounting ? $"<color=#E02F3C>{tasks.CurrentValue}</color>/{tasks.NextTarget}" : $"{tasks.NextTarget}");
+            : Format.Safe(task, tasks.IsCounting ? $"<color={color}>{value}</color>/{target}" : $"{target}");
     }
 
     /// <summary>Each episode is announced with its title in front.</summary>

@@ -49,4 +49,26 @@ public sealed class PauseTests
         run.Seconds(5);
         Assert.Equal((false, false), (GameResumeViewModel.Instance!.EnableDownCount, GameResumeViewModel.Instance.EnableInputMask));
     }
+
+    /// <summary>Seconds are good as long as a star is lit, all else once there is none left to earn.</summary>
+    [Theory]
+    [InlineData(KPIType.TimeTicks, 30, 10, 25, true)]
+    [InlineData(KPIType.TimeTicks, 30, 10, 31, false)]
+    [InlineData(KPIType.CollectCoin, 10, 30, 25, false)]
+    [InlineData(KPIType.CollectCoin, 10, 30, 31, true)]
+    public void The_pause_marks_what_is_good_in_green(KPIType type, int first, int last, int value, bool isGreen)
+    {
+        using var game = new HeadlessScene();
+        GameDataSet.Instance.Init();
+        var tasks = new TaskViewModel
+        {
+            level = new() { TaskType = type, TaskTypeDescription = "{0}", TargetValueA = first, TargetValueB = 20, TargetValueC = last },
+        };
+        var pause = new PausePanelModel();
+        game.Add(new SceneObject("Run") { Components = [tasks, pause] });
+        game.Frames(1);
+        tasks.UpdateData(value, type);
+        pause.Init();
+        Assert.Equal(isGreen, pause.Progress.Contains("#178A3C"));
+    }
 }
