@@ -170,6 +170,13 @@ public sealed class ShopTests
             Assert.Equal(["Dia_M", .. brought.Select(static reward => reward.ItemID)], rewards.RewardItemList.Select(static cell => cell.ItemID));
         }
 
+        // What the levels before would have paid waits no longer.
+        var badges = Scene.Find<RedPointManager>()!;
+        Assert.True(badges.VipIcon);
+        ClientService.Instance.ServerService.ClaimVipReward(PlayerCharacter.Instance.VipLevel);
+        game.Frames(3);
+        Assert.False(badges.VipIcon);
+
         rewards.ExitCommand.Execute();
         game.Seconds(0.3f);
         game.Click("TeaTab");

@@ -121,6 +121,7 @@ public sealed class VipItemModel : BindableObject, IComparable
         NotifyPropertyChanged(nameof(CanGetReward));
         NotifyPropertyChanged(nameof(IsDailyWaiting));
         NotifyPropertyChanged(nameof(IsForeverRewardGiven));
+        UpdateRedPoint();
     }
 
     public void UpdatePackageState() => NotifyPropertyChanged(nameof(AlreadyBuyPackage));
@@ -143,6 +144,5 @@ public sealed class VipItemModel : BindableObject, IComparable
         NotifyPropertyChanged(nameof(IsDone));
         NotifyPropertyChanged(nameof(EnableBuyFinger));
         UpdateGetRewardState();
-        UpdateRedPoint();
     }
 }
