@@ -137,6 +137,18 @@ public sealed class GearTests
         Assert.Contains(bag.SelectedItem, Bag.FragmentItemList);
         Assert.DoesNotContain(entry, Bag.BagItemCollectList);
         Assert.Equal(gold + (count * GameDataSet.Instance.GetFragmentItemData(((IItem)entry).ItemID)!.SellPrice), Gold);
+
+        // After the last help for the road its case says that it is empty.
+        game.Click("PropTab");
+        for (var kinds = Bag.PowerUpAlreadHaveItemList.Count; kinds > 0; kinds--)
+        {
+            Assert.False(bag.IsEmptyForPropTabContent);
+            while (bag.AddSellBagItemCountCommnad.CanExecute()) bag.AddSellBagItemCountCommnad.Execute();
+            bag.ConfirmSellItemCommand.Execute();
+            game.Frames(5);
+        }
+
+        Assert.True(bag.IsEmptyForPropTabContent);
         game.AssertClean();
     }
 

@@ -280,6 +280,8 @@ public sealed class GameBagViewModel : ScreenModel
         if (result != InventoryResult.Success) return;
         if (EnableSellContent) GameAudioManager.GetInstance()?.PlaySingleAudio(AudioName.Acquire);
         CloseSell();
-        if (SelectedItem is null) SelectFirst(Entries.Skip(Math.Min(soldAt, Entries.Count() - 1)));
+        if (SelectedItem is not null) return;
+        if (Entries.Any()) SelectFirst(Entries.Skip(Math.Min(soldAt, Entries.Count() - 1)));
+        else (EnableFragmentTab ? EnableFragmentTabCommand : EnablePropTab ? EnablePropTabCommand : EnableAllTabCommand).Execute(); // It says that it is empty.
     }
 }
