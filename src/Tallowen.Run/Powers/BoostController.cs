@@ -146,6 +146,7 @@ public sealed class BoostController : BindableComponent
         gaintAttackBox?.SetEnable(false);
         accelerationAttackBox?.SetEnable(false);
         attackBox.damage.sender = Owner;
+        if (gaintAttackBox is not null) gaintAttackBox.damage.sender = Owner;
         runningTimeBoostFx = boostFx;
         BindingManager.Instance.AddSource(this, SourceName);
     }

@@ -64,6 +64,15 @@ public sealed class CounterTests
     }
 
     [Fact]
+    public void A_giant_tramples_the_sparring_actor_down()
+    {
+        using var run = HeadlessRun.On("middle  ....................K");
+        ItemEffectManager.Instance!.AddEffect(nameof(EffectType.GaintPlayerStateEffect), EffectDisplayType.Collected, force: false);
+        run.Until(metres: 45);
+        Assert.Equal((PlayerControllerStateName.IdleState, run.FullHp), (run.State, run.Hp));
+    }
+
+    [Fact]
     public void A_rival_runs_along_with_who_comes_on_the_far_lane()
     {
         using var run = HeadlessRun.On("right  ....................Q...................");
