@@ -269,9 +269,10 @@ public sealed partial class BagManager : BindableObject, IDataModifier
     {
         if (FragmentItemDic.TryGetValue(id, out var model))
         {
+            // Whoever hears of it reads the count.
+            model.ResetFragmentItemMsg();
             FragmentItemList.Remove(model);
             BagItemCollectList.Remove(model);
-            model.ResetFragmentItemMsg();
         }
 
         FragmentEventInvoke(id);

@@ -59,6 +59,20 @@ public sealed class PetMenuTests
     }
 
     [Fact]
+    public void Food_that_was_sold_lies_on_no_plate()
+    {
+        using var game = HeadlessGame.AtMenu(Saves.Rich);
+        foreach (var food in Bag.FragmentItemList.Where(static item => item.NestFragmentItemData.ExpProvideData is not null).ToArray())
+            ClientService.Instance.ServerService.SellItem(ItemType.Fragment, food.ItemID, food.Count);
+        game.Frames(5);
+        var menu = Open(game);
+        game.Click("Feed");
+        game.Frames(3);
+        Assert.False(menu.IsPreviewState);
+        Assert.True(ScreenManagerEx.Instance!.IsPanelOpened(ScreenStates.CollectFragmentMessageBox));
+    }
+
+    [Fact]
     public void Footprints_or_money_bring_a_pet_home()
     {
         using var game = HeadlessGame.AtMenu(Saves.Rich);
