@@ -81,6 +81,7 @@ public sealed partial class PlayerController
     {
         if (MoveType is PlayerMoveType.Boost or PlayerMoveType.SpeedUp || IsDead || IsBeyondWishes || Hsm.In(PlayerControllerStateName.SpecialMoveState))
             return;
+        if (IsRiding && !bossBattleAcceleration) return;
         Hsm.ChangeState(PlayerControllerStateName.SpecialMoveState);
         isBossBattleAcceleration = bossBattleAcceleration;
         moveConfig.accelerationZoneSpeed = maxSpeed;
@@ -95,7 +96,8 @@ public sealed partial class PlayerController
     {
         if (isBossBattleAcceleration || IsDead) return;
         disableEdgeAnimation = false;
-        if (!InSideStep && !Hsm.In(PlayerControllerStateName.SplineJumpState, PlayerControllerStateName.SplineMoveState)) WishToStandOrFall();
+        if (InSideStep || IsRiding || Hsm.In(PlayerControllerStateName.SplineJumpState, PlayerControllerStateName.SplineMoveState)) return;
+        WishToStandOrFall();
     }
 
     /// <summary>In the car, and before the one that hunts him, energy buys a second of speed.</summary>
@@ -147,6 +149,13 @@ public sealed partial class PlayerController
     public void OnEnterGlide(bool flag, float moveSpeed, CameraRotateEffect.RotateCameraArgs args)
     {
         isGlideState = disableEdgeAnimation = flag;
+        if (IsRiding)
+        {
+            // One that began over the gorge has found him sailing.
+            if (!flag && Hsm.CurrentState is not SpringRunState) animator.Play(Poses.Run, Poses.Legs);
+            return;
+        }
+
         var effects = CameraEffectManager.GetInstance();
         if (flag)
         {
@@ -172,6 +181,9 @@ public sealed partial class PlayerController
     public void OnCounterEnter()
     {
         if (IsDead) return;
+
+        // He gets off, and has his weapon and his skill again.
+        if (IsRiding) ItemEffectManager.Instance?.CancelEffect();
         Wish(counterController?.target is { IsCounterEnemy: true } ? PlayerControllerStateName.CounterState : PlayerControllerStateName.BossCounterState);
     }
 

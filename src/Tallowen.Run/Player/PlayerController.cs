@@ -119,6 +119,9 @@ public sealed partial class PlayerController : Component, IDamageable, ICameraTa
 
     public bool IsDriving => Hsm.In(PlayerControllerStateName.DrivingCarState);
 
+    /// <summary>A car, a rocket or a spring carries him until its time is over.</summary>
+    public bool IsRiding => Hsm.CurrentState is PrepareDriveState or DrivingCarState or PrepareFlyState or FlyingState or SpringRunState;
+
     public bool IsGlideState => isGlideState;
 
     public bool IsBoostMoving => boostController is { BoostEnabled: true };

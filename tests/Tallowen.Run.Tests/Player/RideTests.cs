@@ -30,6 +30,30 @@ public sealed class RideTests
         Assert.False(IsSeen(run, ride));
     }
 
+    [Theory]
+    [InlineData(EffectType.DrivingPlayerStateEffect, "........B", PlayerControllerStateName.DrivingCarState, 20)]
+    [InlineData(EffectType.DrivingPlayerStateEffect, "........~~~~~~~~", PlayerControllerStateName.DrivingCarState, 20)]
+    [InlineData(EffectType.DrivingPlayerStateEffect, "........--------", PlayerControllerStateName.DrivingCarState, 20)]
+    [InlineData(EffectType.FlyingPlayerStateEffect, "........~~~~~~~~", PlayerControllerStateName.FlyingState, 22)]
+    [InlineData(EffectType.SpringPlayerStateEffect, "........B", PlayerControllerStateName.SpringRunState, 12)]
+    public void Neither_wind_nor_arrows_on_the_ground_end_it(EffectType effect, string road, string state, float pace)
+    {
+        using var run = HeadlessRun.On("middle  " + road);
+        ItemEffectManager.Instance!.AddEffect(effect.ToString(), EffectDisplayType.Collected, force: false);
+        run.Until(metres: 45);
+        Assert.StartsWith(state, run.State);
+        Assert.Equal(pace, run.Runner.MoveSpeed);
+    }
+
+    [Fact]
+    public void Who_is_stopped_by_an_opponent_gets_off_for_good()
+    {
+        using var run = HeadlessRun.On("middle  ...............K");
+        ItemEffectManager.Instance!.AddEffect(nameof(EffectType.DrivingPlayerStateEffect), EffectDisplayType.Collected, force: false);
+        run.UntilState(PlayerControllerStateName.CounterState);
+        Assert.Equal((false, false), (run.Runner.IsSkillLocked, ItemEffectManager.Instance.HasEffect(nameof(EffectType.DrivingPlayerStateEffect))));
+    }
+
     [Fact]
     public void One_takes_over_from_another()
     {

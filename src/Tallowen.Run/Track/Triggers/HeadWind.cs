@@ -17,7 +17,7 @@ public sealed class HeadWind : Component
     protected override void OnUpdate(in FrameTime time)
     {
         // Who is driven on by something stronger doesn't feel it.
-        if (isInside && PlayerController.Instance is { IsDead: false, MoveType: PlayerController.PlayerMoveType.Normal } runner)
+        if (isInside && PlayerController.Instance is { IsDead: false, IsRiding: false, MoveType: PlayerController.PlayerMoveType.Normal } runner)
             runner.MoveSpeed = MathF.Min(runner.MoveSpeed, runner.MoveSpeedBake * share);
     }
 }
