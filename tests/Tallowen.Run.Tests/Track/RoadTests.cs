@@ -216,6 +216,15 @@ public sealed class RoadTests
         Assert.Equal((0, PlayerControllerStateName.IdleState), (MathF.Round(fall.Place.Y, 1), fall.State));
     }
 
+    [Fact]
+    public void A_giant_who_cannot_jump_onto_the_raft_walks_over_planks()
+    {
+        using var run = HeadlessRun.On("middle  ..........=...................");
+        ItemEffectManager.Instance!.AddEffect(nameof(EffectType.GaintPlayerStateEffect), EffectDisplayType.Collected, force: false);
+        run.Until(metres: 24);
+        Assert.Equal((PlayerControllerStateName.IdleState, 0), (run.State, MathF.Round(run.Place.Y, 1)));
+    }
+
     [Theory]
     [InlineData(0, 34, 1)]
     [InlineData(0, 4, 0)]

@@ -75,9 +75,11 @@ public static class MovingThings
 
                 // Nobody touches these; they are there to be seen by who looks along the lane.
                 Edge(-1), Edge(1),
+                TrackElements.Planks(12, RaftHole, out var bridge),
             ],
             Children =
             [
+                .. bridge,
                 new SceneObject("Gap") { Scale = new(1, 1, RaftHole / 4), Components = [new ModelRenderer { model = below, castsShadow = false }] },
                 TrackElements.Depth(RaftHole), from, to, raft, sensor,
             ],

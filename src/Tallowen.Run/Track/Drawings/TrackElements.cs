@@ -164,18 +164,22 @@ public static class TrackElements
     }
 
     /// <summary>Who boosts can't jump: planks carry him over the hole.</summary>
-    private static BrokenRoad Planks(float width, float length, out SceneObject[] parts)
+    internal static BrokenRoad Planks(float width, float length, out SceneObject[] parts)
     {
         var lanes = width > Landscape.Lane ? new[] { -Landscape.Lane, 0, Landscape.Lane } : [0];
+        var rafts = (int)MathF.Ceiling(length / 5);
+        var raft = (length + 0.6f) / rafts;
         var road = new SceneObject("Planks")
         {
             Tag = Tags.Ground, Layer = Layers.Ground, Active = false,
             Components = [new Collider { shape = Volume.Box(width, 1, length + 0.4f), center = new(0, -0.5f, 0) }],
-            Children = [.. lanes.Select(x => new SceneObject("Raft")
-            {
-                Position = new(x, 0.12f, 0), Scale = new(1, 1, (length + 0.6f) / 3),
-                Components = [new ModelRenderer { model = Art.Things.Obstacles.Platform }],
-            })],
+            Children = [.. from x in lanes
+                from i in Enumerable.Range(0, rafts)
+                select new SceneObject("Raft")
+                {
+                    Position = new(x, 0.12f, (i + 0.5f - (rafts / 2f)) * raft), Scale = new(1, 1, raft / 3),
+                    Components = [new ModelRenderer { model = Art.Things.Obstacles.Platform }],
+                }],
         };
         SceneObject enter = Across((-length / 2) - 3), exit = Across((length / 2) + 1.5f);
         parts = [road, enter, exit];
