@@ -31,6 +31,9 @@ public sealed class InGamePowerUpModel : BindableObject
         SelectCommand = new RelayCommand(SelectItem);
     }
 
+    /// <summary>The key that uses it.</summary>
+    public int Number => strip.ItemList.IndexOf(this) + 1;
+
     public int OwnCount => row?.OwnCount ?? 0;
 
     public bool EnableCount => OwnCount > 0;

@@ -83,6 +83,11 @@ public static class SideCards
                 Children = [new Label("Name") { Text = Help.At(m => m.Name), Size = 39, Align = TextAlign.Left, Place = Place.Fill(78) }],
             },
             Slot(120),
+            new Panel("Key")
+            {
+                Skin = Skin.Gold, Radius = 15, Place = Place.At(0, 1, -15, 12, 51, 54), Visible = Help.At(m => m.EnableCount),
+                Children = [new Label("Number") { Text = Help.At(m => m.Number, "{0}"), Size = 36, Place = Place.Fill(0, 3, 0, 3) }],
+            },
             new Picture("Hand")
             {
                 Sprite = "Ui_Hand", Tilt = 70, Place = Place.Center(120, 126, 300, 6), Visible = Help.At(m => m.EnableHand),
