@@ -148,6 +148,9 @@ public sealed partial class TaskViewModel : BindableComponent
     {
         if (hasLeft) return;
         hasLeft = true;
+
+        // Coins still fly to him while he takes his bow.
+        if (HasReachedGoal) GameData.Instance?.UpdateStatisticData();
         LevelStateMachine.GetInstance()?.ChangeState(LevelStateMachine.Normal);
         var next = GameDataManager.Instance?.statisticData.levelModel switch
         {

@@ -109,6 +109,19 @@ public sealed class FateTests
         Assert.True(TaskViewModel.Instance!.HasReachedGoal);
     }
 
+    [Fact]
+    public void What_reaches_him_behind_the_goal_stands_in_the_result()
+    {
+        using var run = HeadlessRun.On();
+        var record = run.Add(new GameDataManager());
+        run.At(metres: 20);
+        run.Runner.DoVictory(null);
+        while (!TaskViewModel.Instance!.HasReachedGoal) run.Frames(1);
+        GameData.Instance!.GoldNumber += 5;
+        TaskViewModel.Instance.LoadStatisticLevel();
+        Assert.Equal(5, record.statisticData.coinCount);
+    }
+
     /// <summary>Whatever others wish in whatever moment: he runs on in the end, or has won, or waits for the player's decision.</summary>
     [Fact]
     public void No_wish_leaves_him_in_a_state_without_end()
