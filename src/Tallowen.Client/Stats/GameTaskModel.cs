@@ -51,6 +51,7 @@ public sealed class GameTaskModel : BindableObject
         set
         {
             if (!SetProperty(ref maxProgress, value)) return;
+            if (hasCounted) IsDone = CheckDone();
             Description = $"{value}";
             ProgressDesc = $"<color=yellow>{(int)currentDoneProgress}</color>/{(int)value}";
         }

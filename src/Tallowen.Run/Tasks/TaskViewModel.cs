@@ -169,8 +169,11 @@ public sealed partial class TaskViewModel : BindableComponent
         if (GameDataManager.Instance is not { } manager) return;
         ref var result = ref manager.statisticData;
 
-        // The screen of the results judges by the level's own targets.
+        // The results and the rules judge by the level's own targets: who has earned a star by easier ones is credited with what was let off.
+        var stars = Stars;
         ResetTaskModelDifficulty(1);
+        var last = stars switch { 3 => ThirdTaskModel, 2 => SecondTaskModel, 1 => FirstTaskModel, _ => null };
+        if (HasReachedGoal && last?.CheckDone() == false) UpdateData(last.MaxProgress, last.DataType);
         if (result.levelModel == GameLevelModeType.StoryMode && FirstTaskModel is not null)
         {
             result.starLevel = Stars;

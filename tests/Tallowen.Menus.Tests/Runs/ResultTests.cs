@@ -165,6 +165,29 @@ public sealed class ResultTests
     }
 
     [Fact]
+    public void Stars_that_a_find_has_made_easier_count_after_the_run_too()
+    {
+        const int episode = 18;
+        using var game = HeadlessGame.AtMenu(Saves.AfterEpisode(episode - 1));
+        ScreenManagerEx.Instance!.PushState(ScreenStates.GameStoryPanel);
+        game.Seconds(0.5f);
+        game.Click("ContinueChallenge");
+        game.Seconds(0.5f);
+        game.Click("StartLevel");
+        Reach(game, "Story18");
+        game.Seconds(1);
+        var tasks = TaskViewModel.Instance!;
+        tasks.UpdateData(tasks.ThirdTaskModel!.MaxProgress - 2, tasks.ThirdTaskModel.DataType);
+        Assert.Equal(2, tasks.Stars);
+        ItemEffectManager.Instance!.AddEffect(nameof(EffectType.DecreaseMinionDifficultyEffect), EffectDisplayType.Collected, force: false);
+        Assert.Equal((3, 3), (tasks.Stars, tasks.ShownStars));
+        tasks.EnterGoalZone();
+        Reach(game, StatisticScene.SceneName);
+        game.Frames(4);
+        Assert.Equal(LevelStarNumber.Three, DatabaseService.Instance.FindState().LevelStates[episode].BestStarLevel);
+    }
+
+    [Fact]
     public void A_new_weapon_makes_its_entrance_on_the_result()
     {
         using var game = HeadlessGame.AtMenu(Saves.NewPlayer);
