@@ -81,6 +81,22 @@ public sealed class GearTests
     }
 
     [Fact]
+    public void The_rack_has_a_badge_while_the_weapon_in_his_hand_can_reach_its_next_stage()
+    {
+        using var game = HeadlessGame.AtMenu(Saves.Rich);
+        var badges = RedPointManager.Instance!;
+        var costs = Bag.CurrentWeaponItem!.EvolveCostFragments!.Costs;
+        foreach (var cost in costs)
+            Data.Saves.DatabaseService.Instance.FindInventory().AddFragment(GameDataSet.Instance.GetFragmentItemData(cost.ItemID)!, cost.Price);
+        ClientService.Instance.ServerService.GetInventoryData();
+        game.Frames(5);
+        Assert.True(badges.WeaponIcon);
+        ClientService.Instance.ServerService.SellItem(ItemType.Fragment, costs[0].ItemID, Bag.GetFragmentItemCount(costs[0].ItemID));
+        game.Frames(5);
+        Assert.False(badges.WeaponIcon);
+    }
+
+    [Fact]
     public void Missing_materials_cost_nothing_and_show_where_they_are_found()
     {
         using var game = HeadlessGame.AtMenu(Saves.NewPlayer);

@@ -5,6 +5,7 @@ public sealed class WeaponMenuScreen : ScreenDefinition<WeaponViewModel>
 {
     private static readonly Source<WeaponItemModel> Weapon = new();
     private static readonly Source<FightingViewModel> Fight = new(nameof(FightingViewModel));
+    private static readonly Source<RedPointManager> Badges = new(nameof(RedPointManager));
 
     public override string Name => ScreenStates.WeaponPanel;
 
@@ -99,7 +100,7 @@ public sealed class WeaponMenuScreen : ScreenDefinition<WeaponViewModel>
         [
             new Label("Caption") { Text = "升阶", Size = 46, Align = TextAlign.Left, Place = Place.UpperLeft(30, 6, 120, 88) },
             new Panel("Stars") { Place = Place.UpperLeft(142, 26, 168, 48), Children = [Parts.Steps(Model.At(m => m.StarLevelIndex), 3, 48)] },
-            Parts.News(Model.At(m => m.ShowEvolveRedPoint)),
+            new Panel("Ready") { Visible = Model.At(m => m.IsOwned), Children = [Parts.News(Badges.At(m => m.EvolutionIcon))] },
         ],
     };
 

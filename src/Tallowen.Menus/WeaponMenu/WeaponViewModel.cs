@@ -57,8 +57,6 @@ public sealed partial class WeaponViewModel : TurntableModel<WeaponItemModel>, I
 
     public int EvolveButton { get; private set => SetProperty(ref field, value); }
 
-    public bool ShowEvolveRedPoint { get; set => SetProperty(ref field, value); }
-
     protected override IReadOnlyCollection<WeaponItemModel> Listed => WeaponItemList;
 
     protected override WeaponItemModel? Chosen => SelectItem;
@@ -66,6 +64,13 @@ public sealed partial class WeaponViewModel : TurntableModel<WeaponItemModel>, I
     private static BagManager Bag => BagManager.Instance;
 
     private static IServerService Server => ClientService.Instance.ServerService;
+
+    /// <summary>All is there for the next stage of the weapon in his hand.</summary>
+    private static bool CanEvolve =>
+        Bag.CurrentWeaponItem is { IsMaxStarLevel: false, EvolveCostFragments.Costs: { } costs } weapon
+        && costs.TrueForAll(static cost => Bag.GetFragmentItemCount(cost.ItemID) >= cost.Price)
+        && PlayerCharacter.Instance.AmountOf(weapon.EvolveCurrencyCostType) >= weapon.EvolveCurrencyCostPrice
+        && IMenuGuide.Instance?.CheckIsUnlocked(ConditionTutorialStage.Evolve) != false;
 
     protected override void OnBegin()
     {
@@ -94,6 +99,9 @@ public sealed partial class WeaponViewModel : TurntableModel<WeaponItemModel>, I
         NotifyAllPropertiesChanged();
         StartRoutine(SortLater());
     }
+
+    /// <summary>Money and materials come from everywhere.</summary>
+    protected override void OnUpdate(in FrameTime time) => RedPointUtility.SetItem(BaseNodeType.EvolutionItem, this, CanEvolve);
 
     protected override void OnExit()
     {
