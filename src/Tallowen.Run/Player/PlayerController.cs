@@ -59,7 +59,9 @@ public sealed partial class PlayerController : Component, IDamageable, ICameraTa
     public float invincibleTime = 0.5f;
     public float reviveInvincibleTime = 2;
     public bool enableAirJump = true;
-    public Vector3 gaintCenter = new(0, 0.9f, 0);
+
+    /// <summary>Of a giant, and of one who lies there: half his height, or he sinks into the road.</summary>
+    public Vector3 gaintCenter = new(0, 0.75f, 0);
 
     /// <summary>Off, he stays where he is.</summary>
     public bool enableMove = true;
