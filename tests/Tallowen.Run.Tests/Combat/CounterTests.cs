@@ -72,6 +72,23 @@ public sealed class CounterTests
         Assert.Equal((PlayerControllerStateName.IdleState, run.FullHp), (run.State, run.Hp));
     }
 
+    [Theory]
+    [InlineData(nameof(EffectType.DangerConvertEffect))]
+    [InlineData(nameof(EffectType.FuryAttackEffect))]
+    public void Nobody_answers_an_actor_whom_a_power_has_seen_off(string power)
+    {
+        using var run = HeadlessRun.On(Road);
+        run.UntilState(PlayerControllerStateName.CounterState);
+        run.Seconds(0.5f);
+        var actor = Scene.Find<CounterEnemy>()!;
+        ItemEffectManager.Instance!.AddEffect(power, EffectDisplayType.Collected, force: false);
+        run.Frames(3);
+        Assert.False(Counter.IsRunning);
+        run.UntilState(PlayerControllerStateName.IdleState);
+        run.Seconds(4);
+        Assert.Equal((run.FullHp, true), (run.Hp, actor.Owner.IsParked));
+    }
+
     [Fact]
     public void A_rival_runs_along_with_who_comes_on_the_far_lane()
     {

@@ -199,7 +199,9 @@ public sealed partial class CounterController : BindableComponent
     {
         UpdateHints(time.Delta);
         if (!IsRunning || target is not { } opponent) return;
-        if (owner.IsDead || owner.IsVictory)
+
+        // A power or a pet may see the actor off in the middle of it.
+        if (owner.IsDead || owner.IsVictory || (opponent.IsCounterEnemy && targetEnemyInstance is { IsDead: true }))
         {
             ForceCancelCounter();
             return;

@@ -111,7 +111,10 @@ public sealed class CounterEnemy : Component, IEnemy, IDamageable, ISupportCount
         return true;
     }
 
-    public void OnCounterEnd(bool success) => hsm.ChangeState(success ? nameof(AttackState) : nameof(HurtState));
+    public void OnCounterEnd(bool success)
+    {
+        if (!IsDead) hsm.ChangeState(success ? nameof(AttackState) : nameof(HurtState));
+    }
 
     [Message]
     public void Kill()
