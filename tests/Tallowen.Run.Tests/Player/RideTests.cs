@@ -67,6 +67,19 @@ public sealed class RideTests
         Assert.Equal((false, true), (IsSeen(run, "Car"), IsSeen(run, "Rocket")));
     }
 
+    [Theory]
+    [InlineData(EffectType.BoostPlayerStateEffect)]
+    [InlineData(EffectType.GaintPlayerStateEffect)]
+    public void Who_finds_something_else_in_the_car_still_runs_through_everything(EffectType next)
+    {
+        using var run = HeadlessRun.On("middle  ........................W");
+        ItemEffectManager.Instance!.AddEffect(nameof(EffectType.DrivingPlayerStateEffect), EffectDisplayType.Collected, force: false);
+        run.Until(metres: 20);
+        ItemEffectManager.Instance.AddEffect(next.ToString(), EffectDisplayType.Collected, force: false);
+        run.Until(metres: 60);
+        Assert.Equal((true, run.FullHp), (run.Runner.IsBoostMoving, run.Hp));
+    }
+
     [Fact]
     public void A_flight_that_ends_before_he_is_up_leaves_nothing_behind()
     {

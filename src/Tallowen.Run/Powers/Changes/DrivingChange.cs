@@ -13,6 +13,9 @@ internal sealed class DrivingChange : RunnerChange
     public override void End(PlayerController runner)
     {
         runner.saddle.Leave();
-        runner.Wish(PlayerControllerStateName.IdleState);
+
+        // At once, or the end of this boost would take away the one that comes next.
+        if (runner is { IsDriving: true, IsDead: false }) runner.Hsm.ForceChangeState(PlayerControllerStateName.IdleState);
+        else runner.Wish(PlayerControllerStateName.IdleState);
     }
 }
