@@ -36,6 +36,9 @@ public sealed partial class PlayerController
     {
         MoveSpeed = moveSpeedBackup;
         ignoreUpdateMoveSpeed = false;
+
+        // A boost that still lasts gathers speed anew.
+        if (IsBoostMoving && !giant.inGaint && MoveType == PlayerMoveType.Boost) MoveType = PlayerMoveType.SpeedUp;
     }
 
     /// <summary>Makes up for the coins that a death has cost him.</summary>

@@ -90,6 +90,17 @@ public sealed class CounterTests
     }
 
     [Fact]
+    public void A_boost_gathers_speed_again_behind_a_rival()
+    {
+        using var run = HeadlessRun.On("middle  ..................Q");
+        ItemEffectManager.Instance!.AddEffect(nameof(EffectType.BoostPlayerStateEffect), EffectDisplayType.Collected, force: false);
+        while (!Counter.IsRunning) run.Frames(1);
+        while (run.State != PlayerControllerStateName.IdleState) run.Frames(1);
+        run.Seconds(0.8f);
+        Assert.Equal((true, 24f), (run.Runner.IsBoostMoving, run.Runner.MoveSpeed));
+    }
+
+    [Fact]
     public void A_rival_runs_along_with_who_comes_on_the_far_lane()
     {
         using var run = HeadlessRun.On("right  ....................Q...................");

@@ -43,7 +43,7 @@ internal sealed class CounterState(PlayerController owner, HierarchicalStateMach
     public override void OnExit()
     {
         owner.disableLocomotion = false;
-        owner.MoveSpeed = owner.moveSpeedBackup;
+        owner.FreePace();
         owner.SetMoveAnimationSpeed(0);
         Animator.SetTrigger(Cues.ResumeMove);
         Animator.Play(Poses.Null, Poses.Arms);
