@@ -25,6 +25,9 @@ public sealed class DangerConvertEffect : CombinableEffect
         CollectableItemSpawner.Instance?.SpawnCoin(collectableTemplate, place + offset, randomAngle: true);
         if (fx is not null) ParticlePool.Instance?.CreateFx(fx, place, Quaternion.Identity);
         other.Entity.Send("Kill");
+
+        // For the tasks he is gone like one who was beaten; a rival is no extra.
+        if (!other.Entity.Active && enemy is not NavagationEnemy) TaskViewModel.Instance?.AddData(1, KPIType.KillEnemy);
         CameraEffectManager.GetInstance()?.StartEffect(CameraEffectManager.ShakeEffect);
     }
 }

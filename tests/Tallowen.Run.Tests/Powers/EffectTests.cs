@@ -133,6 +133,7 @@ public sealed class EffectTests
         run.Until(metres: 34);
         Assert.Equal(run.FullHp, run.Hp);
         Assert.InRange(GameData.Instance!.GoldNumber, gold, gold + 10);
+        Assert.Equal(1, TaskViewModel.Instance!.DataOf(KPIType.KillEnemy));
         Assert.Empty(EnemiesAhead());
 
         static IEnumerable<IEnemy> EnemiesAhead()
