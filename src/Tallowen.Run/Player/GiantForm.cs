@@ -22,6 +22,9 @@ public sealed class GiantForm : Component
         Set(false);
         runner.boostController?.EndBoost(BoostController.AttackType.Gaint);
         if (!runner.locomotion.IsSwitching) runner.OnSwitchEnd();
+
+        // While he shrank he could neither jump nor step aside.
+        runner.BeginMercy();
     }
 
     /// <summary>The ground shakes under each step of one who is fully grown.</summary>

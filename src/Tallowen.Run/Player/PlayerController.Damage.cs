@@ -41,6 +41,8 @@ public sealed partial class PlayerController
     /// <summary>The level is won: nothing can take that away any more.</summary>
     internal bool HasWon => Hsm.CurrentState is WonState;
 
+    private bool IsAboveHole => !characterController.IsGrounded && !applyJumpMovement;
+
     private bool IsRefusingHits => !State.Allows.HasFlag(Allowed.Hits) || IsSliceAttacking
         || giant.inGaint || IsDead || isBossBattleAcceleration || IsBoostMoving
         || MoveType is PlayerMoveType.Boost or PlayerMoveType.RideRocket
@@ -199,6 +201,12 @@ public sealed partial class PlayerController
     internal void EndInvincibleEffect()
     {
         invincibleType = InvincibleType.None;
+        BeginMercy();
+    }
+
+    /// <summary>What he couldn't get out of the way of any more doesn't hurt him.</summary>
+    internal void BeginMercy()
+    {
         mercy = MostMercy;
         HasMercy();
     }
@@ -366,7 +374,7 @@ public sealed partial class PlayerController
     /// <summary>Protection lasts a little longer while something stands close before him: nobody counts its seconds.</summary>
     private bool HasMercy()
     {
-        if (mercy <= 0 || !IsAboutToCrash()) return false;
+        if (mercy <= 0 || !(IsAboutToCrash() || IsAboveHole)) return false;
         mercy -= Breath;
         Protect(InvincibleType.Revive, Breath);
         flickerController.StartFlicker(Breath);
@@ -375,7 +383,8 @@ public sealed partial class PlayerController
 
     private bool IsAboutToCrash()
     {
-        var (at, reach) = (Owner.WorldPosition, MoveSpeed * Reaction);
+        // From behind him: a look that begins in a hole doesn't see it.
+        var (at, reach) = (Owner.WorldPosition - Vector3.UnitZ, 1 + (MoveSpeed * Reaction));
         return Physics.RayCast(at + new Vector3(0, Knee, 0), Vector3.UnitZ, reach, Dangers, out _)
             || Physics.RayCast(at + new Vector3(0, Brow, 0), Vector3.UnitZ, reach, Dangers, out _);
     }

@@ -216,6 +216,22 @@ public sealed class RoadTests
         Assert.Equal((0, PlayerControllerStateName.IdleState), (MathF.Round(fall.Place.Y, 1), fall.State));
     }
 
+    [Theory]
+    [InlineData(EffectType.GaintPlayerStateEffect, 'W', 4)]
+    [InlineData(EffectType.GaintPlayerStateEffect, 'O', 4)]
+    [InlineData(EffectType.DrivingPlayerStateEffect, 'O', 6)]
+    [InlineData(EffectType.InvinciblePlayerStateEffect, 'O', 4)]
+    [InlineData(EffectType.InvinciblePlayerStateEffect, 'O', 0.5f)]
+    public void Strength_that_ends_right_before_something_still_carries_him_past_it(EffectType effect, char thing, float before)
+    {
+        using var run = HeadlessRun.On($"middle  ....................{thing}.........");
+        ItemEffectManager.Instance!.AddEffect(effect.ToString(), EffectDisplayType.Collected, force: false);
+        run.Until(metres: 41 - before);
+        ItemEffectManager.Instance.RemoveEffect(effect.ToString());
+        run.Seconds(2);
+        Assert.Equal(run.FullHp, run.Hp);
+    }
+
     [Fact]
     public void A_giant_who_cannot_jump_onto_the_raft_walks_over_planks()
     {

@@ -17,5 +17,6 @@ internal sealed class DrivingChange : RunnerChange
         // At once, or the end of this boost would take away the one that comes next.
         if (runner is { IsDriving: true, IsDead: false }) runner.Hsm.ForceChangeState(PlayerControllerStateName.IdleState);
         else runner.Wish(PlayerControllerStateName.IdleState);
+        runner.BeginMercy();
     }
 }
