@@ -149,16 +149,16 @@ public sealed class ContinousAttackSkill : BaseCharacterSkill
 
     private static float Stat(ModifyDataType type) => Stats?.GetFloatParameter(type) ?? 0;
 
-    /// <summary>The hero who runs now has a sound for it.</summary>
-    private static AudioName? HeroSound => GameData.Instance is not { UseExternalData: true }
+    /// <summary>Also when the second hero runs: each has a skill of his own.</summary>
+    private AudioName? HeroSound => GameData.Instance is not { UseExternalData: true }
         ? null
-        : BagManager.Instance.CurrentCharacterItem?.CharacterType switch
+        : skillName switch
         {
-            CharacterEnum.MC_PAV => AudioName.RoleSkillTornado,
-            CharacterEnum.MC_REN => AudioName.RoleSkillCrazyVolley,
-            CharacterEnum.MC_OB => AudioName.RoleSkillExcalibur,
-            CharacterEnum.MC_MIL => AudioName.RoleSkillDeadfulMelody,
-            CharacterEnum.MC_TUD => AudioName.RoleSkillWaterIceTears,
+            nameof(SkillType.TornadoSkill) => AudioName.RoleSkillTornado,
+            nameof(SkillType.ArrowstormSkill) => AudioName.RoleSkillCrazyVolley,
+            nameof(SkillType.FirestormSkill) => AudioName.RoleSkillExcalibur,
+            nameof(SkillType.MusicSkill) => AudioName.RoleSkillDeadfulMelody,
+            nameof(SkillType.IceSkill) => AudioName.RoleSkillWaterIceTears,
             _ => null,
         };
 

@@ -1,3 +1,4 @@
+using Tallowen.Engine.Sound;
 using static Tallowen.Run.Player.Controls.GameInput;
 
 namespace Tallowen.Run.Tests.Skills;
@@ -28,6 +29,17 @@ public class HeroSkillTests
         Assert.Equal(BaseCharacterSkill.SkillState.CoolingState, Skill.SkillStateProperty);
         Assert.Equal("IdleState", run.State);
         Assert.False(Skill.SkillCanTake());
+    }
+
+    [Fact]
+    public void A_skill_sounds_like_itself_whoever_has_begun_the_run()
+    {
+        using var run = HeadlessRun.On();
+        SkillManager.Instance!.ReloadCharacterSkill(new SkillConfig { skillName = SkillType.IceSkill, coolDownTime = 5, para = 1 });
+        run.Frames(2);
+        run.Press(Key.E);
+        run.Seconds(SkillCutIn.Seconds + 0.3f);
+        Assert.True(Scene.Named(nameof(AudioName.RoleSkillWaterIceTears))!.Get<AudioSource>()!.IsPlaying);
     }
 
     /// <summary>Barriers, carts, stones and piles, one after the other; he keeps his lane.</summary>
