@@ -97,10 +97,14 @@ public sealed class RoadTests
         Assert.Equal(1, TaskViewModel.Instance!.DataOf(KPIType.BumperTimes));
     }
 
-    [Fact]
-    public void Who_grows_while_a_bumper_throws_him_runs_on_at_his_pace()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Who_grows_while_a_bumper_throws_him_or_a_rope_carries_him_runs_on_at_his_pace(bool onRope)
     {
-        using var run = HeadlessRun.On("middle  .......b......................");
+        var drawing = new ChunkDrawing { Id = "throw", Group = "test", Middle = onRope ? "" : ".......b" };
+        if (onRope) drawing.Ways.Add(new() { From = 10, To = 40, Lane = "middle", Into = "left", Height = 4 });
+        using var run = HeadlessRun.On(drawing);
         var pace = run.Runner.MoveSpeed;
         run.Until(metres: 16);
         ItemEffectManager.Instance!.AddEffect(nameof(EffectType.GaintPlayerStateEffect), EffectDisplayType.Collected, force: false);
