@@ -100,10 +100,10 @@ public sealed partial class PowerUpItemCreator : BindableComponent
         if (Charged(characterConfig, type) is { } power) Charge(power, number);
     }
 
-    /// <summary>Fires the weapon's power if it is charged.</summary>
+    /// <summary>Fires the weapon's power if it is charged. Who falls keeps it until he is up again.</summary>
     public void TakeWeaponSkill()
     {
-        if (weaponConfig is null || PlayerController.Instance is { IsSkillLocked: true } || !Fire(weaponConfig)) return;
+        if (weaponConfig is null || PlayerController.Instance is { IsSkillLocked: true } or { IsDead: true } || !Fire(weaponConfig)) return;
         TaskViewModel.Instance?.AddData(1, KPIType.UseSkillTimes);
     }
 

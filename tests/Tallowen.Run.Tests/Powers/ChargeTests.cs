@@ -38,6 +38,22 @@ public sealed class ChargeTests
     }
 
     [Fact]
+    public void Who_taps_too_late_still_has_the_power_when_he_is_up_again()
+    {
+        using var run = HeadlessRun.On();
+        Kill(10);
+        run.Runner.Damage(new() { damagePoint = 99 });
+        run.Frames(5);
+        run.Press(VirtualButton.SingleTap);
+        Assert.Equal(0, PowerUpItemCreator.Instance!.ConditionRatio);
+        run.UntilState(PlayerControllerStateName.WaittingReviveState);
+        run.Runner.Revive();
+        run.Seconds(3);
+        run.Press(VirtualButton.SingleTap);
+        Assert.True(Runs());
+    }
+
+    [Fact]
     public void No_run_begins_with_the_charge_of_the_one_before()
     {
         using var run = HeadlessRun.On();
