@@ -22,7 +22,7 @@ public sealed partial class ItemEffectManager : BindableComponent
     /// <summary>What may still start while he is dead.</summary>
     private static readonly string[] DeadCanAddEffect = [nameof(EffectType.DeadBoostPlayerStateEffect), nameof(EffectType.FuryAttackEffect)];
 
-    /// <summary>What would carry him past a boss, who then could never be beaten.</summary>
+    /// <summary>What would carry him past a boss, who then could never be beaten, or turn his eyes from the bow.</summary>
     private static readonly string[] CarriesAway =
     [
         nameof(EffectType.BoostPlayerStateEffect),
@@ -42,6 +42,8 @@ public sealed partial class ItemEffectManager : BindableComponent
 
     public static ItemEffectManager? Instance => Scene.Find<ItemEffectManager>();
 
+    private static bool IsHeld => IBossBattle.Instance is { IsHoldingRunner: true } || FPSModeController.Instance is { EnableFpsMode: true };
+
     /// <summary>Starts an effect, or prolongs the one that runs; null when it can't start now.</summary>
     /// <param name="name">Of the effect.</param>
     /// <param name="type">Whether the screen shows it.</param>
@@ -54,7 +56,7 @@ public sealed partial class ItemEffectManager : BindableComponent
 
     /// <summary>Whether he is in a state for it.</summary>
     public bool CheckStateValid(string name) =>
-        (IBossBattle.Instance is not { IsHoldingRunner: true } || Array.IndexOf(CarriesAway, name) < 0)
+        (!IsHeld || Array.IndexOf(CarriesAway, name) < 0)
         && (PlayerController.Instance is not { Hsm: not null } runner || (!runner.HasWon && (!runner.IsDead || Array.IndexOf(DeadCanAddEffect, name) >= 0)));
 
     public bool HasEffect(string name) => nameDictionary.TryGetValue(name, out var running) && running.Count > 0;

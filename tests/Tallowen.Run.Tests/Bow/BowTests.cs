@@ -28,6 +28,15 @@ public sealed class BowTests
     }
 
     [Fact]
+    public void No_pet_makes_who_aims_dash_along()
+    {
+        using var scene = Begin();
+        var effects = ItemEffectManager.Instance!;
+        Assert.Null(effects.AddEffect(nameof(EffectType.BoostPlayerStateEffect), EffectDisplayType.Collected, force: false));
+        Assert.NotNull(effects.AddEffect(nameof(EffectType.MagnetEffect), EffectDisplayType.Collected, force: false));
+    }
+
+    [Fact]
     public void Who_gets_through_costs_a_second_and_without_a_hit_there_is_no_result()
     {
         using var scene = Begin();
