@@ -20,7 +20,10 @@ public sealed class DangerConvertEffect : CombinableEffect
 
     protected override void OnTriggerEnter(Collider other)
     {
-        if (!Tag.CheckTag(other, enemyTags) || other.Entity.Get<IEnemy>() is not { IsDead: false } enemy || enemy is IBossBattleElement) return;
+        if (!Tag.CheckTag(other, enemyTags) || other.Entity.Get<IEnemy>() is not { IsDead: false } enemy) return;
+
+        // A boss isn't sent away so easily, and who comes to be shot with the bow has to be hit.
+        if (enemy is IBossBattleElement or IFpsEnemy) return;
         var place = other.Entity.WorldPosition;
         CollectableItemSpawner.Instance?.SpawnCoin(collectableTemplate, place + offset, randomAngle: true);
         if (fx is not null) ParticlePool.Instance?.CreateFx(fx, place, Quaternion.Identity);

@@ -28,12 +28,14 @@ public sealed class BowTests
     }
 
     [Fact]
-    public void No_pet_makes_who_aims_dash_along()
+    public void Pets_neither_make_who_aims_dash_along_nor_pay_for_those_he_has_to_hit()
     {
         using var scene = Begin();
         var effects = ItemEffectManager.Instance!;
         Assert.Null(effects.AddEffect(nameof(EffectType.BoostPlayerStateEffect), EffectDisplayType.Collected, force: false));
-        Assert.NotNull(effects.AddEffect(nameof(EffectType.MagnetEffect), EffectDisplayType.Collected, force: false));
+        effects.AddEffect(nameof(EffectType.DangerConvertEffect), EffectDisplayType.Collected, force: false)!.ModifyDuration(20);
+        scene.Seconds(18);
+        Assert.Equal(0, Run.GoldNumber);
     }
 
     [Fact]
