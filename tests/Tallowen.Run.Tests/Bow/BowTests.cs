@@ -33,9 +33,11 @@ public sealed class BowTests
         using var scene = Begin();
         var effects = ItemEffectManager.Instance!;
         Assert.Null(effects.AddEffect(nameof(EffectType.BoostPlayerStateEffect), EffectDisplayType.Collected, force: false));
-        effects.AddEffect(nameof(EffectType.DangerConvertEffect), EffectDisplayType.Collected, force: false)!.ModifyDuration(20);
-        scene.Seconds(18);
-        Assert.Equal(0, Run.GoldNumber);
+        effects.AddEffect(nameof(EffectType.DangerConvertEffect), EffectDisplayType.Collected, force: false)!.ModifyDuration(30);
+
+        // Tips on the road would be his when he runs on.
+        scene.Seconds(22);
+        Assert.Equal((false, 0), (Bow.EnableFpsMode, (int)Run.GoldNumber));
     }
 
     [Fact]
