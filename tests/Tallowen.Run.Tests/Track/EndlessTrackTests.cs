@@ -89,8 +89,8 @@ public sealed class EndlessTrackTests
             if (!isFighting && !IsFighting()) taken.Add(bytes);
         }
 
-        // Something rare may still be the first of its kind, and the runtime's own tables grow when they are full.
-        // What the game takes again and again would show in many more seconds.
+        // Something rare may still be the first of its kind, and on a busy machine a second or two more take something.
+        // What the game takes again and again would show in many more.
         Assert.True(taken.Count(static bytes => bytes == 0) >= 114, string.Join(' ', taken));
 
         // A heart found on the road counts his own anew.
