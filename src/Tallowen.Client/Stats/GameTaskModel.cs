@@ -86,6 +86,9 @@ public sealed class GameTaskModel : BindableObject
     /// <summary>Given whenever the task is done or undone.</summary>
     public AnimatorTrigger FxPlayEvent { get; } = new();
 
+    /// <summary>What was reached, as it stands out on paper: green when it is enough.</summary>
+    public static string OnPaper(int value, bool isEnough) => $"<color={(isEnough ? "#178A3C" : "#E02F3C")}>{value}</color>";
+
     public bool CheckDone() => CheckDone(maxProgress);
 
     /// <summary>The same against another target.</summary>

@@ -1,9 +1,7 @@
-using System.Text.RegularExpressions;
-
 namespace Tallowen.Menus.Results;
 
 /// <summary>How an episode went: tells the game's rules, then shows stars, task, score and rewards one after another.</summary>
-public sealed partial class StatisticViewModel : ResultModel
+public sealed class StatisticViewModel : ResultModel
 {
     // Seconds.
     public float starhighLightInterval = 0.3f;
@@ -139,9 +137,9 @@ public sealed partial class StatisticViewModel : ResultModel
         isFirstTime = level is { NodeStarNumber: 0 };
         SetUpTasks();
         Progress = Thirds[0];
-        TargetDesc = DescribeTarget();
+        TargetDesc = DescribeTarget($"{Data.taskValueCount}");
         var isEnough = !IsSuccess && !IsTimeTask && Data.taskValueCount >= tasks[0].MaxProgress;
-        MarkedTarget = Reached().Replace(TargetDesc, $"<color={(isEnough ? "#178A3C" : "#E02F3C")}>$0</color>");
+        MarkedTarget = DescribeTarget(GameTaskModel.OnPaper(Data.taskValueCount, isEnough));
         string[] names = ["FirstTaskModel", "SecondTaskModel", "ThirdTaskModel"];
         for (var i = 0; i < tasks.Length; i++) BindUtility.AddSource(tasks[i], names[i]);
         Follow(nameof(ClientService.ReplyEndStoryLevelEvent), OnReplyEndStoryLevelEvent);
@@ -226,15 +224,12 @@ public sealed partial class StatisticViewModel : ResultModel
         }
     }
 
-    [GeneratedRegex(@"\d+(?=/)")]
-    private static partial Regex Reached();
-
-    private string DescribeTarget()
+    private string DescribeTarget(string reached)
     {
         if (level is null) return "";
         if (IsSuccess && Data.starLevel >= tasks.Length) return "恭喜你!已完成所有挑战!";
         var next = tasks[IsSuccess ? Math.Clamp(Data.starLevel, 0, tasks.Length - 1) : 0];
-        return Format.Safe(level.NestLevelData.TaskTypeDescription, !HasStarMarks ? $"{next.MaxProgress}" : $"{Data.taskValueCount}/{next.MaxProgress}");
+        return Format.Safe(level.NestLevelData.TaskTypeDescription, !HasStarMarks ? $"{next.MaxProgress}" : $"{reached}/{next.MaxProgress}");
     }
 
     private void OnReplyEndStoryLevelEvent(LevelResult result, LevelEndReplyMessage reply)

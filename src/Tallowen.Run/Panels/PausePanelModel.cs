@@ -21,9 +21,9 @@ public sealed class PausePanelModel : ScreenModel
         Title = id is null ? $"{PlayerController.Instance?.Distance:#,0} 米" : TitleOf($"{id}");
         HasTask = tasks.FirstTaskModel is not null;
         var (value, target) = (tasks.CurrentValue, tasks.NextTarget);
-        var color = (tasks.IsTimeTask ? value <= target : value >= target) ? "#178A3C" : "#E02F3C";
+        var isEnough = tasks.IsTimeTask ? value <= target : value >= target;
         Progress = tasks.level is not { TaskTypeDescription: var task } ? tasks.FirstTaskModel?.ProgressDesc ?? ""
-            : Format.Safe(task, tasks.IsCounting ? $"<color={color}>{value}</color>/{target}" : $"{target}");
+            : Format.Safe(task, tasks.IsCounting ? $"{GameTaskModel.OnPaper(value, isEnough)}/{target}" : $"{target}");
     }
 
     /// <summary>Each episode is announced with its title in front.</summary>

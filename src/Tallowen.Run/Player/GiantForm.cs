@@ -27,6 +27,12 @@ public sealed class GiantForm : Component
         runner.BeginMercy();
     }
 
+    /// <summary>At the end of a flight or a rope: a giant neither slows down nor gathers speed by himself.</summary>
+    internal void ResumePace()
+    {
+        if (inGaint) runner.MoveSpeed = runner.baseMoveSpeed;
+    }
+
     /// <summary>The ground shakes under each step of one who is fully grown.</summary>
     internal void Trample()
     {

@@ -55,9 +55,7 @@ internal sealed class SplineJumpState(PlayerController owner, HierarchicalStateM
         owner.SetMoveAnimationSpeed(0);
         owner.applyJumpMovement = owner.ignoreUpdateMoveSpeed = owner.ignoreUpdateAnimationSpeed = owner.disableEdgeAnimation = false;
         owner.footSensor.SetEnable(false);
-
-        // Nothing else brings a giant from the pace of the flight's end back to his own.
-        if (owner.giant.inGaint) owner.MoveSpeed = owner.baseMoveSpeed;
+        owner.giant.ResumePace();
         owner.ShowLanding();
     }
 

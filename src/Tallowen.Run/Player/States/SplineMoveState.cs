@@ -40,9 +40,7 @@ internal sealed class SplineMoveState(PlayerController owner, HierarchicalStateM
         owner.SetMoveAnimationSpeed(0);
         Animator.Play(Poses.Null, owner.previousIsCounter ? Poses.Air : Poses.Arms);
         owner.previousIsCounter = owner.ignoreUpdateMoveSpeed = owner.ignoreUpdateAnimationSpeed = false;
-
-        // As after a flight: a giant doesn't slow down by himself.
-        if (owner.giant.inGaint) owner.MoveSpeed = owner.baseMoveSpeed;
+        owner.giant.ResumePace();
         owner.calculatedDistance = distance;
         owner.customization.Body.Rotation = Quaternion.Identity;
         CameraEffectManager.GetInstance()?.StartResumeCamera();
