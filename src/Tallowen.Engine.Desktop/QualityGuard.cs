@@ -9,6 +9,9 @@ internal sealed class QualityGuard
 
     private readonly PicturePainter painter;
     private readonly bool isFixed;
+
+    // Processors are never fast enough for more.
+    private readonly Quality most = Driver.IsSoftware ? Quality.Low : Quality.High;
     private Quality quality;
     private int seen;
     private int late;
@@ -17,7 +20,7 @@ internal sealed class QualityGuard
     public QualityGuard(PicturePainter painter, Quality? chosen)
     {
         this.painter = painter;
-        (quality, isFixed) = (chosen ?? Quality.Normal, chosen is not null);
+        (quality, isFixed) = (chosen ?? (Driver.IsSoftware ? most : Quality.Normal), chosen is not null);
         painter.UseQuality(quality);
     }
 
@@ -30,12 +33,12 @@ internal sealed class QualityGuard
         if (isFixed) return;
         if (due > 1) late++;
         if (++seen < Pictures) return;
-        if (late > Pictures / 4 && quality > Quality.Low)
+        if (late > Pictures / 4 && quality > Quality.Lowest)
         {
             Use(quality - 1);
             mayRise = false;
         }
-        else if (late == 0 && mayRise && painter.SubmitMilliseconds < 2.5f && quality < Quality.High)
+        else if (late == 0 && mayRise && painter.SubmitMilliseconds < 2.5f && quality < most)
         {
             Use(quality + 1);
         }

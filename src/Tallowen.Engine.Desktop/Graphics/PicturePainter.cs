@@ -54,9 +54,9 @@ internal sealed class PicturePainter
 
     public void UseQuality(Quality quality)
     {
-        scale = quality switch { Quality.Low => 0.8f, Quality.Normal => 1.25f, _ => 2 };
+        scale = quality switch { Quality.Lowest => 0.8f, Quality.Low => 1, Quality.Normal => 1.25f, _ => 2 };
         textures.UseQuality(quality);
-        world.UseShadowSize(quality switch { Quality.Low => 192, Quality.Normal => 256, _ => 320 });
+        world.UseQuality(quality);
     }
 
     /// <summary>Has everything made that has entered the game since, also what is still switched off.</summary>
@@ -161,6 +161,9 @@ internal sealed class PicturePainter
         FindLayers();
         Picture.UseWindow();
         Rlgl.DisableScissorTest();
+
+        // Else a camera fills all of it.
+        if (cameras.Exists(static camera => camera is { target: null, clears: CameraClear.All })) return;
         Rlgl.ClearColor(0, 0, 0, 255);
         Rlgl.ClearScreenBuffers();
     }
@@ -257,7 +260,7 @@ internal sealed class PicturePainter
         if (isCovering) Rlgl.DisableColorBlend();
         else Rlgl.EnableColorBlend();
         Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
-        var program = scale < 1 ? enlarge : finish;
+        var program = scale > 1 ? finish : enlarge;
         program.Use();
         program.Set("toPicture", new Vector4(1, 1, 0, 0));
         program.Set("depth", 0);

@@ -80,12 +80,7 @@ internal static class ShaderText
         }
         """;
 
-    /// <summary>
-    /// texture0 is the painted tile, texture1 the baked shadow of the scenery, texture2 the shadows of all that moves, texture3
-    /// what the place has baked besides.
-    /// </summary>
-    public const string GroundFragment = """
-        #version 330
+    private const string Ground = """
         in vec4 uvFog; in vec4 masks; in vec3 tint; out vec4 final;
         uniform sampler2D texture0; uniform sampler2D texture1; uniform sampler2D texture2; uniform sampler2D texture3;
         uniform vec4 lightPart; uniform vec3 fogColour; uniform vec3 shadowColour; uniform vec3 dyed; uniform vec3 dye;
@@ -93,11 +88,23 @@ internal static class ShaderText
             vec3 c = texture(texture0, uvFog.xy).rgb;
             c = (c + dye * (max(dot(c, dyed), 0.0) * uvFog.w)) * tint;
             float s = texture(texture1, masks.xy).r;
-            if (lightPart.x > 0.0) s = max(s, texture(texture3, masks.xy * lightPart.xy + lightPart.zw).r);
             vec2 m = masks.zw;
+        #ifdef PLAIN
+            vec2 t = m * vec2(textureSize(texture2, 0));
+            ivec2 p = ivec2(t);
+            float moving = 0.0;
+            for (int i = 0; i < 9; i++) {
+                ivec2 next = ivec2(i % 3, i / 3) - 1;
+                vec2 part = clamp(1.5 - abs(vec2(p + next) + 0.5 - t), 0.0, 1.0);
+                moving += part.x * part.y * texelFetch(texture2, p + next, 0).r;
+            }
+            if (m.x > 0.0 && m.x < 1.0 && m.y > 0.0 && m.y < 1.0) s = max(s, 0.25 * moving);
+        #else
+            if (lightPart.x > 0.0) s = max(s, texture(texture3, masks.xy * lightPart.xy + lightPart.zw).r);
             if (m.x > 0.0 && m.x < 1.0 && m.y > 0.0 && m.y < 1.0)
                 s = max(s, 0.25 * (texture(texture2, m + vec2(0.0045, 0.0008)).r + texture(texture2, m - vec2(0.0045, 0.0008)).r
                                  + texture(texture2, m + vec2(0.0016, -0.0022)).r + texture(texture2, m - vec2(0.0016, -0.0022)).r));
+        #endif
             final = vec4(mix(c * mix(vec3(1), shadowColour, s), fogColour, uvFog.z), 1);
         }
         """;
@@ -172,9 +179,24 @@ internal static class ShaderText
         }
         """;
 
-    /// <summary>The same for a world drawn smaller than the window: its outlines are a pixel thin, and smoothed they would break up into dots.</summary>
+    /// <summary>
+    /// The same for a world drawn no larger than the window, with few looks at it: each pixel takes from its neighbours along an edge, so
+    /// that outlines a pixel thin stay whole.
+    /// </summary>
     public const string EnlargeFragment = OnWindow + """
-        void main() { show(texture(texture0, at)); }
+        float far(vec4 a, vec4 b) { vec3 d = abs(a.rgb - b.rgb); return d.r + d.g + d.b; }
+        void main() {
+            vec2 t = at / pixel;
+            ivec2 p = ivec2(t);
+            vec2 off = t - vec2(p) - 0.5;
+            vec4 c = texelFetch(texture0, p, 0);
+            vec4 n = texelFetch(texture0, p + ivec2(0, 1), 0), s = texelFetch(texture0, p - ivec2(0, 1), 0);
+            vec4 e = texelFetch(texture0, p + ivec2(1, 0), 0), w = texelFetch(texture0, p - ivec2(1, 0), 0);
+            float across = far(n, c) + far(s, c), aside = far(e, c) + far(w, c), edge = across + aside;
+            vec4 along = ((e + w) * across + (n + s) * aside) * (0.5 / max(edge, 0.001));
+            vec4 own = c + abs(off.x) * ((off.x > 0.0 ? e : w) - c) + abs(off.y) * ((off.y > 0.0 ? n : s) - c);
+            show(mix(own, along, min(edge * 0.8, 0.65)));
+        }
         """;
 
     public static string FigureVertex(bool boned) => Define(boned) + """
@@ -188,6 +210,13 @@ internal static class ShaderText
             uvFog.xy = uv + paintShift;
         }
         """;
+
+    /// <summary>
+    /// texture0 is the painted tile, texture1 the baked shadow of the scenery, texture2 the shadows of all that moves, texture3
+    /// what the place has baked besides.
+    /// </summary>
+    /// <param name="plain">Without texture3, and in the way that takes processors least: they run also what a condition leaves out.</param>
+    public static string GroundFragment(bool plain) => (plain ? "#version 330\n#define PLAIN\n" : "#version 330\n") + Ground;
 
     public static string SceneryVertex(bool boned) => Define(boned) + """
         uniform vec3 toSun; uniform vec3 sunColour; uniform vec3 skyLight; uniform vec3 bounce; uniform vec3 dyed; uniform vec3 dye;

@@ -1,4 +1,3 @@
-using System.Runtime.InteropServices;
 using Raylib_cs;
 
 namespace Tallowen.Engine.Desktop.Graphics;
@@ -11,11 +10,11 @@ internal static unsafe class TextureMemory
 {
     private const uint Flat = 0x0DE1;
 
-    private static readonly delegate* unmanaged<uint, int, uint, int, int, void> Reserve = (delegate* unmanaged<uint, int, uint, int, int, void>)Driver(
-        "glad_glTexStorage2D");
+    private static readonly delegate* unmanaged<uint, int, uint, int, int, void> Reserve =
+        (delegate* unmanaged<uint, int, uint, int, int, void>)Driver.Function("glad_glTexStorage2D");
 
     private static readonly delegate* unmanaged<uint, int, int, int, int, int, uint, uint, void*, void> Fill =
-        (delegate* unmanaged<uint, int, int, int, int, int, uint, uint, void*, void>)Driver("glad_glTexSubImage2D");
+        (delegate* unmanaged<uint, int, int, int, int, int, uint, uint, void*, void>)Driver.Function("glad_glTexSubImage2D");
 
     /// <param name="pixels">All sizes, the largest first; null leaves the texture as it is.</param>
     /// <param name="width">Of the largest.</param>
@@ -43,9 +42,4 @@ internal static unsafe class TextureMemory
         Rlgl.DisableTexture();
         return id;
     }
-
-    /// <summary>The library has asked the driver where its functions are when the window opened.</summary>
-    private static nint Driver(string function) =>
-        NativeLibrary.TryLoad("raylib", typeof(Raylib).Assembly, null, out var library) && NativeLibrary.TryGetExport(library, function, out var place)
-            ? *(nint*)place : 0;
 }

@@ -41,10 +41,10 @@ internal sealed unsafe class TextureStore
         Dot = Upload(PaintedTexture.Paint(64, 64, b => b.Glow(32, 32, 32, "#FFFFFF", 0.35f)));
     }
 
-    /// <summary>High keeps the road sharp far away; without a graphics card that would double the time of a picture.</summary>
+    /// <summary>High keeps the road sharp far away; without a graphics card that would take many times as long.</summary>
     public void UseQuality(Quality next)
     {
-        var isOtherSize = (quality == Quality.Low) != (next == Quality.Low);
+        var isOtherSize = (quality <= Quality.Low) != (next <= Quality.Low);
         quality = next;
         foreach (var texture in large) Filter(texture);
         if (!isOtherSize) return;
@@ -125,7 +125,7 @@ internal sealed unsafe class TextureStore
     {
         if (texture is null) return None;
         if (uploaded.TryGetValue(texture, out var id)) return id;
-        using (var ready = LevelsOf(texture).Value!) id = Upload(ready, isHalf: quality == Quality.Low && HasSizes(texture) && shown.ContainsKey(texture));
+        using (var ready = LevelsOf(texture).Value!) id = Upload(ready, isHalf: quality <= Quality.Low && HasSizes(texture) && shown.ContainsKey(texture));
         levels[texture] = Taken;
         return uploaded[texture] = id;
     }
@@ -298,7 +298,7 @@ internal sealed unsafe class TextureStore
     private void Filter(Texture2D texture)
     {
         Raylib.SetTextureFilter(texture, quality > Quality.Low ? TextureFilter.Trilinear : TextureFilter.Bilinear);
-        Rlgl.TextureParameters(texture.Id, Rlgl.TEXTURE_FILTER_ANISOTROPIC, quality == Quality.High ? 4 : 1);
+        Rlgl.TextureParameters(texture.Id, Rlgl.TEXTURE_FILTER_ANISOTROPIC, quality == Quality.High && !Driver.IsSoftware ? 4 : 1);
     }
 
     public static void Bind(int unit, uint texture)

@@ -8,6 +8,9 @@ internal sealed class WorldPainter(TextureStore textures, ModelStore models)
     private const int CullOutside = 0;
     private const int CullInside = 1;
 
+    // Triangles that processors begin to draw while they are told the next.
+    private const int AtOnce = 12000;
+
     private readonly DrawList list = new(textures, models);
     private readonly EffectPainter effects = new(textures);
     private readonly SkyPainter sky = new(textures);
@@ -17,7 +20,8 @@ internal sealed class WorldPainter(TextureStore textures, ModelStore models)
     private readonly ShaderProgram figureBoned = new(ShaderText.FigureVertex(boned: true), ShaderText.FigureFragment);
     private readonly ShaderProgram scenery = new(ShaderText.SceneryVertex(boned: false), ShaderText.SceneryFragment);
     private readonly ShaderProgram sceneryBoned = new(ShaderText.SceneryVertex(boned: true), ShaderText.SceneryFragment);
-    private readonly ShaderProgram ground = new(ShaderText.GroundVertex(), ShaderText.GroundFragment);
+    private readonly ShaderProgram ground = new(ShaderText.GroundVertex(), ShaderText.GroundFragment(plain: false));
+    private readonly ShaderProgram groundPlain = new(ShaderText.GroundVertex(), ShaderText.GroundFragment(plain: true));
     private readonly ShaderProgram unlit = new(ShaderText.UnlitVertex(), ShaderText.EffectFragment);
     private readonly ShaderProgram shadow = new(ShaderText.ShadowVertex(boned: false), ShaderText.ShadowFragment);
     private readonly ShaderProgram shadowBoned = new(ShaderText.ShadowVertex(boned: true), ShaderText.ShadowFragment);
@@ -25,6 +29,7 @@ internal sealed class WorldPainter(TextureStore textures, ModelStore models)
     private Picture moving = new(256, 512);
     private Vector4 movingArea;
     private Vector3 eye;
+    private bool isPlain;
     private bool isMirrored;
     private bool turnsRound;
 
@@ -32,8 +37,10 @@ internal sealed class WorldPainter(TextureStore textures, ModelStore models)
 
     public int Calls { get; private set; }
 
-    public void UseShadowSize(int width)
+    public void UseQuality(Quality quality)
     {
+        isPlain = quality <= Quality.Low;
+        var width = quality switch { <= Quality.Low => 192, Quality.Normal => 256, _ => 320 };
         if (width == moving.Width) return;
         moving.Dispose();
         moving = new(width, width * 2);
@@ -126,7 +133,7 @@ internal sealed class WorldPainter(TextureStore textures, ModelStore models)
         Vector4 size = Shading.Get(Shading.BendSize), bias = Shading.Get(Shading.BendBias), pivot = Shading.Get(Shading.PivotPosition);
         var bend = new Vector4(size.X, size.Y, bias.X, bias.Y);
         var toEye = new Vector3(1, 1, -1);
-        ReadOnlySpan<ShaderProgram> family = [figure, figureBoned, scenery, sceneryBoned, ground, unlit, effect];
+        ReadOnlySpan<ShaderProgram> family = [figure, figureBoned, scenery, sceneryBoned, ground, groundPlain, unlit, effect];
         foreach (var program in family)
         {
             program.Use();
@@ -207,23 +214,33 @@ internal sealed class WorldPainter(TextureStore textures, ModelStore models)
         SetBones(program, one);
         SetLook(program, one.Look);
         program.Set("shade", one.Shade);
-        if (one.Look.Outline > 0 && one.Look.Surface == Surface.Figure)
+        for (var pass = 0; pass < 2; pass++)
         {
-            program.Set("hull", one.Look.Outline);
-            Cull(CullInside);
-            Submit(one.Model.Mesh);
-            Cull(CullOutside);
+            if (!Turn(program, one.Look, pass)) continue;
+            one.Model.Mesh.Draw();
+            Count(one.Model.Mesh.TriangleCount);
         }
-
-        program.Set("hull", 0);
-        Submit(one.Model.Mesh);
     }
 
-    private void Submit(GpuMesh mesh)
+    /// <summary>
+    /// Each figure is drawn as it is and, inside out, as its outline; false when it has none. The outline comes last, since the figure
+    /// hides most of it, but first where it is seen through the figure.
+    /// </summary>
+    private bool Turn(ShaderProgram program, in Look look, int pass)
     {
-        mesh.Draw();
-        Triangles += mesh.TriangleCount;
+        var isOutline = look.IsClear == (pass == 0);
+        if (isOutline && look is not { Outline: > 0, Surface: Surface.Figure }) return false;
+        program.Set("hull", isOutline ? look.Outline : 0);
+        Cull(isOutline ? CullInside : CullOutside);
+        return true;
+    }
+
+    private void Count(int triangles)
+    {
+        var pieces = Triangles / AtOnce;
+        Triangles += triangles;
         Calls++;
+        if (Triangles / AtOnce > pieces) Driver.Flush();
     }
 
     /// <summary>All opaque things; tells where the transparent ones begin.</summary>
@@ -269,7 +286,13 @@ internal sealed class WorldPainter(TextureStore textures, ModelStore models)
     private void Paint(in Copy first, int start, int count)
     {
         var look = first.Look;
-        var program = look.Surface switch { Surface.Figure => figure, Surface.Ground => ground, Surface.Effect => unlit, _ => scenery };
+        var program = look.Surface switch
+        {
+            Surface.Figure => figure,
+            Surface.Ground => isPlain && look.Light.Picture == 0 ? groundPlain : ground,
+            Surface.Effect => unlit,
+            _ => scenery,
+        };
         program.Use();
         SetLook(program, look);
         if (look.Surface == Surface.Ground)
@@ -280,23 +303,12 @@ internal sealed class WorldPainter(TextureStore textures, ModelStore models)
             if (look.Light.Picture > 0) TextureStore.Bind(3, look.Light.Picture);
         }
 
-        if (look is { Outline: > 0, Surface: Surface.Figure })
+        for (var pass = 0; pass < 2; pass++)
         {
-            program.Set("hull", look.Outline);
-            Cull(CullInside);
-            Submit(first, start, count);
-            Cull(CullOutside);
+            if (!Turn(program, look, pass)) continue;
+            first.Model.Mesh.Draw(places, start, count, first.Part);
+            Count(first.Part.Count / 3 * count);
         }
-
-        program.Set("hull", 0);
-        Submit(first, start, count);
-    }
-
-    private void Submit(in Copy first, int start, int count)
-    {
-        first.Model.Mesh.Draw(places, start, count, first.Part);
-        Triangles += first.Part.Count / 3 * count;
-        Calls++;
     }
 
     private static void SetLook(ShaderProgram program, in Look look)
