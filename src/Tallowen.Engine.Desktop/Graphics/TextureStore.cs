@@ -233,13 +233,11 @@ internal sealed unsafe class TextureStore
         if (soon.Add(texture)) Task.Run(() => MakeReady(texture));
     }
 
-    private void Begin(Painting source) => painting[source] = Task.Run(() =>
+    private void Begin(Painting source)
     {
-        var made = PictureLevels.Of(source.Texture);
-        if (source.IsKept) source.Forget();
-        else made.Whole.Pack();
-        return made;
-    });
+        var pictures = PictureSheets.Instance;
+        painting[source] = Task.Run(() => PictureLevels.Of(pictures.Pixels(source)));
+    }
 
     /// <summary>A sheet of letters and small pictures, with what was painted on it since.</summary>
     private uint Find(SheetPage page)

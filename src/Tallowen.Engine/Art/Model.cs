@@ -24,7 +24,7 @@ public sealed class Model(string name, Func<ModelData> make)
     public float Detail { get; init; } = RunDetail;
 
     /// <summary>Tells apart the builds of the code that makes it.</summary>
-    public string Build => $"{make.Method.Module.ModuleVersionId:N}{typeof(Model).Module.ModuleVersionId:N}";
+    public string Build => BuildCache.BuildOf(make.Method.Module);
 
     /// <summary>The finished model, made at the first call; detail is 1 for close-ups in the menu.</summary>
     public ModelData Make(float detail = RunDetail) => made.GetOrAdd(detail, d => new(() => Shape.WithDetail(d, make))).Value;

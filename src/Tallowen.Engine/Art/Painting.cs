@@ -45,7 +45,7 @@ public sealed class Painting(string name, int width, int height, Func<PaintedTex
     }
 
     /// <summary>Whose code paints it, and in which build.</summary>
-    public (string Owner, string Build) Origin => (module.Name, $"{module.ModuleVersionId:N}{typeof(Painting).Module.ModuleVersionId:N}");
+    public (string Owner, string Build) Origin => (module.Name, BuildCache.BuildOf(module));
 
     public static Painting? Named(string name) => All.Value.GetValueOrDefault(name);
 

@@ -171,15 +171,17 @@ public sealed class Portrait
 
     private static SKRect Bounds(SKBitmap picture)
     {
-        int left = picture.Width, top = picture.Height, right = 0, bottom = 0;
+        // Asked once: each answer comes from the drawing library.
+        int width = picture.Width, height = picture.Height;
+        int left = width, top = height, right = 0, bottom = 0;
         var pixels = picture.GetPixelSpan();
         for (var i = 3; i < pixels.Length; i += 4)
         {
             if (pixels[i] == 0) continue;
-            int x = i / 4 % picture.Width, y = i / 4 / picture.Width;
+            int x = i / 4 % width, y = i / 4 / width;
             (left, top, right, bottom) = (Math.Min(left, x), Math.Min(top, y), Math.Max(right, x + 1), Math.Max(bottom, y + 1));
         }
 
-        return right > left ? new SKRect(left, top, right, bottom) : new SKRect(0, 0, picture.Width, picture.Height);
+        return right > left ? new SKRect(left, top, right, bottom) : new SKRect(0, 0, width, height);
     }
 }

@@ -1,3 +1,7 @@
+using System.Collections.Concurrent;
+using System.Reflection;
+using System.Runtime.InteropServices;
+
 namespace Tallowen.Engine.Hosting;
 
 /// <summary>Files that spare the next start of the game work. They belong to one build of the code that made them; another build makes them anew.</summary>
@@ -5,7 +9,18 @@ public sealed class BuildCache(string folder)
 {
     private static readonly Log Log = new(typeof(BuildCache));
 
+    private static readonly ConcurrentDictionary<Module, string> Builds = new();
+
     private readonly Lock gate = new();
+
+    /// <summary>Another one for each build of this code and of the game's code that it calls: what is painted from a model changes with the model.</summary>
+    public static string BuildOf(Module code) => Builds.GetOrAdd(code, static code =>
+    {
+        var build = Version(code);
+        foreach (var used in code.Assembly.GetReferencedAssemblies())
+            if (used.Name?.StartsWith("Tallowen.", StringComparison.Ordinal) == true) build ^= Version(Assembly.Load(used).ManifestModule);
+        return $"{build:x32}";
+    });
 
     /// <summary>Null when there is no such file, or none that can be read. Called by workers.</summary>
     public T? Read<T>(string build, string name, Func<BinaryReader, T?> read)
@@ -42,6 +57,8 @@ public sealed class BuildCache(string folder)
             Log.Debug($"{path} can't be written: {exception.Message}");
         }
     }
+
+    private static UInt128 Version(Module code) => MemoryMarshal.Read<UInt128>(code.ModuleVersionId.ToByteArray());
 
     /// <summary>What another build has left behind goes.</summary>
     private void PrepareFolder(string build)

@@ -32,7 +32,7 @@ public sealed class PictureSheets
     {
         letters = new(this, LetterPainter.Paint);
         plates = new(this, static plate => plate.Paint(Display.Scale));
-        pictures = new(this, key => Halve(files?.Find(key.Picture) ?? key.Picture.Texture, key.Halvings));
+        pictures = new(this, key => Halve(Pixels(key.Picture), key.Halvings));
     }
 
     public static PictureSheets Instance => RunningGame.Get<PictureSheets>();
@@ -66,6 +66,9 @@ public sealed class PictureSheets
 
     /// <summary>Keeps what takes long to paint for the next start.</summary>
     public void KeepFiles(string dataFolder) => files = new(dataFolder);
+
+    /// <summary>What is painted, or was at an earlier start. Called by workers.</summary>
+    public PaintedTexture Pixels(Painting picture) => files?.Find(picture) ?? picture.Texture;
 
     /// <summary>False while it is being painted.</summary>
     internal bool TryFind(System.Text.Rune rune, float size, float outline, out PaintedCell letter) =>
