@@ -1,10 +1,10 @@
 namespace Tallowen.Client.Sounds;
 
-/// <summary>Remembers where the music of a scene was, so that it goes on when the same scene begins again.</summary>
+/// <summary>Remembers where the music of a scene was, so that it goes on when the next one has the same.</summary>
 internal sealed class LastMusic
 {
-    /// <summary>A scene that follows later begins its music anew.</summary>
-    private const long MostFrames = 3;
+    /// <summary>A scene that follows later than after a short look at the loading page begins its music anew.</summary>
+    private const long MostFrames = 2 * Clock.FramesPerSecond;
 
     private string name = "";
     private float time;

@@ -6,7 +6,8 @@ namespace Tallowen.Client.Sounds;
 /// </summary>
 public sealed class PitchSteps : Component
 {
-    private static readonly float[] Steps = [1, 1.122f, 1.26f, 1.498f, 1.682f, 2];
+    // The coin is an F sharp; from there they are A, B, D, E and F sharp.
+    private static readonly float[] Steps = [1, 1.189f, 1.335f, 1.587f, 1.782f, 2];
 
     /// <summary>Seconds without the sound after which it begins below again.</summary>
     public float pause = 0.6f;

@@ -13,6 +13,13 @@ public sealed class AudioMixer
     // About 6 ms from silence to full volume and back.
     private const float GainStep = 1 / 256f;
 
+    // Music and all that goes on for longer would seem cut off by that: they take a third of a second.
+    private const float SlowGainStep = 3f / AudioSamples.Rate;
+    private const float LongSound = 1.5f;
+
+    // 20 ms between the beginnings of two sounds of a kind.
+    private const int Apart = AudioSamples.Rate / 50;
+
     private readonly Lock gate = new();
     private readonly HashSet<AudioClip> asked = [];
     private readonly Channel[] channels = new Channel[MaxVoices];
@@ -91,11 +98,11 @@ public sealed class AudioMixer
         if (channel.Id != voice.Id)
         {
             if (channel.Id != 0) return;
-            var start = voice.Loop ? JoinLayers(samples, voice.Time * AudioSamples.Rate) : 0;
+            var start = voice.Loop ? JoinLayers(samples, voice.Time * AudioSamples.Rate) : Queue(samples);
             channel = new Channel { Id = voice.Id, Samples = samples, Position = start, IsOver = !voice.Loop && voice.Time > LatestStart };
 
             // From the very first sample a sound has its full attack; joined later it is faded in.
-            if (start == 0 && !voice.Held) channel.Gain = voice.Volume;
+            if (start <= 0 && !voice.Held) channel.Gain = voice.Volume;
         }
 
         channel.IsWanted = true;
@@ -105,12 +112,24 @@ public sealed class AudioMixer
         channel.Held = voice.Held;
     }
 
-    /// <summary>Layers of one piece of music are equally long; the frame clock alone would set them some milliseconds apart.</summary>
+    /// <summary>Three pots that break in the same frame would be one that is three times as loud: each waits a moment for the one before.</summary>
+    private double Queue(AudioSamples samples)
+    {
+        var start = 0.0;
+        foreach (ref readonly var other in channels.AsSpan())
+            if (other.Id != 0 && other.IsWanted && other.Samples == samples) start = Math.Min(start, other.Position - Apart);
+        return Math.Max(start, -3 * Apart);
+    }
+
+    /// <summary>
+    /// Layers of one piece of music are equally long; the frame clock alone would set them some milliseconds apart,
+    /// and music that goes on in the next scene some milliseconds off itself.
+    /// </summary>
     private double JoinLayers(AudioSamples samples, double position)
     {
         foreach (ref readonly var other in channels.AsSpan())
         {
-            if (other.Id != 0 && other.Loop && other.IsWanted && other.Samples.Frames == samples.Frames &&
+            if (other.Id != 0 && other.Loop && (other.IsWanted || other.Samples == samples) && other.Samples.Frames == samples.Frames &&
                 Math.Abs(other.Position - (position % samples.Frames)) < AudioSamples.Rate / 8)
             {
                 return other.Position;
@@ -172,8 +191,15 @@ public sealed class AudioMixer
             var data = Samples.Data;
             var frames = Samples.Frames;
             var right = Samples.Channels - 1;
+            var step = Held || Samples.Seconds < LongSound ? GainStep : SlowGainStep;
             for (var i = 0; i < stereo.Length; i += 2)
             {
+                if (Position < 0)
+                {
+                    Position += Pitch;
+                    continue;
+                }
+
                 if (Position >= frames)
                 {
                     if (!Loop)
@@ -185,7 +211,7 @@ public sealed class AudioMixer
                     Position %= frames;
                 }
 
-                Gain += Math.Clamp(target - Gain, -GainStep, GainStep);
+                Gain += Math.Clamp(target - Gain, -step, step);
                 var index = (int)Position;
                 var share = (float)(Position - index);
                 var next = index + 1 < frames ? index + 1 : Loop ? 0 : index;

@@ -83,7 +83,7 @@ public static class HeroRunner
                     locomotion = locomotion, customization = customization, attributeConfig = config, boostController = boosts,
                     comboController = combo, skillManager = skills, perfectAttackController = perfect,
                     availableTargets = slices, counterController = counters, attackController = weapon,
-                    voice = voice, hurtTimeScaleController = hurt, goalZoneScaleController = goal,
+                    voice = voice, victoryAudioFade = 0.6f, hurtTimeScaleController = hurt, goalZoneScaleController = goal,
                     blockSensor = block.Get<SensorController>()!, footSensor = foot.Get<SensorController>()!, enemySensor = enemies.Get<SensorController>()!,
                     footObstacleSensor = below.Get<SensorController>()!, laneFocusX = 1.1f, giant = giantForm, saddle = saddle, hunt = hunt,
                     boostFx = padWake.Get<ParticleEffect>(), glideFx = glideWake.Get<ParticleEffect>(),

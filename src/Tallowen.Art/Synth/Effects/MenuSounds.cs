@@ -73,7 +73,7 @@ public static class MenuSounds
         Percussion left = Percussion.WoodBlock(0.7f, -0.25f), right = Percussion.WoodBlock(0.6f, 0.25f);
         for (var i = 0; i <= 10; i++)
         {
-            var note = new Note(i * 0.047f, 0.05f, i == 10 ? 98 : 100 + (i % 3 * 2), i == 10 ? 1 : 0.5f + (0.03f * i));
+            var note = new Note(i * 0.047f, 0.05f, 98 + (i % 10 % 3 * 2), i == 10 ? 1 : 0.5f + (0.03f * i));
             (i % 2 == 0 ? left : right).Play([note], tape);
         }
 
@@ -96,10 +96,10 @@ public static class MenuSounds
             [new Note(0, 0.1f, 43), new Note(0.95f, 0.1f, 43), new Note(1.9f, 0.1f, 43), new Note(2.38f, 0.1f, 43, 0.6f), new Note(2.86f, 0.1f, 38, 1)],
             tape);
         Percussion.Bell(0.3f, 0.3f, 0.4f).Play([new Note(2.86f, 1, 86), new Note(2.95f, 1, 90), new Note(3.04f, 1, 93), new Note(3.13f, 1, 98)], tape);
-        Applaud(tape, 2.7f, 3.3f, 620, 0.95f);
+        Applaud(tape, 2.7f, 3.3f, 620, 0.5f);
         tape.Add(Voice.Say("uoa", 0.9f, new((0, 210), (0.4f, 330), (0.9f, 260)), new((0, 0), (0.2f, 1), (0.9f, 0)), 0.45f, 1.1f), 2.95f, 0.2f, -0.4f, 0.6f);
         tape.Add(Voice.Say("oa", 0.8f, new((0, 150), (0.4f, 230), (0.8f, 180)), new((0, 0), (0.2f, 1), (0.8f, 0)), 0.45f), 3.05f, 0.2f, 0.5f, 0.6f);
-        return tape.Finish(1.4f);
+        return tape.Finish(1.4f, press: 0.4f);
     }
 
     /// <summary>The same tune, but the last note doesn't come. Somebody shifts on his chair.</summary>

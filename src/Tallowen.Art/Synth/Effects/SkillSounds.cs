@@ -54,12 +54,13 @@ public static class SkillSounds
         var tape = new Tape(3);
         float[] times = [0, 0.1f, 0.2f, 0.3f, 0.4f, 0.5f, 0.6f, 0.7f, 0.8f, 0.9f];
         float[] pitches = [50, 50, 57, 50, 54, 50, 57, 59, 57, 54];
+        float[] bars = [0, 5, 7];
         for (var i = 0; i < 30; i++)
         {
             var at = (i / 10) + times[i % 10];
             var side = ((i * 7 % 10) - 4.5f) / 7;
             new PluckedString { Ring = 0.5f, Bright = 1, Place = 0.4f, LetRing = 0.08f, Gain = 0.85f, Pan = side }
-                .Play([new Note(at, 0.09f, pitches[i % 10] + (i / 10 * 2.5f), i % 10 == 0 ? 1 : 0.75f)], tape);
+                .Play([new Note(at, 0.09f, pitches[i % 10] + bars[i / 10], i % 10 == 0 ? 1 : 0.75f)], tape);
             tape.Add(
                 Breeze.Blow(0.16f, new((0, 1400), (0.03f, 4200), (0.16f, 1900)), new((0, 0), (0.02f, 0.7f), (0.16f, 0)), 1.6f, i),
                 at + 0.008f, 0.7f, side);

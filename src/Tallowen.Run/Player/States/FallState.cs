@@ -8,6 +8,7 @@ internal sealed class FallState(PlayerController owner, HierarchicalStateMachine
     private const float Deepest = 15;
 
     private float start;
+    private bool hasLanded;
 
     public override void SwipeDown() => owner.Accept(PlayerControllerStateName.SlideState);
 
@@ -19,6 +20,9 @@ internal sealed class FallState(PlayerController owner, HierarchicalStateMachine
     public override void OnEnter()
     {
         start = owner.Owner.WorldPosition.Y;
+
+        // A jump may end on the ground in the very frame in which he should begin to fall: that landing was shown.
+        hasLanded = owner.characterController.IsGrounded;
         Animator.SetTrigger(Cues.StartFall);
         Animator.ResetTrigger(Cues.ExitFall);
         owner.ignoreUpdateMoveSpeed = true;
@@ -38,6 +42,6 @@ internal sealed class FallState(PlayerController owner, HierarchicalStateMachine
         Animator.ResetTrigger(Cues.StartFall);
         Animator.SetTrigger(Cues.ExitFall);
         owner.ignoreUpdateMoveSpeed = false;
-        owner.ShowLanding();
+        if (!hasLanded) owner.ShowLanding();
     }
 }
