@@ -17,8 +17,12 @@ public sealed class AudioMixer
     private const float SlowGainStep = 3f / AudioSamples.Rate;
     private const float LongSound = 1.5f;
 
-    // 20 ms between the beginnings of two sounds of a kind.
+    // 20 ms between the beginnings of two sounds of a kind; nobody misses a fifth that begins with four others.
     private const int Apart = AudioSamples.Rate / 50;
+    private const int LongestWait = 3 * Apart;
+
+    // The game's clock runs a little ahead of what is heard: a sound that is all but over may end.
+    private const float Ending = 0.1f;
 
     private readonly Lock gate = new();
     private readonly HashSet<AudioClip> asked = [];
@@ -98,11 +102,13 @@ public sealed class AudioMixer
         if (channel.Id != voice.Id)
         {
             if (channel.Id != 0) return;
-            var start = voice.Loop ? JoinLayers(samples, voice.Time * AudioSamples.Rate) : Queue(samples);
-            channel = new Channel { Id = voice.Id, Samples = samples, Position = start, IsOver = !voice.Loop && voice.Time > LatestStart };
+            var start = voice.Loop ? JoinMusic(samples, voice.Time * AudioSamples.Rate) : 0;
+            var wait = voice.Loop ? 0 : WaitFor(samples);
+            var isTooLate = !voice.Loop && (voice.Time > LatestStart || wait > LongestWait);
+            channel = new Channel { Id = voice.Id, Samples = samples, Position = start, Age = -wait, IsOver = isTooLate };
 
             // From the very first sample a sound has its full attack; joined later it is faded in.
-            if (start <= 0 && !voice.Held) channel.Gain = voice.Volume;
+            if (start == 0 && !voice.Held) channel.Gain = voice.Volume;
         }
 
         channel.IsWanted = true;
@@ -110,30 +116,30 @@ public sealed class AudioMixer
         channel.Pitch = voice.Pitch;
         channel.Loop = voice.Loop;
         channel.Held = voice.Held;
+        channel.IsEnding = !voice.Loop && voice.Time + (Ending * voice.Pitch) > voice.Clip.Length;
     }
 
     /// <summary>Three pots that break in the same frame would be one that is three times as loud: each waits a moment for the one before.</summary>
-    private double Queue(AudioSamples samples)
+    private long WaitFor(AudioSamples samples)
     {
-        var start = 0.0;
+        var wait = 0L;
         foreach (ref readonly var other in channels.AsSpan())
-            if (other.Id != 0 && other.IsWanted && other.Samples == samples) start = Math.Min(start, other.Position - Apart);
-        return Math.Max(start, -3 * Apart);
+            if (other.Id != 0 && !other.IsOver && other.Samples == samples) wait = Math.Max(wait, Apart - other.Age);
+        return wait;
     }
 
     /// <summary>
-    /// Layers of one piece of music are equally long; the frame clock alone would set them some milliseconds apart,
-    /// and music that goes on in the next scene some milliseconds off itself.
+    /// The game's clock loses time against the loudspeaker's wherever a picture takes long. Layers of one piece of music, which are
+    /// equally long, keep in step all the same, and music that goes on in the next scene goes on where it is heard.
     /// </summary>
-    private double JoinLayers(AudioSamples samples, double position)
+    private double JoinMusic(AudioSamples samples, double position)
     {
+        if (samples.Seconds < ShortestMusic) return position;
         foreach (ref readonly var other in channels.AsSpan())
         {
-            if (other.Id != 0 && other.Loop && (other.IsWanted || other.Samples == samples) && other.Samples.Frames == samples.Frames &&
-                Math.Abs(other.Position - (position % samples.Frames)) < AudioSamples.Rate / 8)
-            {
-                return other.Position;
-            }
+            if (other.Id == 0 || other.Samples.Frames != samples.Frames) continue;
+            var isSame = other.Samples == samples && Math.Abs(other.Position - position) < AudioSamples.Rate / 2;
+            if (other.IsWanted || isSame) return other.Position;
         }
 
         return position;
@@ -167,6 +173,9 @@ public sealed class AudioMixer
         public long Id;
         public AudioSamples Samples;
         public double Position;
+
+        /// <summary>Samples since it began; below 0 it waits for its turn.</summary>
+        public long Age;
         public float Volume;
         public float Pitch;
         public float Gain;
@@ -175,17 +184,23 @@ public sealed class AudioMixer
         public bool IsWanted;
         public bool IsOver;
 
+        /// <summary>It may end by itself once it is no longer wanted.</summary>
+        public bool IsEnding;
+
         public void Add(Span<float> stereo)
         {
-            // The game's clock runs a little ahead of what is heard: a sound that is all but over may end.
-            var isEnding = !IsWanted && !Loop && Samples.Frames - Position < AudioSamples.Rate / 10;
-            var target = (IsWanted || isEnding) && !Held ? Volume : 0;
-            if (IsOver || (Gain == 0 && target == 0))
+            var isHeard = (IsWanted || IsEnding) && !Held;
+            var target = isHeard ? Volume : 0;
+            if (IsOver || (Age < 0 && !isHeard) || (Gain == 0 && target == 0))
             {
                 if (!IsWanted) Id = 0;
                 else if (!Held) Position += Pitch * (stereo.Length / 2);
                 return;
             }
+
+            var wait = (int)Math.Clamp(-Age, 0, stereo.Length / 2);
+            Age += stereo.Length / 2;
+            stereo = stereo[(2 * wait)..];
 
             if (Loop) Position %= Samples.Frames;
             var data = Samples.Data;
@@ -194,12 +209,6 @@ public sealed class AudioMixer
             var step = Held || Samples.Seconds < LongSound ? GainStep : SlowGainStep;
             for (var i = 0; i < stereo.Length; i += 2)
             {
-                if (Position < 0)
-                {
-                    Position += Pitch;
-                    continue;
-                }
-
                 if (Position >= frames)
                 {
                     if (!Loop)

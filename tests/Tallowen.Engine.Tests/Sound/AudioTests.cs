@@ -59,6 +59,40 @@ public sealed class AudioTests
     }
 
     [Fact]
+    public void Of_many_that_begin_together_four_are_heard_one_after_the_other_each_to_its_end()
+    {
+        using var scene = new HeadlessScene();
+        var knock = Knocks("Knock", 0.15f, 0, 0.14f);
+        for (var i = 0; i < 6; i++) scene.Add(new AudioSource { clip = knock, pitch = 2 });
+        Assert.Equal([0, 20, 40, 60, 70, 90, 110, 130], HeardKnocks(scene, 0.4f));
+    }
+
+    [Fact]
+    public void Who_is_stopped_before_his_turn_stays_silent_and_the_pause_holds_it_back()
+    {
+        using var scene = new HeadlessScene();
+        var knock = Knocks("Knock", 0.4f, 0);
+        AudioSource[] sources = [.. Enumerable.Range(0, 4).Select(_ => scene.Add(new AudioSource { clip = knock }))];
+        Assert.Equal([0], HeardKnocks(scene, 1 / 60f));
+        sources[1].Stop();
+        Audio.Paused = true;
+        Assert.Empty(HeardKnocks(scene, 0.2f));
+        Audio.Paused = false;
+        Assert.Equal(2, HeardKnocks(scene, 0.2f).Length);
+    }
+
+    [Fact]
+    public void Layers_of_music_keep_in_step_though_the_game_has_lost_time()
+    {
+        using var scene = new HeadlessScene();
+        var tune = scene.Add(new AudioSource { clip = Knocks("Tune", 12, 2), loop = true });
+        scene.Frames(1);
+        Mix(0.5f);
+        scene.Add(new AudioSource { clip = Knocks("Layer", 12, 2), loop = true }).Time = tune.Time;
+        Assert.Single(HeardKnocks(scene, 3));
+    }
+
+    [Fact]
     public void Playing_takes_no_memory()
     {
         using var scene = new HeadlessScene();
@@ -86,6 +120,32 @@ public sealed class AudioTests
         for (var i = 0; i < data.Length; i++) data[i] = (short)(16000 * MathF.Sin(MathF.Tau * i / 90));
         return new AudioSamples(data, 1);
     });
+
+    /// <summary>Silence but for single samples at these seconds.</summary>
+    private static AudioClip Knocks(string name, float seconds, params float[] at)
+    {
+        var clip = new AudioClip(name, seconds, () =>
+        {
+            var data = new short[(int)(seconds * AudioSamples.Rate)];
+            foreach (var knock in at) data.AsSpan((int)(knock * AudioSamples.Rate), 2).Fill(8000);
+            return new AudioSamples(data, 1);
+        });
+        clip.Make();
+        return clip;
+    }
+
+    /// <summary>Milliseconds at which a knock is heard while the game runs on.</summary>
+    private static int[] HeardKnocks(HeadlessScene scene, float seconds)
+    {
+        var heard = new List<float>();
+        for (var left = (int)MathF.Round(seconds * Clock.FramesPerSecond); left > 0; left--)
+        {
+            scene.Frames(1);
+            heard.AddRange(Mix(Clock.FrameSeconds));
+        }
+
+        return [.. Enumerable.Range(0, heard.Count).Where(i => heard[i] > 0.05f && (i == 0 || heard[i - 1] <= 0.05f)).Select(i => i * 1000 / AudioSamples.Rate)];
+    }
 
     private static float[] Mix(float seconds)
     {
