@@ -39,7 +39,9 @@ public sealed partial class GameAudioManager : Component
     private float blow;
     private float room = 1;
     private float musicLevel = 1;
-    private float effectsLevel = 1;
+
+    /// <summary>The player's own volume for all but music, for those who play without this service.</summary>
+    public float EffectsLevel { get; private set; } = 1;
 
     /// <summary>The service of the scene, or null.</summary>
     public static GameAudioManager? GetInstance() => Scene.Find<GameAudioManager>();
@@ -189,6 +191,7 @@ public sealed partial class GameAudioManager : Component
     {
         room = blow > 0 ? ShareInBlow : Maths.MoveTowards(room, 1, time.RealDelta / BlowSeconds);
         if (loopBgm is not null) loopBgm.share = room * musicLevel;
+        if (First(nameof(AudioName.BOSS_BGM)) is { } fight) fight.share = room * musicLevel;
         blow -= time.RealDelta;
         foreach (var units in mutipleAudioDictionary.Values)
             foreach (var unit in units)
@@ -208,10 +211,10 @@ public sealed partial class GameAudioManager : Component
 
     private void UseLevels()
     {
-        (musicLevel, effectsLevel) = (LevelOf(MusicKey), LevelOf(EffectsKey));
+        (musicLevel, EffectsLevel) = (LevelOf(MusicKey), LevelOf(EffectsKey));
         foreach (var units in mutipleAudioDictionary.Values)
         {
-            foreach (var unit in units) unit.audio.share = unit.audioName.EndsWith("BGM", StringComparison.Ordinal) ? musicLevel : effectsLevel;
+            foreach (var unit in units) unit.audio.share = unit.audioName.EndsWith("BGM", StringComparison.Ordinal) ? musicLevel : EffectsLevel;
         }
     }
 
@@ -231,7 +234,7 @@ public sealed partial class GameAudioManager : Component
         var made = baseAudioTemplate.Make(parent: first.audio.Owner);
         made.Name = first.audioName;
         var source = made.Get<AudioSource>()!;
-        source.share = effectsLevel;
+        source.share = EffectsLevel;
         (source.clip, source.volume, source.loop) = (first.audio.clip, first.audio.volume, first.audio.loop);
         return new MultipleAudioUnit { audioName = first.audioName, audio = source };
     }

@@ -13,6 +13,9 @@ public sealed class RunnerVoice : Component
         (0.22f, MoveSounds.Land, 0.4f),
     ];
 
+    // Asked for again so soon, a slide is still the same one.
+    private const float SlideSeconds = 0.4f;
+
     private readonly AudioSource[] sources = new AudioSource[Sounds.Length];
 
     public enum Move
@@ -28,8 +31,11 @@ public sealed class RunnerVoice : Component
     /// <summary>No two are quite alike.</summary>
     public void Play(Move move)
     {
-        if (GameAudioManager.GetInstance() is { isMute: true }) return;
+        var sounds = GameAudioManager.GetInstance();
+        if (sounds is { isMute: true }) return;
         var source = sources[(int)move];
+        if (move == Move.Slide && source is { IsPlaying: true, Time: < SlideSeconds }) return;
+        source.share = sounds?.EffectsLevel ?? 1;
         source.pitch = Rng.Looks.Between(0.92f, 1.08f);
         source.Play();
     }

@@ -104,6 +104,30 @@ public sealed class GameAudioManagerTests : IDisposable
     }
 
     [Fact]
+    public void Music_goes_on_in_the_next_scene_after_a_short_look_at_the_loading_page()
+    {
+        var sounds = Start(AudioName.Main_BGM);
+        scene.Seconds(5);
+        sounds.Owner.Destroy();
+        scene.Seconds(1);
+        sounds = Start(AudioName.Main_BGM);
+        Assert.Equal(5, sounds.loopBgm!.Time, 0.1f);
+        sounds.Owner.Destroy();
+        scene.Seconds(3);
+        Assert.Equal(0, Start(AudioName.Main_BGM).loopBgm!.Time, 0.1f);
+    }
+
+    [Fact]
+    public void Music_of_the_road_and_of_a_fight_make_room_for_a_blast()
+    {
+        var sounds = Start(AudioName.Level_BGM);
+        sounds.PlayMultipleAudio(AudioName.Explosion, null);
+        scene.Frames(1);
+        Assert.True(Source("Level_BGM").share < 1);
+        Assert.Equal(Source("Level_BGM").share, Source("BOSS_BGM").share);
+    }
+
+    [Fact]
     public void The_layer_of_the_place_follows_the_level_music()
     {
         Start(AudioName.Level_BGM, "Forest");

@@ -1,3 +1,4 @@
+using Tallowen.Engine.Sound;
 using static Tallowen.Run.Player.Controls.GameInput;
 
 namespace Tallowen.Run.Tests.Player;
@@ -41,6 +42,31 @@ public sealed class MoveTests
         Assert.Equal(config.height, top, 0.02f);
         Assert.InRange(run.Place.Z - start, run.Runner.MoveSpeed * config.jumpTime * 0.98f, run.Runner.MoveSpeed * (config.jumpTime + 0.05f));
         Assert.Equal(0, run.Place.Y, 3);
+    }
+
+    [Fact]
+    public void A_jump_lands_once()
+    {
+        using var run = HeadlessRun.On();
+        run.At(metres: 10).Press(VirtualButton.Up);
+        Assert.Equal(1, Heard("RunnerLand", 60, () => run.Frames(1)));
+    }
+
+    [Fact]
+    public void A_slide_asked_for_again_and_again_is_heard_once()
+    {
+        using var run = HeadlessRun.On();
+        run.At(metres: 10);
+        Assert.Equal(1, Heard("RunnerSlide", 10, () => run.Press(VirtualButton.Down)));
+    }
+
+    [Fact]
+    public void He_is_as_loud_as_the_player_wants_effects()
+    {
+        using var run = HeadlessRun.On();
+        GameAudioManager.GetInstance()!.SetLevels(music: 1, effects: 0.5f);
+        run.At(metres: 10).Press(VirtualButton.Up);
+        Assert.Equal(0.5f, Voice("RunnerJump").share);
     }
 
     [Fact]
@@ -100,5 +126,23 @@ public sealed class MoveTests
                 run.Frames(25);
             }
         }
+    }
+
+    private static AudioSource Voice(string name) =>
+        Scene.Find<RunnerVoice>()!.Owner.Components.OfType<AudioSource>().Single(source => source.clip!.Name == name);
+
+    /// <summary>How often one of the runner's own sounds begins in so many steps.</summary>
+    private static int Heard(string name, int steps, Action step)
+    {
+        var source = Voice(name);
+        var (starts, last) = (0, float.MaxValue);
+        for (; steps > 0; steps--)
+        {
+            step();
+            if (source.IsPlaying && source.Time < last + (Clock.FrameSeconds / 2)) starts++;
+            last = source.IsPlaying ? source.Time : float.MaxValue;
+        }
+
+        return starts;
     }
 }
