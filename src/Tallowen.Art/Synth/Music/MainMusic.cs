@@ -26,9 +26,12 @@ public static class MainMusic
         const string Closing = "G,A | Em,Bm | D,A | D";
         var chords = string.Join('|', Opening, Theme.Chords, Theme.MiddleChords, Theme.Chords, Closing);
 
-        harp.Play(score.Broken(
+        var broken = score.Broken(
             0, string.Join('|', Opening, Theme.Chords, Theme.MiddleChords, Theme.Chords, "G,A | Em,Bm | D,A"),
-            "03425342", lowest: 50, force: 0.52f, seconds: 0.8f), tape);
+            "03425342", lowest: 50, force: 0.52f, seconds: 0.8f);
+
+        // Its strings ring on: a C sharp would still sound when the next chord brings a D, so it plays the A below instead.
+        harp.Play(broken.ConvertAll(note => note.Pitch % 12 == 1 ? note with { Pitch = note.Pitch - 4 } : note), tape);
         bass.Play(score.Roots(
             2, string.Join('|', "Bm | A", Theme.Chords, Theme.MiddleChords, Theme.Chords, "G,A | Em,Bm | D,A"),
             "1...5.1.", lowest: 33, force: 0.62f, seconds: 0.6f), tape);
