@@ -27,7 +27,7 @@ public sealed class SoundBank
         Add(AudioName.CollectCoin, 0.15f, RunSounds.CollectCoin, 0.6f);
         Add(AudioName.Confirm_Click, 0.1f, MenuSounds.ConfirmClick, 0.7f);
         Add(AudioName.Exit_Click, 0.12f, MenuSounds.ExitClick, 0.75f);
-        Add(AudioName.Explosion, 1, RunSounds.Explosion, 0.75f);
+        Add(AudioName.Explosion, 1, RunSounds.Explosion, 0.6f);
         Add(AudioName.InitiativeSkill, 1, SkillSounds.InitiativeSkill, 1);
         Add(AudioName.Injured, 0.35f, RunSounds.Injured, 0.78f);
         Add(AudioName.LevelTarget, 0.25f, RunSounds.LevelTarget, 0.55f);
