@@ -41,6 +41,9 @@ public sealed class GuestBot(IBot runner, IBot expert) : IBot
 
     /// <summary>He runs an old episode first: he has lost and can't pay for a better weapon, or lacks stars for the next volume.</summary>
     private bool practises;
+
+    /// <summary>He has lost, can pay for a better weapon, and hasn't come to the rack yet.</summary>
+    private bool wantsWeapon;
     private IBot? running;
     private Vector2 finger;
     private int idle;
@@ -60,7 +63,7 @@ public sealed class GuestBot(IBot runner, IBot expert) : IBot
             // Who steps aside under somebody's broom runs into him.
             if (next.Keys != 0 && PlayerController.Instance is { Hsm.CurrentStateName: PlayerControllerStateName.SlideState }) next.Keys = 0;
             followed.Clear();
-            practises = false;
+            practises = wantsWeapon = false;
         }
         else
         {
@@ -85,17 +88,15 @@ public sealed class GuestBot(IBot runner, IBot expert) : IBot
     {
         if (Scene.Find<TutorialGuideManagerTRIVO>() is { IsTutorialViewEnabled: true } guide)
             return guide.hand.Active ? guide.halo.Rect!.Area.Center : Display.CanvasSize / 2;
-        if (Scene.Find<StatisticViewModel>() is { IsSuccess: false } lost)
+        if (Scene.Find<StatisticViewModel>() is { IsSuccess: false })
         {
-            practises = !CanUpgrade;
-
             // Whatever the advice is: he believes in his weapon.
-            if (CanUpgrade && HeadlessScene.PlaceToTap("Helps") is not null)
-            {
-                lost.UpgradeCommand.Execute();
-                return null;
-            }
+            (practises, wantsWeapon) = (!CanUpgrade, CanUpgrade);
+            if (wantsWeapon && HeadlessScene.PlaceToTap("Back") is { } back) return back;
         }
+
+        if (ScreenManagerEx.Instance?.GetPeekStateName() == ScreenStates.WeaponPanel) wantsWeapon = false;
+        if (wantsWeapon && HeadlessScene.PlaceToTap("WeaponButton") is { } rack) return rack;
 
         // Out of tea: the way to the shop, where he buys some.
         if (Purse.Stamina < EnoughTea && MessageBoxManager.Instance?.TopBox == ScreenStates.GeneralTextMessagebox) return HeadlessScene.PlaceToTap("Yes");
