@@ -9,10 +9,17 @@ internal sealed class FightAudit(Action<string> note)
     /// <summary>Metres behind the runner where nobody is left.</summary>
     private const float Behind = 150;
 
+    /// <summary>Metres behind the runner where a gong still reaches somebody.</summary>
+    private const float InReach = 3;
+
     private readonly HashSet<SceneObject> beaten = [];
 
     /// <summary>Frames that each has lived.</summary>
     private readonly Dictionary<SceneObject, int> ages = [];
+
+    /// <summary>Where each was seen last, in metres along the road.</summary>
+    private readonly Dictionary<SceneObject, float> places = [];
+    private bool wasRinging;
     private EnemySpawner? spawner;
     private (SceneObject Owner, IEnemy Enemy)[] all = [];
     private int kills;
@@ -32,18 +39,24 @@ internal sealed class FightAudit(Action<string> note)
 
         // While the world stands still nobody changes.
         if (Clock.Delta == 0) return;
+        var isRinging = Scene.Find<DangerConvertEffect>() is not null;
+        var runner = PlayerController.Instance?.Owner.WorldPosition.Z ?? 0;
         foreach (var (owner, enemy) in all)
         {
             if (owner.IsParked)
             {
-                beaten.Remove(owner);
+                // Who takes his bow for a gong or the cat is paid like one who was beaten.
+                if (ages[owner] > 0 && (isRinging || wasRinging) && places[owner] > runner - InReach && CanBow(enemy)) Count(owner);
+                else beaten.Remove(owner);
                 ages[owner] = 0;
+                continue;
             }
-            else if (++ages[owner] > 2 && IsBeaten(enemy))
-            {
-                Count(owner);
-            }
+
+            places[owner] = owner.WorldPosition.Z;
+            if (++ages[owner] > 2 && IsBeaten(enemy)) Count(owner);
         }
+
+        wasRinging = isRinging;
 
         // Bosses are paid when they have taken their bow.
         var paid = tasks.DataOf(KPIType.KillEnemy) - tasks.DataOf(KPIType.KillBossEnemy);
@@ -60,6 +73,8 @@ internal sealed class FightAudit(Action<string> note)
         FlyingEnemy => enemy.HP <= 0,
         _ => false,
     };
+
+    private static bool CanBow(IEnemy enemy) => enemy is not (NavagationEnemy or IFpsEnemy or IBossBattleElement);
 
     private void Count(SceneObject owner)
     {

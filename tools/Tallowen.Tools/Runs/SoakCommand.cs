@@ -1,4 +1,5 @@
 using System.Globalization;
+using Tallowen.Core.Testing;
 
 namespace Tallowen.Tools.Runs;
 
@@ -55,8 +56,10 @@ internal sealed class SoakCommand : IToolCommand
     /// <summary>What the run has brought, to be compared with another of the same seed.</summary>
     private string Play(string scene, int seed)
     {
+        // What an earlier game has kept would make this one another.
+        using var folder = new TemporaryFolder();
         RunningGame.Start(seed);
-        Application.DataFolder = Path.Combine(Path.GetTempPath(), "tallowen-soak");
+        Application.DataFolder = folder.FullName;
         RunTuning.Instance.Attack = attack;
         Scene.Load(scene);
         var clumsy = new Random(seed);
