@@ -60,7 +60,7 @@ public sealed class CodecTests
     {
         RunningGame.Start();
         var hub = ClientService.Instance;
-        Assert.Equal(83, hub.Handlers.Count);
+        Assert.Equal(Enum.GetNames<ClientServiceMsgType>().Length, hub.Handlers.Count);
         var heard = "";
         hub.ReplyLoginEvent += (result, session) => heard = $"{result} {session}";
         var message = new BitBuffer();

@@ -27,6 +27,6 @@ public sealed class ServerServiceProxyTests
     public void Each_operation_has_an_id_of_its_own()
     {
         Assert.Equal(typeof(IServerService).GetMethods().Select(method => method.Name).Order(), Enum.GetNames<ServerServiceMsgType>().Order());
-        Assert.Equal(80, Enum.GetValues<ServerServiceMsgType>().Distinct().Count());
+        Assert.Equal(Enum.GetNames<ServerServiceMsgType>().Length, Enum.GetValues<ServerServiceMsgType>().Distinct().Count());
     }
 }

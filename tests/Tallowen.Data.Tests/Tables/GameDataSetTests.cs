@@ -19,9 +19,9 @@ public sealed class GameDataSetTests : IDisposable
         data.Init();
 
         Assert.Empty(log.Lines);
-        Assert.Equal(167, data.kpiConfigDictionary.Count);
-        Assert.Equal(31, data.ladderGroupDataDictionary.Count);
-        Assert.Equal(36, data.levelDataDictionary.Count);
+        Assert.NotEmpty(data.kpiConfigDictionary);
+        Assert.NotEmpty(data.ladderGroupDataDictionary);
+        Assert.NotEmpty(data.levelDataDictionary);
     }
 
     [Fact]

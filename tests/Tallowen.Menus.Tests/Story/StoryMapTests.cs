@@ -104,18 +104,21 @@ public sealed class StoryMapTests
         Assert.Equal((2, 4), (alive, made));
     }
 
-    /// <summary>All of the first volume, each episode with a single star.</summary>
     private static void WonAll(string folder)
     {
-        Saves.AfterEpisode(36)(folder);
+        var data = new GameDataSet();
+        data.Init();
+        var last = data.levelDataDictionary.Count;
+        Saves.AfterEpisode(last)(folder);
         var files = new SaveFolder(folder);
         var state = files.State.Load<State>()!;
         foreach (var level in state.LevelStates.Values) level.BestStarLevel = level.LevelID == 5 ? LevelStarNumber.Two : LevelStarNumber.Three;
-        (state.UnlockedLevels, state.UnlockedLevelChapters) = (36, 3);
+        state.UnlockedLevels = last;
         files.State.Put(state);
         files.Write();
     }
 
+    /// <summary>All of the first volume, each episode with a single star.</summary>
     private static void WonWithOneStar(string folder)
     {
         Saves.Rich(folder);

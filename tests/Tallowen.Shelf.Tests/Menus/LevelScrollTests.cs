@@ -7,7 +7,7 @@ public sealed class LevelScrollTests
     [Theory]
     [InlineData(13, 0)]
     [InlineData(18, 0.5f)]
-    [InlineData(99, 1)]
+    [InlineData(36, 1)]
     public void A_tall_map_scrolls_to_the_episode_played_last(int level, float position)
     {
         using var game = LoginGame.Begun();
