@@ -17,6 +17,8 @@ public sealed class DrawingTests
     [InlineData(Free, "......B.....O.................", Free, "boost pad drives him into it")]
     [InlineData(Free, "......B..........O............", Free, null)]
     [InlineData("..........=...................", Free, Free, null)]
+    [InlineData(Free, ".............................", Free, "middle lane is drawn shorter than 60 m")]
+    [InlineData(Free, "", Free, null)]
     public void A_drawing_is_checked_for_what_a_runner_needs(string left, string middle, string right, string? fault)
     {
         var drawing = new ChunkDrawing { Id = "test", Group = "GroupElude", Left = left, Middle = middle, Right = right };

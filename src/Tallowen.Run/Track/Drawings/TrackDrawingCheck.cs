@@ -39,6 +39,8 @@ public sealed class TrackDrawingCheck : IContentCheck
         {
             var (row, line) = (drawing.RowOf(lane), LineOf(drawing, lane));
             if (row.Length * ChunkDrawing.Cell > drawing.Length) yield return (line, $"The {Lanes[lane + 1]} lane is drawn longer than {drawing.Length} m");
+            else if (row.Length > 0 && (row.Length + 1) * ChunkDrawing.Cell <= drawing.Length)
+                yield return (line, $"The {Lanes[lane + 1]} lane is drawn shorter than {drawing.Length} m");
             foreach (var unknown in row.Where(character => !legend.Knows(character)).Distinct()) yield return (line, $"The legend doesn't know '{unknown}'");
         }
 

@@ -29,6 +29,9 @@ public record EnemyFigures
 
     public static EnemyFigures Of(EnemyType type) => RunningGame.Get<Known>().Types.GetValueOrDefault(type, None);
 
+    /// <summary>False for somebody whose file is missing or can't be read.</summary>
+    public static bool Has(EnemyType type) => RunningGame.Get<Known>().Types.ContainsKey(type);
+
     /// <summary>Who stands for which character on drawn tracks.</summary>
     public static IReadOnlyDictionary<char, EnemyType> Signs => RunningGame.Get<Known>().Signs;
 
