@@ -10,6 +10,7 @@ public sealed class MainMenuCameraGroupManager : Component
     public const string GachaboxIdleCamera = "GachaboxIdleCamera";
     public const string TimeGachaboxCamera = "TimeGachaboxCamera";
 
+    // Changing these moves nothing: the camera follows the StageShots that each screen names in its StageView.
     public MoveToTargetEffect.MoveToTargetTargetArgs enterMainMenuArgs = MoveTo(StageShots.Hub);
     public MoveToTargetEffect.MoveToTargetTargetArgs enterGrowthMenuArgs = MoveTo(StageShots.Hero);
     public MoveToTargetEffect.MoveToTargetTargetArgs enterPetMenuArgs = MoveTo(StageShots.Pet);
