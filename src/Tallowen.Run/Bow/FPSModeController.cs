@@ -78,6 +78,9 @@ public sealed partial class FPSModeController : BindableComponent, IHsmUser
         Listen(true);
         PlayerController.Instance?.EnterFPS(true);
         Hsm.ChangeState(nameof(PrepareState));
+
+        // Nobody shoots before the bow is out.
+        fpsState.reload.Reset();
         lastTimeStampIndex = -1;
         ArrowCount = row.ArrowCount;
         GameGUIInstance.Instance?.SetEnableFpsModeTargets(false);

@@ -77,6 +77,17 @@ public sealed class BowTests
     }
 
     [Fact]
+    public void Who_taps_while_he_slows_down_at_the_next_gate_has_his_bow_all_the_same()
+    {
+        using var scene = Begin();
+        foreach (var isOn in new[] { false, true })
+            while (Bow.EnableFpsMode != isOn) scene.Play(new LaneBot(), seconds: 0.1f);
+        scene.Tap(960, 600);
+        scene.Seconds(4);
+        Assert.True(PlayerController.Instance!.customization.bow!.ActiveInScene);
+    }
+
+    [Fact]
     public void A_tap_on_a_button_is_no_shot()
     {
         using var scene = Begin();
