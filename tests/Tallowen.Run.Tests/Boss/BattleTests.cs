@@ -14,6 +14,38 @@ public sealed class BattleTests
     }
 
     [Theory]
+    [InlineData("Samurai")]
+    [InlineData("Barbarian")]
+    [InlineData("Water")]
+    public void Marks_that_meet_on_the_road_lie_one_above_the_other(string boss)
+    {
+        using var arena = new Arena(boss, life: 1e9f);
+        List<RoadMark> marks = [];
+        var bot = new LaneBot();
+        for (var i = 0; i < 60 * 60; i++)
+        {
+            arena.Play(bot);
+            marks.Clear();
+            Scene.FindAll(marks);
+            marks.RemoveAll(static mark => !mark.IsOn);
+            for (var first = 0; first < marks.Count; first++)
+                for (var second = first + 1; second < marks.Count; second++)
+                    if (Meet(marks[first], marks[second]))
+                        Assert.True(
+                            MathF.Abs(marks[first].Owner.WorldPosition.Y - marks[second].Owner.WorldPosition.Y) > 0.01f,
+                            $"Those of {marks[first].Owner.Parent} and {marks[second].Owner.Parent} flicker");
+        }
+
+        static bool Meet(RoadMark a, RoadMark b)
+        {
+            if (a.Reach.Near > b.Reach.Far || b.Reach.Near > a.Reach.Far) return false;
+            for (var x = -4f; x < 4; x += 0.25f)
+                if (a.Covers(x) && b.Covers(x)) return true;
+            return false;
+        }
+    }
+
+    [Theory]
     [InlineData("Samurai", "ShootAttackState", "SpearAttackState")]
     [InlineData("Barbarian", "BladeAttackState", "SpikeAttackState", "HackAttackState")]
     [InlineData("Water", "ShootAttackState", "WaterCannonState")]

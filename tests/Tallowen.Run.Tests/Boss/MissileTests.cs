@@ -30,6 +30,41 @@ public sealed class MissileTests
         Assert.Equal((1, 0), (owner.Returned, bullets.LiveCount));
     }
 
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    public void Two_blades_on_one_lane_share_a_mark_until_the_last_is_gone(int hit)
+    {
+        using var scene = new HeadlessScene();
+        var bullets = new BulletQueue(scene.Add(new SceneObject("Home")));
+        var owner = new Container(bullets);
+        BulletEx[] blades = [Throw(), Throw()];
+        AssertMarked(blades[1]);
+        blades[hit].Kill();
+        scene.Frames(1);
+        AssertMarked(blades[1 - hit]);
+        blades[1 - hit].Kill();
+        Assert.Null(Scene.Find<RoadMark>());
+
+        BulletEx Throw()
+        {
+            var blade = bullets.Take(BossMissiles.Blade);
+            blade.Active = true;
+            var bullet = blade.Get<BulletEx>()!;
+            bullet.Init(new(0, BossMissiles.Height, 20), Quaternion.Identity, owner, BossMissiles.Blade);
+            scene.Seconds(0.35f);
+            return bullet;
+        }
+
+        static void AssertMarked(BulletEx last)
+        {
+            List<RoadMark> marks = [];
+            Scene.FindAll(marks);
+            var shown = Assert.Single(marks, static mark => mark.IsOn && mark.Owner.WorldPosition.Y > 0);
+            Assert.InRange(last.Owner.WorldPosition.Z - shown.Reach.Far, 0, 1);
+        }
+    }
+
     [Fact]
     public void Two_hundred_missiles_take_no_memory()
     {

@@ -82,7 +82,9 @@ public static class BossCast
     {
         var stage = new Stage(EnemyType.TapBoss, Bosses.Water, Bosses.Pipes, BossMoves.Tap, 2.7f);
         var spout = stage.Root.Hang(new SceneObject("Spout") { Position = new(0, BossMissiles.Height, -2.4f) });
-        var next = RoadMark.Build(FightPictures.Lane5, JetWay, 0);
+
+        // Over those of the extras whom he calls.
+        var next = RoadMark.Build(FightPictures.Lane5, JetWay, 1);
         next.Get<RoadMark>()!.strength = 0.4f;
         stage.Root.Hang(new SceneObject("Next") { Children = [next] });
         var slow = new TimeScaleController { Duration = 1.6f, scaleCurve = Curve.Constant(0.45f) };
@@ -142,7 +144,7 @@ public static class BossCast
     private static AttackBox Jet(SceneObject parent)
     {
         Vector3 from = new(0, 3.1f, -2.4f), to = new(0, 0, -12.4f);
-        var way = RoadMark.Build(FightPictures.Lane5, JetWay, 1);
+        var way = RoadMark.Build(FightPictures.Lane5, JetWay, 2);
         var box = EnemyParts.Blow("Jet", parent, Volume.Box(0.7f, 0.5f, 8), new(0, 0.25f, -12), 1, GenericAttackType.BossBullet);
         box.effectOnce = false;
         var jet = box.Owner;
