@@ -35,8 +35,8 @@ public sealed class CampRing() : Landscape("ForestArena", 2)
     protected override void PaintTile(Brush b)
     {
         var random = new Random(9);
-        b.Box(-12, 0, 24, 12, 0, "#8A9A50");
-        Blots(b, random, 90, -12, 12, 1.3f, "#A4B05A5A", "#7488445A");
+        b.Box(-12, 0, 24, 12, 0, "#76B24E");
+        Blots(b, random, 90, -12, 12, 1.3f, "#92BE5A5A", "#6298445A");
         foreach (var (colour, x) in new[] { ("#7A5A3A", 4.1f), ("#D89A64", 3.92f) })
             b.Fill($"M{-x} 0 q-.2 1.5 0 3 t0 3 t0 3 t0 3 H{x} q.2 -1.5 0 -3 t0 -3 t0 -3 t0 -3 Z", colour);
         Blots(b, random, 70, -3.5f, 3.5f, 0.8f, "#C0824E50", "#EEB47C50");
@@ -50,6 +50,7 @@ public sealed class CampRing() : Landscape("ForestArena", 2)
     {
         string[] lows = ["#B8935E", "#5A6AD0", "#C8202E", "#3F7A4A", "#C82E8A", "#8A6ABA"];
         string[] highs = ["#F0D8A0", "#B8C4FF", "#FF7A5C", "#9AD078", "#FF8AC8", "#D0B4F4"];
+        var trees = new Sculpt();
         foreach (var side in new[] { -1, 1 })
         {
             // three rows of benches, full of extras
@@ -86,9 +87,9 @@ public sealed class CampRing() : Landscape("ForestArena", 2)
             for (var i = 0; i < 7; i++)
             {
                 float z = 4 + (i * 8.6f), tall = 8 + (random.NextSingle() * 3), x = side * (13 + random.Next(3));
-                all.Add(Lathe(7, (0.2f, 0), (0.15f, tall * 0.4f)).Move(x, 0.6f, z).Colour("#5A3A42"));
+                trees.Add(Lathe(7, (0.2f, 0), (0.15f, tall * 0.4f)).Move(x, 0.6f, z).Colour("#5A3A42"));
                 for (var k = 0; k < 3; k++)
-                    all.Add(Lathe(10, (tall * (0.24f - (0.05f * k)), tall * (0.22f + (0.24f * k))), (0.02f, tall * (0.56f + (0.24f * k))))
+                    trees.Add(Lathe(10, (tall * (0.24f - (0.05f * k)), tall * (0.22f + (0.24f * k))), (0.02f, tall * (0.56f + (0.24f * k))))
                         .Move(x, 0.6f, z).Colour("#2A5A5E", k == 2 ? "#E0A078" : "#7A9A78").Sharp(60));
             }
         }
@@ -101,5 +102,6 @@ public sealed class CampRing() : Landscape("ForestArena", 2)
                 "#6A3A3E");
         foreach (var x in new[] { -8f, 8f })
             for (var i = 0; i < 3; i++) all.Add(Lathe(7, (0.2f, 0), (0.12f, 8.1f), (0.02f, 8.6f)).Move(x, 0, 8 + (i * 20)).Colour("#5A3A42", "#B87A50"));
+        InOwnColours(all).AddAt(trees, default);
     }
 }

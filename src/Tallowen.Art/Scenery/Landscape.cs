@@ -141,13 +141,15 @@ public abstract class Landscape
         return true;
     }
 
+    /// <summary>At any time of the year: seasons change nothing that shines.</summary>
+    protected static Sculpt InOwnColours(Sculpt made) => made.Bend(static part => part.Polish(1));
+
     /// <summary>The piece shows what an episode is about.</summary>
     protected bool HasSight(int variant) => variant > variants;
 
     private Sight? SightOn(int variant) => HasSight(variant) ? sights[variant - variants - 1] : null;
 
-    /// <summary>In its own colours at any time of the year: seasons change nothing that shines.</summary>
-    private static Sculpt Shown(Sight sight) => sight.Make().Bend(static part => part.Polish(1));
+    private static Sculpt Shown(Sight sight) => InOwnColours(sight.Make());
 
     private Sculpt Build(int variant)
     {

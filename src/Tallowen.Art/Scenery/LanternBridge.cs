@@ -97,6 +97,7 @@ public sealed class LanternBridge() : Landscape("IceWorldArena", 2)
         foreach (var x in new[] { -6.5f, 6.5f })
             for (var i = 0; i < 3; i++)
                 all.Add(Lathe(7, (0.20f, -3), (0.13f, 8.3f), (0.3f, 8.4f), (0.02f, 8.8f)).Move(x, 0, 10 + (i * 20)).Colour("#5A2A4A", "#C8506A"));
+        InOwnColours(all);
     }
 
     private static void Junk(Sculpt all, Vector3 at, int side, Random random)

@@ -89,6 +89,8 @@ public sealed class Spillway() : Landscape("CanyonArena", 2)
                 Lathe(9, (0.18f, 0), (0.14f, 0.9f)).Move(0, 8.5f, z).Colour("#A8561E", "#FFDC7A"),
                 Tube([.. Pickups.Ring3(0.7f).Select(p => V(p.X, 9.4f, z + p.Y))], _ => new(0.11f), 7, 18, side: Vector3.UnitY).Colour("#9A1428", "#FF6A5C"));
         }
+
+        InOwnColours(all);
     }
 
     private static void Outlet(Sculpt all, int side, float z, Random random) => all.Add(

@@ -36,7 +36,9 @@ public static class Waters
                 foreach (var x in new[] { bed.Left, bed.Right })
                 {
                     var z = Landscape.Length * row / rows;
-                    corners.Add(new(new(x, bed.Height, z), Vector3.UnitY, colour, 0, new(x / Tile, z / Tile), 0, 0, 0));
+
+                    // It shines, so that no season colours it.
+                    corners.Add(new(new(x, bed.Height, z), Vector3.UnitY, colour, 1, new(x / Tile, z / Tile), 0, 0, 0));
                 }
 
             for (var k = start; k < start + (rows * 2); k += 2) indices.AddRange([k, k + 2, k + 3, k, k + 3, k + 1]);

@@ -1,3 +1,5 @@
+using Tallowen.Engine.Art;
+
 namespace Tallowen.Run.Tests.Track;
 
 public sealed class RoadFaceTests
@@ -14,6 +16,24 @@ public sealed class RoadFaceTests
                     Assert.All(contrast.On(air).Zip(usual, Contrast.Things), found => Assert.True(
                         found.First > found.Second - 1, $"{scene}: {found.Third} {found.First:0} instead of {found.Second:0}"));
         }
+    }
+
+    [Theory]
+    [InlineData("Story12", "#3F5FA8")]
+    [InlineData("Story24", "#7CC24E")]
+    [InlineData("Story36", "#D8743E")]
+    public void A_boss_brings_his_own_light_and_leaves_the_season(string scene, string colour)
+    {
+        using var game = new HeadlessScene(seed: 1);
+        Scene.Load(scene);
+        game.Seconds(3);
+        var (light, seen) = (Air.Now.Light, Air.Now.InSeason(Shape.Rgb(colour)));
+        Assert.NotEqual(Shape.Rgb(colour), seen);
+        var ambience = Scene.Find<AmbientManager>()!;
+        ambience.ChangeAmbientSetting(Places.ArenaOf(ambience.CurrentStyle).Style);
+        game.Seconds(3);
+        Assert.NotEqual(light, Air.Now.Light);
+        Assert.Equal(seen, Air.Now.InSeason(Shape.Rgb(colour)));
     }
 
     [Fact]

@@ -41,7 +41,12 @@ public static class GameAmbience
             style = place.Style, air = face.AirOf(place), laterAir = face.LaterAirOf(place), sceneEffectName = weather, laterEffectName = face.Then,
         };
 
-        // A boss brings his own light, and the weather stays.
-        yield return new() { style = arena.Style, air = arena.Air, sceneEffectName = face.Then.Length > 0 ? face.Then : weather };
+        // A boss brings his own light; season and weather stay.
+        var season = face.AirOf(place);
+        yield return new()
+        {
+            style = arena.Style, air = arena.Air with { Dyed = season.Dyed, Dye = season.Dye, DyeOnRoad = season.DyeOnRoad },
+            sceneEffectName = face.Then.Length > 0 ? face.Then : weather,
+        };
     }
 }
