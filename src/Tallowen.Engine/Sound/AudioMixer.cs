@@ -15,14 +15,14 @@ public sealed class AudioMixer
 
     // Music and all that goes on for longer would seem cut off by that: they take a third of a second.
     private const float SlowGainStep = 3f / AudioSamples.Rate;
-    private const float LongSound = 1.5f;
+    private const float LongSound = 1;
 
     // 20 ms between the beginnings of two sounds of a kind; nobody misses a fifth that begins with four others.
     private const int Apart = AudioSamples.Rate / 50;
     private const int LongestWait = 3 * Apart;
 
-    // The game's clock runs a little ahead of what is heard: a sound that is all but over may end.
-    private const float Ending = 0.1f;
+    // The game's clock runs a little ahead of what is heard: a sound that is all but over may end. So may a click that leads to another scene.
+    private const float Ending = 0.25f;
 
     private readonly Lock gate = new();
     private readonly HashSet<AudioClip> asked = [];

@@ -82,6 +82,16 @@ public sealed class AudioTests
     }
 
     [Fact]
+    public void A_click_is_heard_to_its_end_though_its_scene_has_gone()
+    {
+        using var scene = new HeadlessScene();
+        var button = scene.Add(new AudioSource { clip = Knocks("Click", 0.12f, 0, 0.1f) });
+        Assert.Equal([0], HeardKnocks(scene, 1 / 60f));
+        button.Owner.Destroy();
+        Assert.Single(HeardKnocks(scene, 0.2f));
+    }
+
+    [Fact]
     public void Layers_of_music_keep_in_step_though_the_game_has_lost_time()
     {
         using var scene = new HeadlessScene();
