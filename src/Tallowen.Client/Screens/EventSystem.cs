@@ -5,5 +5,8 @@ public static class EventSystem
 {
     public const string Name = "EventSystem";
 
-    public static SceneObject Build() => new(Name) { Components = [new PointerInput(), new KeyPointer()] };
+    public static SceneObject Build() => new(Name) { Components = [new PointerInput(), Keys()] };
+
+    /// <summary>Leads through the screens without a mouse, and buys nothing by accident.</summary>
+    public static KeyPointer Keys() => new() { isOffer = Prices.IsOn };
 }

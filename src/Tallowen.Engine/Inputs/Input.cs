@@ -26,6 +26,9 @@ public static class Input
 
     public static bool WasReleased(Key key) => !InputState.Instance.Now.IsDown(key) && InputState.Instance.Before.IsDown(key);
 
+    /// <summary>Real seconds since the player let go of it: how long it was left alone before it is pressed again.</summary>
+    public static double RestOf(Key key) => InputState.Instance.RestOf(key);
+
     /// <summary>Any key, or the mouse, has gone down in this frame.</summary>
     public static bool WasAnythingPressed
     {

@@ -4,6 +4,7 @@ namespace Tallowen.Engine.Inputs;
 internal sealed class InputState
 {
     private readonly List<Touch> touches = [];
+    private readonly double[] releasedAt = [.. Enum.GetValues<Key>().Select(static _ => double.NegativeInfinity)];
 
     public static InputState Instance => RunningGame.Get<InputState>();
 
@@ -19,6 +20,8 @@ internal sealed class InputState
     {
         (Before, Now) = (Now, Before);
         Now.CopyFrom(frame);
+        for (var released = Before.Keys & ~Now.Keys; released != 0; released &= released - 1)
+            releasedAt[(int)UInt128.TrailingZeroCount(released)] = Clock.RealTime;
         // A minimised window doesn't hear the finger go.
         Now.IsPointerDown &= !Application.Paused;
         touches.Clear();
@@ -26,6 +29,8 @@ internal sealed class InputState
         Add(0, Now.Pointer, step, Now.IsPointerDown, Before.IsPointerDown);
         Add(1, Now.Pointer with { X = Display.CanvasSize.X - Now.Pointer.X }, step with { X = -step.X }, HasSecond(Now), HasSecond(Before));
     }
+
+    public double RestOf(Key key) => Clock.RealTime - releasedAt[(int)key];
 
     private static bool HasSecond(InputFrame frame) => frame.IsPointerDown && frame.IsDown(Key.Control);
 

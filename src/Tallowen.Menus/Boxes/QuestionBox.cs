@@ -21,7 +21,11 @@ public abstract class QuestionBox : StackScreen
             new Panel("Size")
             {
                 Place = Place.Center(Width, 495),
-                Components = [new RectTransformBinder { sizeDeltaPath = Box.At(m => m.MessageText).As(static text => new Vector2(Width, HeightFor(text))) }],
+                Components =
+                [
+                    new Question(),
+                    new RectTransformBinder { sizeDeltaPath = Box.At(m => m.MessageText).As(static text => new Vector2(Width, HeightFor(text))) },
+                ],
                 Children =
                 [
                     Parts.Window(

@@ -27,7 +27,8 @@ public sealed class PanelPart : IRunPart
         };
         if (run.IsEndless) models.Add(new InGameFriendsViewModel());
         var screens = ScreenStack.Build(ScreenStack.Run, "", PanelDepth);
-        var keys = new KeyPointer { Enabled = false };
+        var keys = EventSystem.Keys();
+        keys.Enabled = false;
         screens.Hang(new("Keys") { Components = [keys, new PanelKeys { keys = keys, panels = screens.Find("Canvas")!.Children }] });
         return [models, Flights(run.Hud), screens, SideCards.EarlyPictures()];
     }

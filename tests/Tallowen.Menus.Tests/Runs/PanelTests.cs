@@ -34,6 +34,31 @@ public sealed class PanelTests
         Assert.Equal((false, false), (offer.OverPropPanelEnable, runner.IsDead));
     }
 
+    [Theory]
+    [InlineData(Key.Space, false)]
+    [InlineData(Key.Enter, false)]
+    [InlineData(Key.Space, true)]
+    public void Who_hammers_a_key_while_he_falls_pays_only_when_he_has_left_it_alone(Key key, bool choosesByArrow)
+    {
+        using var game = Run();
+        var offer = GamePropManager.Instance!;
+        var before = offer.Diamond;
+        offer.OverPropPanelEnable = true;
+        for (var i = 0; i < 10; i++)
+        {
+            game.Press(key);
+            game.Seconds(0.2f);
+            if (choosesByArrow && i == 5) game.Press(Key.Right);
+        }
+
+        Assert.Equal((true, before), (offer.OverPropPanelEnable, offer.Diamond));
+        game.Seconds(0.5f);
+        game.Press(key);
+        game.Seconds(0.5f);
+        Assert.False(offer.OverPropPanelEnable);
+        Assert.True(offer.Diamond < before);
+    }
+
     [Fact]
     public void Enter_leaves_the_pause_and_arrows_that_were_meant_for_the_run_choose_nothing_there()
     {

@@ -6,7 +6,13 @@ public sealed class KeyPointer : Component
     /// <summary>How much farther something seems that lies aside of the way.</summary>
     private const float Aside = 2.5f;
 
+    /// <summary>Real seconds for which a key must have been left alone before it pays: who hammers it means something else.</summary>
+    private const double Rest = 0.5;
+
     private static readonly (Key Key, Vector2 Way)[] Arrows = [(Key.Left, new(-1, 0)), (Key.Right, new(1, 0)), (Key.Up, new(0, 1)), (Key.Down, new(0, -1))];
+
+    /// <summary>Tells which buttons cost something.</summary>
+    public Func<SceneObject, bool> isOffer = static _ => false;
 
     private readonly List<Selectable> all = [];
     private readonly List<KeyStart> starts = [];
@@ -23,10 +29,13 @@ public sealed class KeyPointer : Component
         foreach (var (key, way) in Arrows)
             if (Input.WasPressed(key)) Aim(Next(way) ?? aimed.Value);
         if (Input.WasPressed(Key.Tab)) Aim(NextInOrder());
-        if ((Input.WasPressed(Key.Enter) || Input.WasPressed(Key.Space)) && (aimed.Value ?? First()) is { } target) Press(target);
+        if (!(Input.WasPressed(Key.Enter) || Input.WasPressed(Key.Space)) || (aimed.Value ?? First()) is not { } target) return;
+        if (IsRested(Key.Enter) || IsRested(Key.Space) || !isOffer(target.Owner)) Press(target);
     }
 
     protected override void OnDeactivate() => Aim(null);
+
+    private static bool IsRested(Key key) => Input.WasPressed(key) && Input.RestOf(key) >= Rest;
 
     private static Vector2 PlaceOf(Selectable widget) => widget.Owner.Rect!.Area.Center;
 

@@ -1,0 +1,4 @@
+namespace Tallowen.Client.Ui;
+
+/// <summary>Marks what asks something: a price in its text is the price of its answers.</summary>
+public sealed class Question : Component;

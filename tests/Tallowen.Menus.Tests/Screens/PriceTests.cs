@@ -1,0 +1,60 @@
+namespace Tallowen.Menus.Tests.Screens;
+
+public sealed class PriceTests
+{
+    [Fact]
+    public void No_button_takes_money_without_showing_it()
+    {
+        using var game = HeadlessGame.AtMenu(Saves.Rich);
+        var buttons = new List<ButtonControl>();
+        var offers = 0;
+        foreach (var name in ScreenStack.ScreensOf(ScreenStack.MainMenu).Select(static screen => screen.Name).ToArray())
+        {
+            for (var index = 0; Open(name, index) is { } button; index++)
+            {
+                var (path, isOffer, gold, diamonds) = (button.Owner.Path, Prices.IsOn(button.Owner), PlayerCharacter.Instance.Gold, PlayerCharacter.Instance.Diamond);
+                if (isOffer) offers++;
+                button.Click();
+                game.Frames(3);
+                Assert.True(isOffer || (PlayerCharacter.Instance.Gold >= gold && PlayerCharacter.Instance.Diamond >= diamonds), path);
+            }
+        }
+
+        Assert.InRange(offers, 15, 40);
+
+        ButtonControl? Open(string name, int index)
+        {
+            game.LoadScene(ScreenStack.MainMenu);
+            game.Frames(2);
+            ScreenStack.ScreensOf(ScreenStack.MainMenu).First(screen => screen.Name == name).Try();
+            game.Frames(10);
+            buttons.Clear();
+            ScreenManagerEx.Instance!.GetPanel(name)!.GetAllBelow(buttons, activeOnly: true);
+            return buttons.ElementAtOrDefault(index);
+        }
+    }
+
+    [Fact]
+    public void Keys_answer_a_question_about_money_only_after_a_rest()
+    {
+        using var game = HeadlessGame.AtMenu(Saves.Rich);
+        var box = Data.Saves.DatabaseService.Instance.FindState().GachaboxSlotStates.Values.First(static slot => slot.Slot == TimeGachaboxSlot.FreeSlot);
+        (box.IsOccupy, box.State, box.StartTime) = (true, GachaboxOpenState.Countdown, Clock.Now);
+        ClientService.Instance.ServerService.GetStateData();
+        game.Frames(2);
+        game.Click("BoxButton");
+        game.Seconds(0.5f);
+        game.Click("FreeHurry");
+        game.Seconds(0.5f);
+        var before = PlayerCharacter.Instance.Diamond;
+        game.Press(Key.Enter);
+        game.Press(Key.Tab);
+        game.Press(Key.Tab);
+        game.Press(Key.Enter);
+        game.Seconds(0.5f);
+        Assert.Equal((before, ScreenStates.GeneralTextMessagebox), (PlayerCharacter.Instance.Diamond, MessageBoxManager.Instance!.TopBox));
+        game.Press(Key.Enter);
+        game.Seconds(0.5f);
+        Assert.True(PlayerCharacter.Instance.Diamond < before);
+    }
+}
