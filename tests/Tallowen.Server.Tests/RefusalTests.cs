@@ -7,7 +7,7 @@ public sealed class RefusalTests : ServerTest
     {
         Win(1);
         Game.Player.Gold = Game.Player.Diamond = 0;
-        SetHearts(5);
+        SetHearts(3);
         Game.Inventory.AddPet(Tables.GetPetItemData("PET_Duck")!);
         Game.Ask(s => s.SelectPet("PET_Duck", false));
         Game.Inventory.AddAccesoryItem(Tables.GetAccessoryData("FA_REN")!);

@@ -75,6 +75,9 @@ public sealed class PlayerCharacter : BindableObject, IDataModifier
         set => SetProperty(ref recoveryTimeStr, value);
     }
 
+    /// <summary>When the next heart comes back, as the menu was told last.</summary>
+    public DateTime? NextHeartTime { get; set; }
+
     public long Rank
     {
         get => rank;
@@ -141,6 +144,16 @@ public sealed class PlayerCharacter : BindableObject, IDataModifier
 
     /// <summary>What he has of gold or diamonds.</summary>
     public long AmountOf(CurrencyType currency) => currency == CurrencyType.Gold ? Gold : Diamond;
+
+    /// <summary>When so many hearts will have come back by themselves; null when they never will.</summary>
+    public DateTime? TimeOfHearts(int amount)
+    {
+        if (NextHeartTime is not { } next || PlayerMsg is not { PlayerHeart: var heart } || amount > heart.Capacity) return null;
+
+        // One may have come since the menu asked.
+        if (next <= Clock.Now) next += Server.Config.HeartRefillTime;
+        return next + ((amount - heart.Amount - 1) * Server.Config.HeartRefillTime);
+    }
 
     public void InitInstance()
     {

@@ -91,17 +91,17 @@ public static class ScreenStates
         titleText = string.IsNullOrEmpty(title) ? Title : title, messageText = message, resultCallback = callback ?? Nothing,
     });
 
-    /// <summary>Says why a level can't begin; without strength it leads to the shop.</summary>
-    public static void PopLevelResultMessagebox(LevelResult result)
+    /// <summary>Says why a level can't begin; without strength it tells when there is enough, and leads to the shop.</summary>
+    /// <param name="result">The answer of the rules.</param>
+    /// <param name="hearts">What the level costs.</param>
+    public static void PopLevelResultMessagebox(LevelResult result, int hearts = 0)
     {
         var needsHearts = result == LevelResult.NotEnoughHeart;
-
-        // Only the menu knows the time to the second.
-        var next = needsHearts && Scene.Name == ScreenStack.MainMenu ? PlayerCharacter.Instance.RecoveryTimeStr : "";
+        var wait = needsHearts && PlayerCharacter.Instance.TimeOfHearts(hearts) is { } time ? $"\n{ClockTime(time)}够喝一回" : "";
         Open(new()
         {
             titleText = Title,
-            messageText = GameDataSet.Instance.GetLevelResultHintText(result) + (next.Length > 0 ? $"\n下一碗还要{next}" : ""),
+            messageText = GameDataSet.Instance.GetLevelResultHintText(result) + wait,
             noText = needsHearts ? "算了" : "",
             yesText = GameDataSet.GetHintText(needsHearts ? "Btn_Text_Goto" : "Btn_Text_Confirm"),
             resultCallback = answer =>
@@ -123,6 +123,13 @@ public static class ScreenStates
     });
 
     private static void Open(MessageBoxArgs args) => IMessageBoxes.Instance?.Open(GeneralTextMessagebox, args);
+
+    /// <summary>To the next full minute.</summary>
+    private static string ClockTime(DateTime time)
+    {
+        var shown = time.AddMinutes(1).AddTicks(-1);
+        return $"{(shown.Date > Clock.Now.Date ? "明天" : "")}{shown:HH:mm}";
+    }
 
     private static void Nothing(MessageBoxResult result)
     {

@@ -125,7 +125,7 @@ public sealed class EndlessModelViewModel : ScreenModel
         }
 
         CanStartEndless = true;
-        ScreenStates.PopLevelResultMessagebox(result);
+        ScreenStates.PopLevelResultMessagebox(result, EndlessUseHeart);
     }
 
     private void StartEndlessLevelSuccess()

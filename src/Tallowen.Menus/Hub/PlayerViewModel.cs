@@ -47,6 +47,7 @@ public sealed class PlayerViewModel : ScreenModel
     private void OnCountdown(bool isRunning, TimeSpan left)
     {
         IsCountDown = isRunning;
+        PlayerCharacter.Instance.NextHeartTime = isRunning ? Clock.Now + left : null;
         if (isRunning) PlayerCharacter.Instance.RecoveryTimeStr = Format.Countdown(left);
     }
 

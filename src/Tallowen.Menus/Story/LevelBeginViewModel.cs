@@ -180,7 +180,7 @@ public sealed class LevelBeginViewModel : ScreenModel
         }
 
         CanStartLevel = true;
-        ScreenStates.PopLevelResultMessagebox(result);
+        ScreenStates.PopLevelResultMessagebox(result, StoryUseHeart);
     }
 
     private void LoadGameScene()

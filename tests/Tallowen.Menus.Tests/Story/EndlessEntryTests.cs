@@ -22,6 +22,25 @@ public sealed class EndlessEntryTests
         Assert.Equal((0, gold), (item.Count, PlayerCharacter.Instance.Gold));
     }
 
+    [Theory]
+    [InlineData("20:00:30", "22:43够喝一回")]
+    [InlineData("23:00:00", "明天01:42够喝一回")]
+    public void Who_lacks_tea_for_the_serial_is_told_when_there_is_enough(string now, string wait)
+    {
+        using var game = HeadlessGame.AtMenu(Saves.Rich);
+        var time = Clock.Now.Date + TimeSpan.Parse(now, System.Globalization.CultureInfo.InvariantCulture);
+        Clock.SetNow(() => time);
+        game.Frames(2);
+        var heart = DatabaseService.Instance.FindPlayer().Heart;
+        (heart.Amount, heart.RefillStartTime) = (3, time);
+        ClientService.Instance.ServerService.GetPlayerData();
+        game.Click("EndlessButton");
+        game.Seconds(1.5f);
+        game.Click("StartEndless");
+        game.Seconds(0.5f);
+        Assert.EndsWith($"\n{wait}", game.See("Message"));
+    }
+
     [Fact]
     public void What_was_bought_for_the_serial_is_taken_along_and_used_once()
     {
