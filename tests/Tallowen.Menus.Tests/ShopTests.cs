@@ -185,6 +185,32 @@ public sealed class ShopTests
         game.AssertClean();
     }
 
+    [Theory]
+    [InlineData(4, "道具箱提货单")]
+    [InlineData(1, "道具箱提货单")]
+    [InlineData(0, "架子满了")]
+    public void The_box_of_the_first_guest_level_says_when_there_is_no_place_for_it(int places, string name)
+    {
+        using var game = HeadlessGame.AtMenu(Saves.NewPlayer);
+        Data.Saves.DatabaseService.Instance.FindPlayer().Gold = 1_000_000;
+        var slots = Data.Saves.DatabaseService.Instance.FindState().GachaboxSlotStates.Values.Where(static slot => !slot.IsOccupy).ToArray();
+        foreach (var slot in slots.Skip(places)) slot.IsOccupy = true;
+        ClientService.Instance.ServerService.GetStateData();
+        Push(game);
+        ScreenManagerEx.Instance!.PushState(ScreenStates.ShopPanel);
+        game.Seconds(0.5f);
+        var rewards = Scene.Find<CollectRewardViewModel>()!;
+        while (PlayerCharacter.Instance.VipLevel < 1)
+        {
+            rewards.ExitCommand.Execute();
+            game.Seconds(0.3f);
+            Scene.Find<ShopViewModel>()!.ShopDiamondsItemList.First(static item => item.NestedShopItemData.IntPrice == 9000).BuyCommand!.Execute();
+            game.Seconds(0.5f);
+        }
+
+        Assert.Equal(name, rewards.RewardItemList.Single(static cell => cell.ItemID == "SP_Box").Name);
+    }
+
     private static void Push(HeadlessGame game)
     {
         ClientService.Instance.ServerService.GetPlayerData();

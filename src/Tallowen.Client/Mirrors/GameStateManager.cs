@@ -63,6 +63,9 @@ public sealed partial class GameStateManager
         }
     }
 
+    /// <summary>Places on the shelf for boxes from the road; those that find none are lost.</summary>
+    public int FreeBoxPlaces => StateMsg.GachaboxSlotStates.Values.Count(static slot => !slot.IsOccupy);
+
     /// <summary>What a game that played by itself reports of its player.</summary>
     public IEnumerable<(string Name, object Value)> Results => [("episodes", ToldEpisodes), ("stars", StarCount), ("gold", PlayerCharacter.Instance.Gold)];
 

@@ -53,6 +53,10 @@ public sealed class EndlessStatisticScreen : ScreenDefinition<EndlessStatisticVi
                         "Coins", "Icon_jinbi", "赏钱", Model.At(m => m.Coin, "{0:#,0}"),
                         Place.UpperLeft(48, 306, 435, 117), Model.At(m => m.CoinBonus)),
                     ResultParts.Figure("Boxes", "Icon_baoxiang_2", "道具箱", Model.At(m => m.TreasureBoxCount), Place.UpperLeft(516, 306, 435, 117)),
+                    new Label("FullShelf")
+                    {
+                        Text = Model.At(m => m.FullShelf), Size = 33, Ink = Ink.Red, Align = TextAlign.Right, Place = Place.UpperLeft(681, 357, 252, 54),
+                    },
                     new Panel("Things") { Visible = Model.At(m => m.ShowScaleItems), Children = [Cards()] },
                     new Label("Nothing")
                     {

@@ -9,6 +9,7 @@ public sealed class EndlessStatisticViewModel : ResultModel
     private readonly PlayerCharacter player = PlayerCharacter.Instance;
     private long lastBestEndlessScore;
     private long currentLevelRank;
+    private int freeBoxPlaces;
     private bool wasOnline = IsOnline;
     private ScheduledAction? timeout;
 
@@ -49,6 +50,9 @@ public sealed class EndlessStatisticViewModel : ResultModel
 
     public bool IsBoxRewardEmpty => TreasureBoxCount < 1;
 
+    /// <summary>Empty when all boxes have found a place.</summary>
+    public string FullShelf => TreasureBoxCount <= freeBoxPlaces ? "" : freeBoxPlaces > 0 ? $"放上{freeBoxPlaces}个，架子满了" : "架子满了，没处放";
+
     public long LastBestScore => lastBestEndlessScore;
 
     public bool IsPickUpEmpty { get; private set => SetProperty(ref field, value); } = true;
@@ -84,6 +88,7 @@ public sealed class EndlessStatisticViewModel : ResultModel
 
     protected override void OnStart()
     {
+        freeBoxPlaces = GameStateManager.Instance.FreeBoxPlaces;
         if (Data.levelModel != GameLevelModeType.EndlessMode) return;
         if (TakeCounters() is not { } values || ClientService.Instance.ServerService is not { } rules)
         {
@@ -105,6 +110,7 @@ public sealed class EndlessStatisticViewModel : ResultModel
     protected override void OnEnter()
     {
         GameMainMenuModelManager.GetInstance()?.ActiveModelGroup(EndlessStatisticScene.EndlessGachaboxBox, !IsBoxRewardEmpty);
+        NotifyPropertyChanged(nameof(FullShelf));
         Act(isWon: true);
         CountUp(lastBestEndlessScore);
     }

@@ -101,7 +101,16 @@ public sealed class CollectRewardViewModel : ScreenModel, IRewardPopup
         IsVipReward = true;
         VipLevel = level;
         foreach (var reward in GameDataSet.Instance.GetPackageItemData(GameDataSet.Instance.GetVipData(level)?.ForeverPackageID)?.Data ?? [])
-            vipBenefits.Add(new(reward) { IsExtraGive = true });
+        {
+            // The level is told before the shelf, which still shows the places that there were.
+            var kept = IsBox(reward) ? Math.Min(reward.Amount, GameStateManager.Instance.FreeBoxPlaces) : reward.Amount;
+            if (kept > 0) vipBenefits.Add(Benefit(reward, kept));
+            if (kept == reward.Amount) continue;
+            var lost = Benefit(reward, reward.Amount - kept);
+            lost.Name = "架子满了";
+            vipBenefits.Add(lost);
+        }
+
         NotifyAllPropertiesChanged();
     }
 
@@ -117,6 +126,12 @@ public sealed class CollectRewardViewModel : ScreenModel, IRewardPopup
         exitAction = null;
         exit?.Invoke();
     }
+
+    private static bool IsBox(Reward reward) =>
+        reward.ItemType == ItemType.SpecialItem
+        && GameDataSet.Instance.GetSpecialItemData(reward.ItemID) is { ItemCategory: SpecialItemData.Category.TimeGachabox };
+
+    private static RewardItemModel Benefit(Reward reward, int amount) => new(new Reward(reward.ItemType, reward.ItemID, amount)) { IsExtraGive = true };
 
     /// <summary>Whoever leaves it with Escape has taken everything, too.</summary>
     private void Open()

@@ -104,6 +104,27 @@ public sealed class ResultTests
         game.AssertClean();
     }
 
+    [Theory]
+    [InlineData(2, "")]
+    [InlineData(1, "放上1个，架子满了")]
+    [InlineData(0, "架子满了，没处放")]
+    public void Who_finds_more_boxes_than_the_shelf_holds_is_told(int places, string note)
+    {
+        using var game = HeadlessGame.AtMenu(Saves.Rich);
+        var shelf = Data.Saves.DatabaseService.Instance.FindState().GachaboxSlotStates.Values;
+        foreach (var (index, slot) in shelf.Where(static slot => slot.Slot is >= TimeGachaboxSlot.NormalASlot and <= TimeGachaboxSlot.NormalDSlot).Index())
+            slot.IsOccupy = index >= places;
+        ClientService.Instance.ServerService.StartEndlessLevel();
+        game.Frames(3);
+        var data = GameDataManager.GetInstance();
+        data.statisticData = new() { levelModel = GameLevelModeType.EndlessMode, score = 50, treasureBoxCount = 2 };
+        data.taskModelDataDic = [];
+        game.LoadScene(EndlessStatisticScene.SceneName);
+        game.Seconds(3);
+        Assert.Equal((2, note), (Scene.Find<EndlessStatisticViewModel>()!.TreasureBoxCount, game.See("FullShelf")));
+        Assert.True(shelf.All(static slot => slot.IsOccupy));
+    }
+
     [Fact]
     public void Who_has_lost_gets_no_stars_however_quick_he_was()
     {
