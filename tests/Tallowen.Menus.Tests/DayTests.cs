@@ -138,7 +138,9 @@ public sealed class DayTests
         game.Frames(2);
         game.Click("SignButton");
         game.Seconds(0.5f);
-        Assert.Equal("横财", Scene.Find<SignInViewModel>()!.LastDayItem!.AwardName);
+
+        // He has the pet already.
+        Assert.Equal("横财的脚印", Scene.Find<SignInViewModel>()!.LastDayItem!.AwardName);
         player.SignStage = DailyRewardType.DailyReward_B;
         ClientService.Instance.ServerService.GetPlayerData();
         game.Frames(2);

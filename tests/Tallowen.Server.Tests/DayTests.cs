@@ -62,6 +62,17 @@ public sealed class DayTests : ServerTest
         Assert.Equal(week[0], paid[14]);
     }
 
+    [Fact]
+    public void Who_has_the_pet_of_the_seventh_day_is_told_of_the_footprints_that_he_gets()
+    {
+        var pet = Tables.GetPetItemData(Tables.GetDailyRewardData(7)!.Rewards.Single().ItemID)!;
+        Game.Inventory.AddPet(pet);
+        (Game.Player.SignDays, Game.Player.LastSignTime) = (6, Game.Now - TimeSpan.FromDays(1));
+        var reward = ((RewardReplyMessage)Game.Ask(s => s.ClaimDailyReward()).Last().Arguments[1]!).Rewards.Single();
+        Assert.Equal((pet.ConvertFragmentID, pet.ConvertFragmentAmount), (reward.ItemID, reward.Amount));
+        Assert.Equal(reward.Amount, Game.Inventory.GetFragmentItem(reward.ItemID)!.Count);
+    }
+
     [Theory]
     [InlineData(33, 2)]
     [InlineData(49, 1)]

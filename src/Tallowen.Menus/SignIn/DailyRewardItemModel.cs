@@ -6,11 +6,12 @@ public sealed class DailyRewardItemModel : BindableObject
     private const int DaysInRound = 7;
 
     private readonly DailyRewardData row;
+    private RewardItemModel? shown;
 
     public DailyRewardItemModel(DailyRewardData row)
     {
         this.row = row;
-        if (RewardNow is { } reward) NestRewardItemModel = new RewardItemModel(reward);
+        if (RewardNow is { } reward) shown = NestRewardItemModel = new RewardItemModel(reward);
     }
 
     public DailyRewardData NestDailyRewardData => row;
@@ -28,11 +29,11 @@ public sealed class DailyRewardItemModel : BindableObject
 
     public int Round => (SignDays - 1) / DaysInRound;
 
-    public string AwardIconName => IsDrawn ? "Icon_tin" : NestRewardItemModel?.IconName ?? "";
+    public string AwardIconName => IsDrawn ? "Icon_tin" : shown?.IconName ?? "";
 
-    public string AwardIconBgName => NestRewardItemModel?.IconBGName ?? "";
+    public string AwardIconBgName => shown?.IconBGName ?? "";
 
-    public string AwardName => IsDrawn ? GameDataSet.GetHintText("SignIn_DrawName") : NestRewardItemModel?.Name ?? "";
+    public string AwardName => IsDrawn ? GameDataSet.GetHintText("SignIn_DrawName") : shown?.Name ?? "";
 
     /// <summary>What the stamp really brings.</summary>
     public string AwardText => IsVip ? $"{AwardValue:#,0}×{Factor}" : $"{AwardValue:#,0}";
@@ -72,10 +73,18 @@ public sealed class DailyRewardItemModel : BindableObject
 
     private static int SignDays => PlayerCharacter.Instance.PlayerMsg?.SignDays ?? 0;
 
+    /// <summary>They come in place of a pet that is at home already.</summary>
+    private RewardItemModel? Footprints => RewardNow is { ItemType: ItemType.Pet } reward
+        && BagManager.Instance.PetItemDic.GetValueOrDefault(reward.ItemID) is { IsOwnItem: true }
+        && GameDataSet.Instance.GetPetItemData(reward.ItemID) is { } pet
+            ? new(new Reward(ItemType.Fragment, pet.ConvertFragmentID, pet.ConvertFragmentAmount)) : null;
+
     private Reward? RewardNow => row.Rewards.Count == 0 ? null : row.Rewards[Math.Clamp(Round, 0, row.Rewards.Count - 1) == Round ? Round : 0];
 
     public void Update()
     {
+        // Once stamped it keeps what it was stamped for.
+        if (IsSignIn) shown = Footprints ?? NestRewardItemModel;
         NotifyAllPropertiesChanged();
         if (Day == SignDays) SignInEvent.SetTrigger();
     }
