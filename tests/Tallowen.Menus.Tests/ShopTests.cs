@@ -211,6 +211,25 @@ public sealed class ShopTests
         Assert.Equal(name, rewards.RewardItemList.Single(static cell => cell.ItemID == "SP_Box").Name);
     }
 
+    [Fact]
+    public void Tea_that_he_has_paid_for_is_no_gift()
+    {
+        using var game = HeadlessGame.AtMenu(Saves.Rich);
+        var rewards = Scene.Find<CollectRewardViewModel>()!;
+        game.Click("ShopButton");
+        game.Seconds(0.4f);
+        game.Click("TeaTab");
+        game.Seconds(0.4f);
+        game.Click("Buy");
+        game.Seconds(0.5f);
+        Assert.Equal(("您拿好！", "茶"), (rewards.Title, rewards.RewardItemList[0].Name));
+        game.Click("Collect");
+        game.Seconds(3);
+        IRewardPopup.Instance!.CollectRewardItems([new Reward(ItemType.Currency, "DiamondOne", 5)], exit: null);
+        game.Seconds(0.5f);
+        Assert.Equal("掌柜有赏！", rewards.Title);
+    }
+
     private static void Push(HeadlessGame game)
     {
         ClientService.Instance.ServerService.GetPlayerData();

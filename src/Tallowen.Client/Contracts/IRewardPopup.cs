@@ -5,9 +5,12 @@ public interface IRewardPopup
 {
     static IRewardPopup? Instance => Scene.Find<IRewardPopup>();
 
-    void CollectRewardItems(IList<RewardItemModel> cells);
+    /// <param name="cells">Shown unless others are on show.</param>
+    /// <param name="isBought">He has paid for them.</param>
+    void CollectRewardItems(IList<RewardItemModel> cells, bool isBought = false);
 
     /// <param name="rewards">Shown unless others are on show.</param>
     /// <param name="exit">Called once they are collected.</param>
-    void CollectRewardItems(List<Reward> rewards, Action? exit);
+    /// <param name="isBought">He has paid for them.</param>
+    void CollectRewardItems(List<Reward> rewards, Action? exit, bool isBought = false);
 }

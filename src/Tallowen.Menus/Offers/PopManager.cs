@@ -51,7 +51,8 @@ public sealed class PopManager : ScreenModel, IOffers
         if (result != InventoryResult.Success || offers.Values.FirstOrDefault(offer => offer.Package.ShopItemID == shopItemID) is not { } bought) return;
         MessageBoxManager.Instance?.Close(OfferBox.BoxName, isCallback: false);
         InstanceManager.Instance?.Shop?.DropOwnedPackages();
-        if (IRewardPopup.Instance is { } popup) popup.CollectRewardItems(bought.Package.NestPackageItemData.Data, () => bought.Finish(isBought: true));
+        if (IRewardPopup.Instance is { } popup)
+            popup.CollectRewardItems(bought.Package.NestPackageItemData.Data, () => bought.Finish(isBought: true), isBought: true);
         else bought.Finish(isBought: true);
     }
 }

@@ -12,6 +12,7 @@ public sealed class CollectRewardViewModel : ScreenModel, IRewardPopup
     private readonly List<RewardItemModel> vipBenefits = [];
     private Action? exitAction;
     private Routine? flight;
+    private bool isBought;
     private bool isOpen;
 
     public CollectRewardViewModel()
@@ -36,7 +37,7 @@ public sealed class CollectRewardViewModel : ScreenModel, IRewardPopup
 
     public RewardState CurrentRewardState { get; private set => SetProperty(ref field, value); }
 
-    public string Title => IsVipReward ? $"升为{GameDataSet.Instance.GetVipData(VipLevel)?.VipTitle}！" : "掌柜有赏！";
+    public string Title => IsVipReward ? $"升为{GameDataSet.Instance.GetVipData(VipLevel)?.VipTitle}！" : isBought ? "您拿好！" : "掌柜有赏！";
 
     public bool IsVipReward { get; private set => SetProperty(ref field, value); }
 
@@ -52,19 +53,21 @@ public sealed class CollectRewardViewModel : ScreenModel, IRewardPopup
 
     public ObservableList<AccessoryItemModel> AccessoryItemList { get; } = [];
 
-    public void CollectRewardItems(List<Reward> rewards, Action? exit) => Collect([.. rewards.Select(static reward => new RewardItemModel(reward))], exit);
+    public void CollectRewardItems(List<Reward> rewards, Action? exit, bool isBought = false) =>
+        Collect([.. rewards.Select(static reward => new RewardItemModel(reward))], exit, isBought);
 
-    public void CollectRewardItems(IList<RewardItemModel> rewards, Action? exit) => Collect(rewards, exit);
+    public void CollectRewardItems(IList<RewardItemModel> rewards, Action? exit) => Collect(rewards, exit, isBought: false);
 
     public void CollectRewardItems(RewardItemModel cell) => CollectRewardItems([cell]);
 
-    public void CollectRewardItems(IList<RewardItemModel> cells)
+    public void CollectRewardItems(IList<RewardItemModel> cells, bool isBought = false)
     {
         CurrentRewardState = RewardState.GeneralReward;
         if (RewardItemList.Count > 0) return;
 
         // Those before them are still flying: they have been taken.
         if (IsFlying) FinishCollect();
+        this.isBought = isBought;
         foreach (var cell in cells.Concat(vipBenefits))
         {
             var copy = new RewardItemModel
@@ -86,10 +89,11 @@ public sealed class CollectRewardViewModel : ScreenModel, IRewardPopup
         Open();
     }
 
-    /// <summary>Shows one piece of clothing.</summary>
+    /// <summary>Shows one piece of clothing that he has bought.</summary>
     public void CollectAccessoryItems(AccessoryItemModel item)
     {
         CurrentRewardState = RewardState.AccessoryReward;
+        isBought = true;
         AccessoryItemList.Clear();
         AccessoryItemList.Add(item);
         Open();
@@ -137,14 +141,15 @@ public sealed class CollectRewardViewModel : ScreenModel, IRewardPopup
     private void Open()
     {
         isOpen = true;
+        NotifyPropertyChanged(nameof(Title));
         MessageBoxManager.Instance?.Open(ScreenStates.CollectRewardMessageBox, new() { resultCallback = _ => FinishCollect() });
     }
 
-    private void Collect(IList<RewardItemModel> rewards, Action? exit)
+    private void Collect(IList<RewardItemModel> rewards, Action? exit, bool isBought)
     {
         CurrentRewardState = RewardState.GeneralReward;
         if (RewardItemList.Count > 0) return;
-        if (rewards.Count > 0) CollectRewardItems(rewards);
+        if (rewards.Count > 0) CollectRewardItems(rewards, isBought);
         exitAction = exit;
     }
 

@@ -161,7 +161,11 @@ public sealed class ShopViewModel : ScreenModel, IShopPages
         {
             cells.Add(Cell(ItemType.Heart, id, 1, isExtra: false));
             if (!string.IsNullOrEmpty(hearts.Extra)) cells.Add(Cell(ItemType.Heart, hearts.Extra, 1, isExtra: true));
-            foreach (var cell in cells) cell.RewardItemIdentify();
+            foreach (var cell in cells)
+            {
+                cell.RewardItemIdentify();
+                cell.Name = "茶";
+            }
         }
         else if (row.ItemRef.ItemType == ItemType.Currency && data.GetCurrencyItemData(id) is { } money)
         {
@@ -170,6 +174,6 @@ public sealed class ShopViewModel : ScreenModel, IShopPages
                 cells.Add(Cell(ItemType.Currency, id, bonus.Amount, isExtra: true));
         }
 
-        if (cells.Count > 0) IRewardPopup.Instance?.CollectRewardItems(cells);
+        if (cells.Count > 0) IRewardPopup.Instance?.CollectRewardItems(cells, isBought: true);
     }
 }

@@ -5,7 +5,7 @@ internal sealed class RewardPopup : Component, IRewardPopup
 {
     public int Cells { get; private set; }
 
-    public void CollectRewardItems(IList<RewardItemModel> cells) => Cells += cells.Count;
+    public void CollectRewardItems(IList<RewardItemModel> cells, bool isBought) => Cells += cells.Count;
 
-    public void CollectRewardItems(List<Reward> rewards, Action? exit) => Cells += rewards.Count;
+    public void CollectRewardItems(List<Reward> rewards, Action? exit, bool isBought) => Cells += rewards.Count;
 }
