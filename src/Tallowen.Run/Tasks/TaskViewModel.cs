@@ -201,7 +201,7 @@ public sealed partial class TaskViewModel : BindableComponent
         UpdateProgress();
         TotalProgress = 0.01f;
         IsCounting = !IsTimeTask;
-        if (IsCounting) (ShownProgress, ShownStars) = (TotalProgress, 0);
+        if (IsCounting) (ShownProgress, ShownStars) = (0, 0);
         BindingManager.Instance.AddSource(this, SourceName);
     }
 

@@ -26,6 +26,16 @@ public sealed class BarAndPointTests
         if (parts > 0) Assert.Equal((from, to), (drawn.Min(corner => corner.Position.X), drawn.Max(corner => corner.Position.X)));
     }
 
+    [Theory]
+    [InlineData(0, false)]
+    [InlineData(0.001f, false)]
+    [InlineData(0.01f, true)]
+    public void A_bar_looks_begun_once_something_is_done(float value, bool isBegun)
+    {
+        using var screen = new HeadlessScreen(new Bar("Bar") { Value = value, Place = Place.Center(200, 20) });
+        Assert.Equal(isBegun, screen.Find<PlateGraphic>("Filled").Enabled);
+    }
+
     [Fact]
     public void Points_show_what_is_reached_and_blink_for_the_next()
     {
