@@ -55,6 +55,10 @@ public sealed class PlayerInfoBox : ScreenDefinition<PlayerChangeAvaterViewModel
                     Skin = Skin.Violet, Radius = 32, Icon = "Ui_Dice",
                     Click = Model.At(m => m.ChangeNameCommand), Place = Place.UpperLeft(1058, 420, 108, 104),
                 },
+                new Label("Needs")
+                {
+                    Text = "改了要连上网才算数", Size = 34, Ink = Ink.Plain, Align = TextAlign.Right, Place = Place.UpperLeft(806, 578, 360, 60),
+                },
                 Parts.Action("Confirm", "写好了", Skin.Gold, Model.At(m => m.ConfirmCommand), Place.UpperLeft(406, 554, 380, 108))),
         ],
     };

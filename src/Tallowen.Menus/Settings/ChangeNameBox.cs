@@ -43,6 +43,10 @@ public sealed class ChangeNameBox : ScreenDefinition<ChangeNameViewModel>
                     Text = "二到八个字", Size = 36, Ink = Ink.Red, Align = TextAlign.Left,
                     Visible = Model.At(m => m.IsNameError), Place = Place.UpperLeft(36, 412, 300, 60),
                 },
+                new Label("Needs")
+                {
+                    Text = "改名得连上网", Size = 36, Ink = Ink.Plain, Align = TextAlign.Right, Place = Place.UpperLeft(780, 412, 316, 60),
+                },
                 Parts.Action("Confirm", "就叫这个", Skin.Gold, Model.At(m => m.ConfirmCommand), Place.UpperLeft(386, 388, 360, 110))),
         ],
     };
