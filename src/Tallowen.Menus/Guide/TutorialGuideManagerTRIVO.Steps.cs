@@ -275,7 +275,7 @@ public sealed partial class TutorialGuideManagerTRIVO
     private static bool IsCovered(ITutorialItem item)
     {
         if (item is not TutorialItemBinder { HomeScreen: { } at } || Scene.Find<MessageBoxManager>() is not { IsShowing: true } boxes) return false;
-        var box = ScreenManagerEx.Instance?.GetPanel(boxes.CurrentOpenMSG);
+        var box = ScreenManagerEx.Instance?.GetPanel(boxes.TopBox);
         for (var node = at; node is not null; node = node.Parent)
             if (node == box) return false;
         return true;

@@ -89,6 +89,24 @@ public sealed class MenuGuideTests
     }
 
     [Fact]
+    public void The_hand_comes_back_when_the_box_that_lay_over_its_own_is_closed()
+    {
+        using var game = HeadlessGame.Start(seed: 1, Saves.NewPlayer, Opening.Scene);
+        PassTitle(game);
+        game.Seconds(1);
+        game.Click("Content");
+        Follow(game, "ChallengeButton", "Open");
+        game.Seconds(1);
+        Assert.Equal("StartLevel", Pointed()?.Name);
+        GeneralRewardPopViewModel.Instance!.ClaimNewCharacter(BagManager.Instance.CurrentCharacterItem!);
+        game.Seconds(1);
+        Assert.Null(Pointed());
+        game.Click("Confirm");
+        game.Seconds(1);
+        Assert.Equal("StartLevel", Pointed()?.Name);
+    }
+
+    [Fact]
     public void Features_open_one_after_another_and_the_player_is_led_into_each_once()
     {
         using var game = HeadlessGame.Start(seed: 1, Saves.AfterEpisode(6), Opening.Scene);
