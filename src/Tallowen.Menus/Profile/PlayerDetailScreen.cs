@@ -38,7 +38,7 @@ public sealed class PlayerDetailScreen : ScreenDefinition<PlayerDetailInfoViewMo
                         Weapon.At(m => m.IconName), Weapon.At(m => m.WeaponName), Weapon.At(m => m.Level, "{0}级"),
                         Weapon.At(m => m.GradeImageName), Weapon.At(m => m.IsLock))),
                 Tags("Pets", Bag.At(m => m.OwnedPetItemList), Model.At(m => m.EnablePetTab), static () =>
-                    NameTag(Pet.At(m => m.IconName), Pet.At(m => m.Name), Pet.At(m => m.Level, "{0}级"), Pet.At(m => m.GradeImageName), default)),
+                    NameTag(Pet.At(m => m.IconName), Pet.At(m => m.Name), Pet.At(m => m.PetSkillModel.Level, "{0}级"), Pet.At(m => m.GradeImageName), default)),
                 NoPets(),
                 new Label("Owned")
                 {

@@ -35,6 +35,29 @@ public sealed class PetMenuTests
         game.AssertClean();
     }
 
+    [Fact]
+    public void The_players_card_knows_how_far_a_pet_was_fed()
+    {
+        using var game = HeadlessGame.AtMenu(Saves.Rich);
+        Visit(ScreenStates.PlayerDetailPanel, "PetTab");
+        Visit(ScreenStates.PetPanel, "Feed", "Feed");
+        Visit(ScreenStates.PlayerDetailPanel, "PetTab");
+        var texts = new List<TextGraphic>();
+        Scene.Named("Pets")!.GetAllBelow(texts, activeOnly: true);
+        Assert.Contains($"{Bag.CurrentPetItem!.Level}级", texts.Select(static text => text.Text));
+
+        void Visit(string screen, params ReadOnlySpan<string> buttons)
+        {
+            ScreenManagerEx.Instance!.ChangeState(screen);
+            game.Seconds(1);
+            foreach (var button in buttons)
+            {
+                game.Click(button);
+                game.Seconds(0.5f);
+            }
+        }
+    }
+
     [Theory]
     [InlineData(1, 0, 0)]
     [InlineData(14, 1095, 7310)]
