@@ -85,7 +85,7 @@ public sealed class RoleViewModel : TurntableModel<CharacterItemModel>, ITalkVie
         get
         {
             var end = Phrase.AsSpan().IndexOfAny("！？。，") + 1;
-            return end > 0 && end < Phrase.Length ? Phrase.Insert(end, "\n") : Phrase;
+            return end > 0 && end < Phrase.Length && Phrase[end] != '\n' ? Phrase.Insert(end, "\n") : Phrase;
         }
     }
 

@@ -40,7 +40,7 @@ public sealed class ToastLayer : IMenuPart, IRunPart
 
     private static Panel Fighting() => new("FightingToast")
     {
-        Place = Place.At(0.5f, 1, 0, -123, 520, 90),
+        Place = Place.At(0.5f, 1, -567, -670, 520, 90),
         Components = Moves(Toast.At(m => m.AttackPopEvent)),
         EndState = Shown,
         EndCommand = Toast.At(m => m.FightingCommand),
@@ -62,7 +62,7 @@ public sealed class ToastLayer : IMenuPart, IRunPart
 
     private static Panel LevelUp() => new("LevelToast")
     {
-        Place = Place.Center(620, 150, y: 120),
+        Place = Place.Center(620, 150, -567, -40),
         Components = Moves(Toast.At(m => m.LevelUpgradeEvent)),
         Children = [new Label("Text") { Text = "升级！", Size = 110, Ink = Ink.Gold }],
     };
