@@ -21,7 +21,18 @@ public sealed class RoleMenuScreen : ScreenDefinition<RoleViewModel>
                 Visible = Model.At(m => m.EnableTalkView),
                 Children = [Parts.Bubble("Bubble", Model.At(m => m.PhraseLines), Place.UpperLeft(500, 176, 272, 164), 34)],
             },
-            Parts.NamePlate(Model.At(m => m.GradeImageName), Model.At(m => m.RoleName), Model.At(m => m.LevelInfo, "{0}级"), Model.At(m => m.LevelShare)),
+            new Panel("Hired")
+            {
+                Visible = Model.At(m => m.IsUnlock), Children =
+                [
+                    Parts.NamePlate(
+                        Model.At(m => m.GradeImageName), Model.At(m => m.RoleName), Model.At(m => m.LevelInfo, "{0}级"), Model.At(m => m.LevelShare)),
+                ],
+            },
+            new Panel("ForHire")
+            {
+                Visible = Model.At(m => m.IsUnlock).Is(false), Children = [Parts.NamePlate(Model.At(m => m.GradeImageName), Model.At(m => m.RoleName), "")],
+            },
             Parts.Paper(
                 Parts.WidePaperPlace,
                 new Row("Heroes")

@@ -176,9 +176,9 @@ public sealed class RoleViewModel : TurntableModel<CharacterItemModel>, ITalkVie
 
     public string NextPowerUpText => IsPowerUpDurationMax ? "" : $"{NextPowerUpDuration:0.##}";
 
-    public string CoolDownText => ItemTexts.Growth("冷却", $"{CoolDownTime:0.#}秒", IsCoolDownTimeMax ? "" : $"{NextCoolDownTime:0.#}");
+    public string CoolDownText => ItemTexts.Growth(Caption("冷却"), $"{CoolDownTime:0.#}秒", IsCoolDownTimeMax ? "" : $"{NextCoolDownTime:0.#}");
 
-    public string SkillAttackText => ItemTexts.Growth("伤害", $"×{SkillAttackScale:0.##}", IsSkillAttackScaleMax ? "" : $"×{NextSkillAttackScale:0.##}");
+    public string SkillAttackText => ItemTexts.Growth(Caption("伤害"), $"×{SkillAttackScale:0.##}", IsSkillAttackScaleMax ? "" : $"×{NextSkillAttackScale:0.##}");
 
     /// <summary>Whoever stands on the stage when nobody is chosen.</summary>
     private CharacterItemModel Shown => selectedItem ?? bgm.CurrentCharacterItem ?? bgm.CharacterItemList[0];

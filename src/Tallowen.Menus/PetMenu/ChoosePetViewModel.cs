@@ -120,8 +120,8 @@ public sealed partial class ChoosePetViewModel : TurntableModel<PetItemModel>, I
 
     public string SkillName => Skill.SkillDescName;
 
-    public string SkillDesc => (IsLock ? Format.Safe(Skill.NestSkillData.SkillDescInfo, Skill.MaxCoolDownTime, Skill.MaxSkillPara) : Skill.SkillDescInfo)
-        .Replace(" ", "");
+    /// <summary>What it does today: as soon as it lives here, when it doesn't yet.</summary>
+    public string SkillDesc => Skill.SkillDescInfo.Replace(" ", "");
 
     public string TitleA => Skill.TitleA;
 
@@ -148,9 +148,9 @@ public sealed partial class ChoosePetViewModel : TurntableModel<PetItemModel>, I
     // The same figures as the tiles write them; what comes next shows only while food is chosen.
     public string About => IsLock ? Shown.NestPetItemData.BagDescription + "，还没搬来住。" : Shown.NestPetItemData.BagDescription;
 
-    public string ScoreCaption => IsLock ? "满级得分" : "得分";
+    public string ScoreCaption => Caption("得分");
 
-    public string CoinCaption => IsLock ? "满级赏钱" : "赏钱";
+    public string CoinCaption => Caption("赏钱");
 
     public string ScoreText => $"+{ScoreScale * 100:0.#}%";
 
@@ -161,10 +161,10 @@ public sealed partial class ChoosePetViewModel : TurntableModel<PetItemModel>, I
     public string NextCoinText => IsPreviewState && TargetCoinScale != CoinScale ? $"{TargetCoinScale * 100:0.#}%" : "";
 
     public string SkillValueText => !EnableTitleA ? "" : ItemTexts.Growth(
-        TitleA, SkillCurrentValue, IsPreviewState && SkillNextValue != SkillCurrentValue ? SkillNextValue : "");
+        Caption(TitleA), SkillCurrentValue, IsPreviewState && SkillNextValue != SkillCurrentValue ? SkillNextValue : "");
 
     public string SkillParaText => !EnableTitleB ? "" : ItemTexts.Growth(
-        TitleB, SkillCurrentPara, IsPreviewState && SkillNextPara != SkillCurrentPara ? SkillNextPara : "");
+        Caption(TitleB), SkillCurrentPara, IsPreviewState && SkillNextPara != SkillCurrentPara ? SkillNextPara : "");
 
     /// <summary>Whoever runs along when none is chosen.</summary>
     private PetItemModel Shown => currentSelectPet ?? bag.CurrentPetItem ?? bag.PetItemList[0];
@@ -229,6 +229,8 @@ public sealed partial class ChoosePetViewModel : TurntableModel<PetItemModel>, I
     }
 
     protected override void Rotate(float angle) => Stage?.RotateCurrentPetModel(Vector3.UnitY, angle);
+
+    private string Caption(string name) => IsLock ? "满级" + name : name;
 
     private void Select(PetItemModel? pet)
     {

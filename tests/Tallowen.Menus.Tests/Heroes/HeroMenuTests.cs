@@ -22,6 +22,11 @@ public sealed class HeroMenuTests
         Assert.Same(before, Bag.CurrentCharacterItem);
         Assert.Equal($"{hero.MaxLevel}/{hero.MaxLevel}", menu.LevelInfo);
 
+        // What he can do in the end is called so, and no level is promised.
+        Assert.StartsWith("满级冷却", game.See("CoolDown"));
+        Assert.Equal("", game.See("Level"));
+        Assert.False(game.IsVisible("Progress"));
+
         var money = Player.Diamond;
         menu.BuyCommand.Execute();
         game.Click("Buy");
@@ -37,7 +42,7 @@ public sealed class HeroMenuTests
         game.Click("Upgrade");
         game.Frames(5);
         Assert.Equal((level + 1, gold - price), (hero.Level, Player.Gold));
-        Assert.Equal($"{level + 1}/{hero.MaxLevel}", menu.LevelInfo);
+        Assert.Equal($"{level + 1}/{hero.MaxLevel}级", game.See("Level"));
 
         // Levels without a heart say which one brings it.
         var (hearts, hint) = (hero.HP, menu.HPCaption);
