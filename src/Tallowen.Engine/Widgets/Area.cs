@@ -15,6 +15,9 @@ public readonly record struct Area(float X, float Y, float Width, float Height)
 
     public static Area Between(Vector2 min, Vector2 max) => new(min.X, min.Y, MathF.Max(0, max.X - min.X), MathF.Max(0, max.Y - min.Y));
 
+    /// <summary>Larger by this much on each side.</summary>
+    public Area Grow(float margin) => new(X - margin, Y - margin, Width + (2 * margin), Height + (2 * margin));
+
     public bool Contains(Vector2 point) => point.X >= X && point.Y >= Y && point.X < X + Width && point.Y < Y + Height;
 
     public bool Overlaps(Area other) => X < other.X + other.Width && other.X < X + Width && Y < other.Y + other.Height && other.Y < Y + Height;

@@ -14,6 +14,9 @@ public sealed class Canvas : Component
     /// <summary>Its hidden widgets are painted with the scene too: they appear in the middle of a run, when nothing may take long.</summary>
     public bool preparesHidden;
 
+    /// <summary>The button that the keys have chosen.</summary>
+    internal SceneObject? chosen;
+
     private readonly CanvasOrder order;
     private readonly CanvasMesh mesh = new();
     private int displayVersion = -1;

@@ -157,6 +157,40 @@ public sealed class PointerTests
         Assert.Equal(["Row5", "Below", "Row5"], heard);
     }
 
+    [Fact]
+    public void Who_uses_keys_sees_the_whole_rim_of_his_button_until_he_takes_the_mouse()
+    {
+        using var screen = new HeadlessScreen(new ScrollView("List")
+        {
+            Place = Place.Center(200, 300),
+            Children = [new Column("Rows") { Hugs = true, Children = [.. Enumerable.Range(0, 3).Select(row => Button($"Row{row}", Place.Center(200, 100)))] }],
+        });
+        screen.Add(new KeyPointer());
+        Assert.Equal((860, 1060), Seen());
+        screen.Press(Key.Up);
+        var (left, right) = Seen();
+        Assert.True(left < 850 && right > 1070);
+
+        // The next row, which begins where this one ends, lies below it.
+        Assert.Equal("Row0", screen.Canvas.Get<Canvas>()!.HitAt(new(960, 640))!.Owner.GetAbove<Selectable>()!.Owner.Name);
+        screen.Tap(100, 100);
+        Assert.Equal((860, 1060), Seen());
+
+        (float Left, float Right) Seen()
+        {
+            var mesh = screen.Canvas.Get<Canvas>()!.Paint();
+            var (left, right) = (float.MaxValue, 0f);
+            foreach (var batch in mesh.Batches)
+                foreach (var corner in mesh.Vertices.Slice(batch.Start * 4, batch.Count * 4))
+                {
+                    left = MathF.Min(left, MathF.Max(batch.Clip.Min.X, corner.Position.X));
+                    right = MathF.Max(right, MathF.Min(batch.Clip.Max.X, corner.Position.X));
+                }
+
+            return (left, right);
+        }
+    }
+
     private sealed class Listener : Component, IPointerClick
     {
         public required List<string> heard;

@@ -42,10 +42,15 @@ public class Selectable : Component, IPointerDown, IPointerUp
     internal void AimAt(bool isAimedAt)
     {
         IsAimedAt = isAimedAt;
+        if (Owner.GetAbove<Canvas>() is { } canvas) canvas.chosen = isAimedAt ? Owner : null;
         Redraw();
     }
 
-    protected override void OnDeactivate() => SetLook(false, false);
+    protected override void OnDeactivate()
+    {
+        SetLook(false, false);
+        if (IsAimedAt) AimAt(false);
+    }
 
     protected void Redraw() => Owner?.GetAbove<Canvas>()?.Touch();
 

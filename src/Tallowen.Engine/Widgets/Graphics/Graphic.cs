@@ -12,6 +12,7 @@ public abstract class Graphic : Component
     private readonly GraphicMesh mesh = new();
     private Color color = Color.White;
     private bool isBuilt;
+    private bool hasRim;
     private int builtFor = -1;
     private Vector2 builtSize;
 
@@ -44,15 +45,16 @@ public abstract class Graphic : Component
 
     internal bool IsHit(Vector2 point) => Rect.Contains(point);
 
-    internal GraphicMesh Mesh(PictureSheets sheets)
+    internal GraphicMesh Mesh(PictureSheets sheets, bool hasRim = false)
     {
         var size = Rect.Size;
-        if (isBuilt && builtFor == sheets.Version && builtSize == size) return mesh;
-        (isBuilt, builtFor, builtSize) = (true, sheets.Version, size);
+        if (isBuilt && this.hasRim == hasRim && builtFor == sheets.Version && builtSize == size) return mesh;
+        (isBuilt, this.hasRim, builtFor, builtSize) = (true, hasRim, sheets.Version, size);
         mesh.Begin(sheets, color);
         try
         {
-            BuildMesh(mesh);
+            if (hasRim) BuildWithRim(mesh);
+            else BuildMesh(mesh);
         }
         catch (Exception exception) when (Faults.Report(exception, this, nameof(BuildMesh)))
         {
@@ -73,6 +75,13 @@ public abstract class Graphic : Component
 
     /// <summary>Lays out what is drawn, around the pivot and in the widget's own units. Headless nobody calls it.</summary>
     protected abstract void BuildMesh(GraphicMesh mesh);
+
+    /// <summary>The same with a bright line around it.</summary>
+    private protected virtual void BuildWithRim(GraphicMesh mesh)
+    {
+        BuildMesh(mesh);
+        Plate.DrawRim(mesh, Rect.Local, radius: 30);
+    }
 
     protected override void OnCreate() => _ = Rect;
 

@@ -27,9 +27,24 @@ public class ImageGraphic : Graphic
         set => Change(ref fillAmount, Maths.Clamp01(value));
     }
 
+    /// <summary>What is drawn over, once the sprite's proportions are kept.</summary>
+    private Area Covered => keepsAspect && sprite is not null ? Inside(Rect.Local, sprite.Size) : Rect.Local;
+
+    private protected override void BuildWithRim(GraphicMesh mesh)
+    {
+        if (sprite is null)
+        {
+            base.BuildWithRim(mesh);
+            return;
+        }
+
+        mesh.AddRim(sprite, Covered);
+        BuildMesh(mesh);
+    }
+
     protected override void BuildMesh(GraphicMesh mesh)
     {
-        var area = keepsAspect && sprite is not null ? Inside(Rect.Local, sprite.Size) : Rect.Local;
+        var area = Covered;
         if (fill == ImageFill.None || fillAmount >= 1) mesh.AddSprite(sprite, area);
         else if (fill == ImageFill.Round) mesh.AddRound(sprite, area, fillAmount);
         else if (fillAmount > 0) mesh.AddFilled(sprite, area, fill, fillAmount);

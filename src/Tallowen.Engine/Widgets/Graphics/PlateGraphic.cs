@@ -36,6 +36,12 @@ public sealed class PlateGraphic : Graphic
         Forget();
     }
 
+    private protected override void BuildWithRim(GraphicMesh mesh)
+    {
+        BuildMesh(mesh);
+        Plate.DrawRim(mesh, Rect.Local, radius);
+    }
+
     protected override void BuildMesh(GraphicMesh mesh)
     {
         var area = Rect.Local;
@@ -43,6 +49,6 @@ public sealed class PlateGraphic : Graphic
         var wanted = radius > 0 ? radius : area.Height / 2;
         var plate = new Plate(
             isOff && !skin.IsFlat ? Skin.Grey : skin, area.Height, MathF.Min(wanted, MathF.Min(area.Width, area.Height) / 2), isPressed || isSunk);
-        plate.Draw(mesh, area);
+        plate.Draw(mesh, area, mesh.Color);
     }
 }

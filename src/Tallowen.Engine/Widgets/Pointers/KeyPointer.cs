@@ -1,6 +1,6 @@
 namespace Tallowen.Engine.Widgets.Pointers;
 
-/// <summary>Leads from button to button with the arrow keys or Tab and presses the one that swells, for players without a mouse at hand.</summary>
+/// <summary>Leads from button to button with the arrow keys or Tab and presses the one with the bright rim, for players without a mouse at hand.</summary>
 public sealed class KeyPointer : Component
 {
     /// <summary>How much farther something seems that lies aside of the way.</summary>
@@ -24,7 +24,8 @@ public sealed class KeyPointer : Component
     {
         var pointers = PointerSystem.Instance;
         if (pointers.Focus.Value is not null) return;
-        if (Input.Pointer != lastPointer || Input.Touches.Count > 0 || aimed.Value is { } last && !CanReach(last)) Aim(null);
+        if (Input.Pointer != lastPointer || Input.Touches.Count > 0 || Input.Wheel != 0 || aimed.Value is { } last && !(last.IsAimedAt && CanReach(last)))
+            Aim(null);
         lastPointer = Input.Pointer;
         foreach (var (key, way) in Arrows)
             if (Input.WasPressed(key)) Aim(Next(way) ?? aimed.Value);

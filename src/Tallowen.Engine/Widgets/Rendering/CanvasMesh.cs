@@ -34,7 +34,7 @@ public sealed class CanvasMesh
         (vertexCount, batchCount, IsWaiting) = (0, 0, false);
         foreach (ref readonly var item in order.Items)
         {
-            var mesh = item.Graphic.Mesh(sheets);
+            var mesh = item.Graphic.Mesh(sheets, item.HasRim);
             IsWaiting |= mesh.IsWaiting;
             Add(mesh, item);
         }

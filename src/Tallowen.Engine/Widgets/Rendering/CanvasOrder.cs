@@ -3,11 +3,20 @@ namespace Tallowen.Engine.Widgets.Rendering;
 /// <summary>The visible graphics of a canvas from back to front, for drawing and for the pointer.</summary>
 internal sealed class CanvasOrder(Canvas canvas)
 {
+    // How far a button with its rim may reach over the edge of a list.
+    private const float Reach = 30;
+
+    // What shows a button covers at least this share of it; the rest are signs on it.
+    private const float ShareOfButton = 0.4f;
+
     private CanvasItem[] items = new CanvasItem[64];
     private int count;
     private bool hasChanged = true;
     private bool isMoving;
     private bool hasSorting;
+
+    // The next plate or picture that is as large gets the rim; 0 while none is wanted.
+    private float rimSize;
     private int childrenVersion = -1;
     private long movedAt = -1;
     private Matrix4x4 toCanvas = Matrix4x4.Identity;
@@ -86,13 +95,54 @@ internal sealed class CanvasOrder(Canvas canvas)
         }
 
         if (state.Tint.A <= 0.002f) return;
+        var isChosen = selectable is { IsAimedAt: true } && owner.Rect!.Size.X < SelectableLook.Widest;
+        if (isChosen)
+        {
+            state.Clip = state.Clip.Grow(Reach);
+            rimSize = ShareOfButton * SizeOf(owner);
+        }
+
         var below = state;
         if (selectable is not null) isMoving |= SelectableLook.Apply(selectable, ref state, ref below);
         var at = pose * state.Look;
-        if (graphic is not null) Add(new CanvasItem(graphic, at, state.Clip, state.Tint, state.Sorting));
+        var own = count;
+        if (graphic is not null) Add(new CanvasItem(graphic, at, state.Clip, state.Tint, state.Sorting, TakesRim(graphic)));
         if (cuts) below.Clip = Cut(state.Clip, owner, at);
+        var chosen = default(SceneObject);
         foreach (var child in owner.ChildList)
-            if (child.ActiveInScene && child.Get<Canvas>() is null) Add(child, below);
+        {
+            if (!child.ActiveInScene || child.Get<Canvas>() is not null) continue;
+            if (child == canvas.chosen)
+            {
+                chosen = child;
+                continue;
+            }
+
+            // Buttons beside the chosen one would lie over its rim.
+            if (chosen is not null && child.Get<Selectable>() is null)
+            {
+                Add(chosen, below);
+                chosen = null;
+            }
+
+            Add(child, below);
+        }
+
+        if (chosen is not null) Add(chosen, below);
+        if (!isChosen || rimSize == 0) return;
+
+        // It shows nothing itself, and only lies over what can be pressed.
+        rimSize = 0;
+        if (graphic is not null) items[own] = items[own] with { HasRim = true };
+    }
+
+    private static float SizeOf(SceneObject owner) => owner.Rect is { Size: var size } ? size.X * size.Y : 0;
+
+    private bool TakesRim(Graphic graphic)
+    {
+        if (rimSize == 0 || graphic is not (PlateGraphic or ImageGraphic { Sprite: not null }) || SizeOf(graphic.Owner) < rimSize) return false;
+        rimSize = 0;
+        return true;
     }
 
     private void Add(in CanvasItem item)

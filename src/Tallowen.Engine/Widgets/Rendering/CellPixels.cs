@@ -9,6 +9,15 @@ internal sealed record CellPixels(int Width, int Height, byte[] Pixels, Vector2 
 {
     public static readonly CellPixels Empty = new(0, 0, []);
 
+    /// <summary>The same in plain white, without soft shadows and lights.</summary>
+    public CellPixels Shape()
+    {
+        const int Soft = 120, Full = 180;
+        var white = new byte[Pixels.Length];
+        for (var i = 0; i < white.Length; i++) white[i] = (byte)(Math.Clamp(Pixels[i | 3] - Soft, 0, Full - Soft) * 255 / (Full - Soft));
+        return this with { Pixels = white };
+    }
+
     public static CellPixels Paint(int width, int height, Vector2 corner, Action<SKCanvas> draw)
     {
         using var bitmap = new SKBitmap(width, height, SKColorType.Rgba8888, SKAlphaType.Premul);

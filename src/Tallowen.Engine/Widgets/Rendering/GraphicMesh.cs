@@ -8,6 +8,7 @@ public sealed class GraphicMesh
     private readonly List<CanvasVertex> vertices = [];
     private readonly List<Run> runs = [];
     private bool isSharp;
+    private bool isShape;
 
     internal ReadOnlySpan<CanvasVertex> Vertices => CollectionsMarshal.AsSpan(vertices);
 
@@ -39,6 +40,30 @@ public sealed class GraphicMesh
                 var (low, high) = slices.Shares(column, row);
                 Add(cell, part, Turn(low, high), Color, Color);
             }
+    }
+
+    /// <summary>The bright line around what a sprite shows: its shape a little aside in every direction, to be drawn over with the sprite itself.</summary>
+    internal void AddRim(Sprite sprite, Area area)
+    {
+        var color = Color;
+        isShape = true;
+        AddShapes(Plate.RimWidth, Skin.Rim.Edge);
+        AddShapes(Plate.RimWidth - Plate.RimEdge, Skin.Rim.Low);
+
+        // Beside thin parts there would be a gap.
+        AddShapes((Plate.RimWidth - Plate.RimEdge) / 2, Skin.Rim.Low);
+        (isShape, Color) = (false, color);
+
+        void AddShapes(float away, string ink)
+        {
+            const int Ways = 16;
+            Color = Color.Hex(ink);
+            for (var way = 0; way < Ways; way++)
+            {
+                var (sin, cos) = MathF.SinCos(way * MathF.Tau / Ways);
+                AddSprite(sprite, area with { X = area.X + (cos * away), Y = area.Y + (sin * away) });
+            }
+        }
     }
 
     /// <summary>A part of a sprite, in shares from its lower left.</summary>
@@ -97,7 +122,7 @@ public sealed class GraphicMesh
     /// <summary>A texture as it is; u and v count from its upper left.</summary>
     public void AddTexture(Texture texture, Area area, Vector2 uvMin, Vector2 uvMax)
     {
-        if (!Sheets.TryFind(texture, area.Size, isStretched: false, out var cell))
+        if (!Sheets.TryFind(texture, area.Size, isStretched: false, isShape: false, out var cell))
         {
             IsWaiting = true;
             return;
@@ -169,7 +194,7 @@ public sealed class GraphicMesh
     private bool TryFind(Sprite sprite, Vector2 shown, out SheetCell cell)
     {
         var part = sprite.Part;
-        var found = Sheets.TryFind(sprite.Texture, shown / new Vector2(part.Z, part.W), sprite.Border != default, out cell);
+        var found = Sheets.TryFind(sprite.Texture, shown / new Vector2(part.Z, part.W), sprite.Border != default, isShape, out cell);
         IsWaiting |= !found;
         if (part != new Vector4(0, 0, 1, 1)) cell = new SheetCell(cell.Texture, cell.At(new Vector2(part.X, part.Y)), cell.Size * new Vector2(part.Z, part.W));
         return found;

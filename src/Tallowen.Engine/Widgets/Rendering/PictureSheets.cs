@@ -19,7 +19,7 @@ public sealed class PictureSheets
     private readonly List<SheetPage> pages = [];
     private readonly CellStore<LetterKey> letters;
     private readonly CellStore<Plate> plates;
-    private readonly CellStore<(Painting Picture, int Halvings)> pictures;
+    private readonly CellStore<(Painting Picture, int Halvings, bool IsShape)> pictures;
     private PictureFiles? files;
     private float scale;
     private SheetCell white;
@@ -32,7 +32,11 @@ public sealed class PictureSheets
     {
         letters = new(this, LetterPainter.Paint);
         plates = new(this, static plate => plate.Paint(Display.Scale));
-        pictures = new(this, key => Halve(Pixels(key.Picture), key.Halvings));
+        pictures = new(this, key =>
+        {
+            var painted = Halve(Pixels(key.Picture), key.Halvings);
+            return key.IsShape ? painted.Shape() : painted;
+        });
     }
 
     public static PictureSheets Instance => RunningGame.Get<PictureSheets>();
@@ -85,12 +89,13 @@ public sealed class PictureSheets
     /// <param name="texture">The texture to draw.</param>
     /// <param name="shown">Its size in canvas units: a picture shown much smaller is kept smaller, or it would flicker.</param>
     /// <param name="isStretched">Has edges that keep their size.</param>
+    /// <param name="isShape">Only what it covers, in white.</param>
     /// <param name="cell">Its place.</param>
-    internal bool TryFind(Texture texture, Vector2 shown, bool isStretched, out SheetCell cell)
+    internal bool TryFind(Texture texture, Vector2 shown, bool isStretched, bool isShape, out SheetCell cell)
     {
         cell = new SheetCell(texture, Vector2.Zero, Vector2.One);
         if (texture.Painting is not { } source || Math.Max(texture.Width, texture.Height) > LargestSide) return true;
-        var isReady = pictures.TryFind((source, isStretched ? 0 : Halvings(texture, shown * Display.Scale)), isSlow: !isStretched, out var painted);
+        var isReady = pictures.TryFind((source, isStretched ? 0 : Halvings(texture, shown * Display.Scale), isShape), isSlow: !isStretched, out var painted);
         cell = painted.Cell;
         return isReady;
     }

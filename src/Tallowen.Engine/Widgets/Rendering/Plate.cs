@@ -6,6 +6,9 @@ namespace Tallowen.Engine.Widgets.Rendering;
 /// <summary>One painted plate; equal ones share their picture.</summary>
 internal readonly record struct Plate(Skin Skin, float Height, float Radius, bool IsPressed)
 {
+    /// <summary>Of the bright line around a button, and of its dark side.</summary>
+    public const float RimWidth = 14, RimEdge = 4.5f;
+
     // Room for the shadow around the plate.
     private const float Margin = 12;
 
@@ -17,7 +20,15 @@ internal readonly record struct Plate(Skin Skin, float Height, float Radius, boo
     /// <summary>The thicker lower edge that goes away when the plate is pressed.</summary>
     public static float LipOf(Skin skin, float height) => skin.IsFlat ? 0 : skin.IsGlossy ? MathF.Max(6, height * 0.09f) : 4.5f;
 
-    public void Draw(GraphicMesh mesh, Area area)
+    /// <summary>Lays the bright line around a button with such corners; 0 are round ends.</summary>
+    public static void DrawRim(GraphicMesh mesh, Area button, float radius)
+    {
+        var area = button.Grow(RimWidth - 1);
+        var most = MathF.Min(area.Width, area.Height) / 2;
+        new Plate(Skin.Rim, area.Height, radius > 0 ? MathF.Min(radius + RimWidth - 1, most) : most, IsPressed: false).Draw(mesh, area, Color.White);
+    }
+
+    public void Draw(GraphicMesh mesh, Area area, Color color)
     {
         // Paper has no shine that would show the stretching: one low plate serves all heights.
         var cap = Radius + Margin + 4;
@@ -25,7 +36,7 @@ internal readonly record struct Plate(Skin Skin, float Height, float Radius, boo
         var painted = isStretched ? this with { Height = (2 * cap) + HighEnoughToStretch } : this;
         if (!mesh.TryFind(painted, out var cell)) return;
         var size = painted.Size;
-        var outer = new Area(area.X - Margin, area.Y - Margin, area.Width + (2 * Margin), area.Height + (2 * Margin));
+        var outer = area.Grow(Margin);
 
         Span<float> columns = [outer.X, outer.X + cap, MathF.Max(outer.X + cap, outer.Max.X - cap), outer.Max.X];
         Span<float> shareColumns = [0, cap / size.X, 1 - (cap / size.X), 1];
@@ -37,8 +48,8 @@ internal readonly record struct Plate(Skin Skin, float Height, float Radius, boo
                     cell,
                     Area.Between(new Vector2(columns[column], rows[row + 1]), new Vector2(columns[column + 1], rows[row])),
                     Area.Between(new Vector2(shareColumns[column], shareRows[row]), new Vector2(shareColumns[column + 1], shareRows[row + 1])),
-                    mesh.Color,
-                    mesh.Color);
+                    color,
+                    color);
     }
 
     public Vector2 Size => new((2 * (Radius + Margin + 4)) + Middle, Height + (2 * Margin));
@@ -66,6 +77,12 @@ internal readonly record struct Plate(Skin Skin, float Height, float Radius, boo
             return;
         }
 
+        if (Skin.IsHollow)
+        {
+            PaintLine(canvas, width);
+            return;
+        }
+
         using var shadow = new SKPaint { ImageFilter = SKImageFilter.CreateDropShadowOnly(0, 5, 3.5f, 3.5f, new SKColor(30, 10, 60, 110)) };
         canvas.DrawRoundRect(x, y, width, Height, Radius, Radius, shadow);
 
@@ -87,5 +104,19 @@ internal readonly record struct Plate(Skin Skin, float Height, float Radius, boo
             .Box(
                 faceX + (round * 0.34f), faceY + (faceHeight * 0.09f), faceWidth - (round * 0.68f),
                 faceHeight * 0.31f, MathF.Min(faceHeight * 0.155f, round * 0.7f), "#FFFFFF90", "#FFFFFF18");
+    }
+
+    private void PaintLine(SKCanvas canvas, float width)
+    {
+        using var paint = new SKPaint { IsAntialias = true, IsStroke = true, StrokeWidth = RimEdge + 1, Color = Brush.Hex(Skin.Edge) };
+        Draw((RimEdge + 1) / 2, this);
+        (paint.StrokeWidth, paint.Shader) = (RimWidth - RimEdge, Brush.Blend(Margin, Margin + Height, Skin.Top, Skin.Low));
+        Draw((RimEdge + RimWidth) / 2, this);
+
+        void Draw(float inset, in Plate rim)
+        {
+            var round = rim.Radius - inset;
+            canvas.DrawRoundRect(Margin + inset, Margin + inset, width - (2 * inset), rim.Height - (2 * inset), round, round, paint);
+        }
     }
 }

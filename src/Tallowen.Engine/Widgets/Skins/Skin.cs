@@ -40,6 +40,9 @@ public sealed record Skin(string Top, string Low, string Lip, string Edge)
     /// <summary>Lines on paper that are done with.</summary>
     public static readonly Skin Faint = new("#F3EDFD", "#EEE6FB", "#EEE6FB", "#EEE6FB") { IsGlossy = false, IsFlat = true };
 
+    /// <summary>Only a bright line, dark on its outer side so that it shows on paper: around what the keys have chosen.</summary>
+    public static readonly Skin Rim = new("#B4FBFF", "#3FE4FF", "#3FE4FF", "#3B2463") { IsGlossy = false, IsHollow = true };
+
     /// <summary>Small parts that move, such as the handle of a scroll bar.</summary>
     public static readonly Skin Handle = Violet with { IsGlossy = false, IsFlat = true };
 
@@ -48,4 +51,7 @@ public sealed record Skin(string Top, string Low, string Lip, string Edge)
 
     /// <summary>Neither edge nor lip nor shadow.</summary>
     public bool IsFlat { get; init; }
+
+    /// <summary>Has no face: one sees through it.</summary>
+    public bool IsHollow { get; init; }
 }
