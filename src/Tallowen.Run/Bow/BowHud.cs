@@ -101,8 +101,8 @@ public static class BowHud
         [
             new Panel("Glass") { Skin = Skin.Dark, Radius = 0 },
             new Picture("Icon") { Sprite = Reward.At(m => m.IconName), Place = Place.At(0, 0.5f, 2, 0, 51, 51) },
-            new Label("Amount") { Text = Reward.At(m => m.CollectCount), Size = 32, Place = Place.Fill(48) },
-            new Picture("Tick") { Sprite = "Ui_Tick", Visible = Reward.At(m => m.IsGetReward), Place = Place.At(1, 0.5f, 14, 10, 51, 51) },
+            new Label("Amount") { Text = Reward.At(m => m.CollectCount), Size = 32, Place = Place.Fill(48, 0, 16) },
+            new Picture("Tick") { Sprite = "Ui_Tick", Visible = Reward.At(m => m.IsGetReward), Place = Place.At(1, 0.5f, 20, 10, 51, 51) },
         ],
     };
 
