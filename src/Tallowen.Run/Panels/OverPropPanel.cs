@@ -21,7 +21,7 @@ public sealed class OverPropPanel : ScreenDefinition<OverPropPanelModel>
             new Panel("Purse")
             {
                 Visible = Model.At(m => m.HasPrice),
-                Children = [Parts.Pill("Diamonds", "Icon_zuanshi", Offer.At(m => m.Diamond, "{0:#,0}"), Place.At(1, 1, -105, -42, 225, 60))],
+                Children = [Parts.Pill("Diamonds", "Icon_zuanshi", Offer.At(m => m.Diamond, "{0:#,0}"), Place.At(1, 1, -150, -42, 225, 60))],
             },
             Call(1, "再来！", Place.Center(270, 130, -640, 250), 9, 66), Call(2, "别停啊！", Place.Center(290, 130, 650, 300), -8, 54),
             Call(3, "后来呢？", Place.Center(270, 126, -660, -90), 6, 51), Call(4, "茶钱都付了！", Place.Center(330, 126, 676, -60), -5, 42),
