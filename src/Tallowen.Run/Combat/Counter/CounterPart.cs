@@ -57,7 +57,7 @@ public sealed class CounterPart : IRunPart
         [
             new Panel("Arrows") { Place = Place.Center(1, 1, y: 24) },
             new Bar("Time") { Value = 1f, Skin = Skin.Pink, Place = Place.Bottom(27, 24) with { Size = new(-120, 27) } },
-            new Label("Help") { Text = "照他比的方向划", Size = 48, Place = Place.At(0.5f, 0, 0, -72, 600, 66) },
+            new Label("Help") { Text = "照他比的方向划，或按方向键！", Size = 48, Place = Place.At(0.5f, 0, 0, -72, 800, 66) },
             new Label("Perfect")
             {
                 Text = "妙!", Size = 165, Ink = Ink.Gold, Visible = false,
