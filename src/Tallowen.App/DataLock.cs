@@ -3,12 +3,15 @@ namespace Tallowen.App;
 /// <summary>Keeps a second game off the saves of this one: each would overwrite what the other has written.</summary>
 public sealed class DataLock : IDisposable
 {
+    private const string Name = "lock";
+
     private readonly FileStream? file;
 
     /// <summary>Throws <see cref="UsageException"/> when another game plays in this folder.</summary>
     public DataLock(string folder)
     {
-        var path = Path.Combine(folder, "lock");
+        Folder = folder;
+        var path = Path.Combine(folder, Name);
         try
         {
             Directory.CreateDirectory(folder);
@@ -24,5 +27,34 @@ public sealed class DataLock : IDisposable
         }
     }
 
+    public string Folder { get; }
+
+    /// <summary>Finds a folder for a game that plays by itself: the first below this one that no other uses, without what the last has saved there.</summary>
+    public static DataLock WithoutSaves(string folder)
+    {
+        for (var number = 1; ; number++)
+        {
+            DataLock? found = null;
+            try
+            {
+                found = new(Path.Combine(folder, $"{number}"));
+                found.Clear();
+                return found;
+            }
+            catch (Exception exception) when (exception is UsageException or IOException or UnauthorizedAccessException)
+            {
+                found?.Dispose();
+            }
+        }
+    }
+
     public void Dispose() => file?.Dispose();
+
+    /// <summary>Saves are files; the folders beside them hold pictures of the screen and what was painted once for all games.</summary>
+    private void Clear()
+    {
+        if (!Directory.Exists(Folder)) return;
+        foreach (var saved in Directory.GetFiles(Folder))
+            if (Path.GetFileName(saved) != Name) File.Delete(saved);
+    }
 }

@@ -43,15 +43,25 @@ public sealed class Session : IDisposable
 
         if (switches.Attack is not null) RunTuning.Instance.Attack = switches.Attack;
         if (switches.Data is { } folder) Application.DataFolder = folder;
-        saves = new(Application.DataFolder);
+        // Nobody but the player himself may spend his gold.
+        var isPlayers = switches.Data is null && !switches.Bot && replay is null;
+        saves = switches.Data is null && !isPlayers ? DataLock.WithoutSaves(Path.Combine(Application.DataFolder, "bots")) : new(Application.DataFolder);
+        Application.DataFolder = saves.Folder;
         if (switches.Record is { } path) recording = Recording.Begin(path, scene, game.Seed, Clock.Now);
         if ((recording ?? replay)?.Start is { } start) Clock.SetNow(() => start.AddSeconds(Clock.RealTime));
         if (switches.Bot) bot = scene == Opening.Scene ? Opening.Guest : Opening.Regular;
         Application.IsRepeatable = switches.Headless || recording is not null || replay is not null || bot is not null;
         if (switches.FrameTimes) times = new();
         lastFrame = switches.Seconds is { } seconds ? (long)MathF.Round(seconds * Clock.FramesPerSecond) : long.MaxValue;
-        if (switches.Screen is { } screen) ScreenTrial.Begin(screen, switches.Data ?? Path.Combine(Application.DataFolder, "screens"));
-        else ScreenTrial.Enter(scene);
+        try
+        {
+            if (switches.Screen is { } screen) ScreenTrial.Begin(screen, isPlayers ? Path.Combine(Application.DataFolder, "screens") : Application.DataFolder);
+            else ScreenTrial.Enter(scene);
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException or InvalidDataException)
+        {
+            throw new UsageException(exception.Message);
+        }
     }
 
     public bool IsOver => Application.IsQuitting || Clock.Frame >= lastFrame || hasReplayEnded;

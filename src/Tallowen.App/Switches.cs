@@ -11,7 +11,7 @@ public sealed record Switches
         --screen [NAME]    log in and open this screen; without a name, list them
         --seed N           the same seed gives the same run
         --seconds N        quit after so many seconds of play
-        --bot              the game plays by itself
+        --bot              the game plays by itself, as somebody new
         --headless         no window, as fast as it can
         --speed N          N times faster
         --attack N         strength of the hero
@@ -19,10 +19,10 @@ public sealed record Switches
         --quality low|high sharpness of the picture; without it the game decides
         --screenshot FILE  save the last picture
         --record FILE      keep all input
-        --replay FILE      play recorded input again
+        --replay FILE      play recorded input again, as somebody new
         --frame-times      print how long frames took
         --log LEVEL        trace, debug, info, warn, error, none
-        --data FOLDER      where saves live
+        --data FOLDER      where saves live; --bot and --replay go on with them, too
         """;
 
     public string? Scene { get; private set; }

@@ -54,6 +54,23 @@ public sealed class StartTests
     }
 
     [Fact]
+    public void Who_plays_by_himself_begins_anew_each_time_and_leaves_the_players_saves_alone()
+    {
+        using var home = new TemporaryFolder();
+        var (gold, input) = (Path.Combine(home.File("Tallowen"), "Player.json"), home.File("input"));
+        Directory.CreateDirectory(home.File("Tallowen"));
+        File.WriteAllText(gold, "gold");
+
+        const string Bot = "--headless --bot --seed 7 --seconds 60";
+        Started? second = null;
+        var first = Started.With($"{Bot} --record {input}", meanwhile: _ => second = Started.With(Bot, home: home.FullName), home: home.FullName);
+        Assert.Equal((0, ""), (first.ExitCode, first.Errors));
+        Assert.Equal(first, second);
+        Assert.Equal(first, Started.With($"--headless --replay {input}", home: home.FullName));
+        Assert.Equal("gold", File.ReadAllText(gold));
+    }
+
+    [Fact]
     public void A_full_disk_ends_the_recording_and_not_the_game()
     {
         if (!File.Exists("/dev/full")) return;
