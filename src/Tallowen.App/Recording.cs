@@ -7,6 +7,8 @@ public sealed class Recording : IDisposable
 {
     private const string Mark = "Tallowen input 2";
 
+    private static readonly Log Log = new(typeof(Recording));
+
     private readonly BinaryWriter? writer;
     private readonly BinaryReader? reader;
 
@@ -70,8 +72,9 @@ public sealed class Recording : IDisposable
             frame.Read(reader);
             return true;
         }
-        catch (EndOfStreamException)
+        catch (Exception exception) when (exception is IOException or FormatException)
         {
+            Log.Warning($"The recording can't be read beyond frame {Clock.Frame}");
             return false;
         }
     }

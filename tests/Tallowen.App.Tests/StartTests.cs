@@ -37,6 +37,17 @@ public sealed class StartTests
     }
 
     [Fact]
+    public void A_damaged_recording_is_played_as_far_as_it_can_be_read()
+    {
+        using var folder = new TemporaryFolder();
+        var (file, frame) = (folder.File("input"), new InputFrame());
+        using (var made = Recording.Begin(file, "Lanes", seed: 1, new DateTime(2026, 1, 1))) made.Write(frame);
+        File.AppendAllBytes(file, [.. Enumerable.Repeat(byte.MaxValue, 60)]);
+        using var recording = Recording.Open(file);
+        Assert.Equal((true, false), (recording.Read(frame), recording.Read(frame)));
+    }
+
+    [Fact]
     public void A_second_game_leaves_the_saves_of_the_first_alone()
     {
         using var folder = new TemporaryFolder();

@@ -1,18 +1,20 @@
 namespace Tallowen.Data.Saves;
 
-/// <summary>Keeps files that can't be used for whoever may still rescue them.</summary>
+/// <summary>Keeps what can't be used for whoever may still rescue it: files, and folders that stand where a file belongs.</summary>
 internal static class Aside
 {
     private static readonly Log Log = new(typeof(Aside));
 
     public static void Move(string path)
     {
-        if (!File.Exists(path)) return;
+        if (!Path.Exists(path)) return;
         var aside = Path.Combine(Path.GetDirectoryName(path)!, $"aside-{Clock.Now:yyyyMMdd-HHmmss}");
         try
         {
             Directory.CreateDirectory(aside);
-            File.Move(path, Path.Combine(aside, Path.GetFileName(path)), overwrite: true);
+            var place = Path.Combine(aside, Path.GetFileName(path));
+            if (Directory.Exists(path)) Directory.Move(path, place);
+            else File.Move(path, place, overwrite: true);
             Log.Warning($"{path} was moved to {aside}");
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)

@@ -32,10 +32,14 @@ public static class KeyFile
     /// <summary>Null when there is no readable key.</summary>
     public static EncryptionSettings? Load(string folder)
     {
-        if (Read(Main(folder)) is { } main) return main;
-        if (Read(Backup(folder)) is not { } backup) return null;
+        var (main, backup) = (Read(Main(folder), out var fault), Read(Backup(folder), out var second));
 
-        Log.Warning($"{Main(folder)} can't be read; its copy is used");
+        // A key that is there, but can't be read now, must not be replaced by a new one.
+        if (main is null && backup is null && (fault ?? second) is { } reason) throw reason;
+        if (backup is null || main == backup) return main;
+        if (main is not null && (Opens(main, folder) || !Opens(backup, folder))) return main;
+
+        Log.Warning($"{Main(folder)} can't be used; its copy is");
         return backup;
     }
 
@@ -48,7 +52,7 @@ public static class KeyFile
     {
         try
         {
-            if (Read(path) is not null) return;
+            if (Read(path, out _) == known) return;
             Aside.Move(path);
             Write(path, known);
         }
@@ -65,14 +69,29 @@ public static class KeyFile
     }
 
     // A changed letter would give other keys without notice, hence the second line.
-    private static EncryptionSettings? Read(string path)
+    private static EncryptionSettings? Read(string path, out Exception? fault)
     {
+        fault = null;
         if (!File.Exists(path)) return null;
-        var lines = File.ReadAllText(path).Split('\n');
-        if (lines.Length == 2 && lines[1] == Check(lines[0])) return JsonExtension.FromJson<EncryptionSettings>(lines[0]);
+        try
+        {
+            var lines = File.ReadAllText(path).Split('\n');
+            if (lines.Length == 2 && lines[1] == Check(lines[0])) return JsonExtension.FromJson<EncryptionSettings>(lines[0]);
+            Log.Error($"{path} is damaged");
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            fault = exception;
+        }
 
-        Log.Error($"{path} is damaged");
         return null;
+    }
+
+    /// <summary>Whether a save was signed with this key: files of two players may have been mixed up.</summary>
+    private static bool Opens(EncryptionSettings key, string folder)
+    {
+        var encryption = new EncryptionService(key);
+        return Directory.EnumerateFiles(folder, "*.json").Any(path => SaveHelper.IsSigned(File.ReadAllBytes(path), encryption));
     }
 
     private static string Check(string text) => Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(text)));

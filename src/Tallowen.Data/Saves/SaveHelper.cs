@@ -60,9 +60,8 @@ public static class SaveHelper
     {
         try
         {
-            var data = File.ReadAllBytes(path).AsSpan();
-            var payload = data[..^HmacLength];
-            if (CryptographicOperations.FixedTimeEquals(encryption.GetHmac(payload), data[^HmacLength..])) return encryption.DecodeString(payload);
+            var data = File.ReadAllBytes(path);
+            if (IsSigned(data, encryption)) return encryption.DecodeString(data.AsSpan()[..^HmacLength]);
             Log.Error($"File {path} verification failed");
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException or ArgumentException or CryptographicException)
@@ -72,6 +71,10 @@ public static class SaveHelper
 
         return null;
     }
+
+    /// <summary>Whether this player's game has written the file.</summary>
+    public static bool IsSigned(ReadOnlySpan<byte> file, EncryptionService encryption) =>
+        file.Length > HmacLength && CryptographicOperations.FixedTimeEquals(encryption.GetHmac(file[..^HmacLength]), file[^HmacLength..]);
 
     private static T? Parse<T>(string text, string path, string? mark)
         where T : class

@@ -59,7 +59,13 @@ public sealed class SaveSlot(string folder, string fileName, string mark, Encryp
     public void Prepare(string text) => SafeFile.Prepare(MainPath, SaveHelper.ToBytes(text, encryption));
 
     /// <summary>Puts what was prepared in the place of the file, which becomes the backup.</summary>
-    public void Swap() => SafeFile.Swap(MainPath, BackupPath);
+    public void Swap()
+    {
+        // A folder in the place of a file would keep out all that is saved from now on.
+        if (Directory.Exists(MainPath)) Aside.Move(MainPath);
+        if (Directory.Exists(BackupPath)) Aside.Move(BackupPath);
+        SafeFile.Swap(MainPath, BackupPath);
+    }
 
     /// <summary>Takes both files out of the way of a new save without deleting them.</summary>
     public void MoveAside()

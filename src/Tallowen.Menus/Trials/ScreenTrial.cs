@@ -1,3 +1,5 @@
+using Tallowen.Data.Saves;
+
 namespace Tallowen.Menus.Trials;
 
 /// <summary>Logs in and opens one screen in its scene: <c>./play --screen NAME</c>.</summary>
@@ -22,6 +24,7 @@ public sealed class ScreenTrial : Component
     {
         if (!Directory.Exists(folder) || !Directory.EnumerateFiles(folder, "*.json").Any()) Saves.Rich(folder);
         Application.DataFolder = folder;
+        CheckSaves();
         var screen = Catalogue.Instances<StackScreen>().First(found => found.Name == name);
         Add(new ScreenTrial(screen, screen.Scenes[0]));
     }
@@ -30,8 +33,14 @@ public sealed class ScreenTrial : Component
     public static void Enter(string scene)
     {
         if (scene != StartupScene.SceneName && Catalogue.Instances<StackScreen>().Any(screen => screen.Scenes.Contains(scene)))
+        {
+            CheckSaves();
             Add(new ScreenTrial(null, scene));
-        else Scene.Load(scene);
+        }
+        else
+        {
+            Scene.Load(scene);
+        }
     }
 
     protected override void OnUpdate(in FrameTime time)
@@ -42,6 +51,13 @@ public sealed class ScreenTrial : Component
         if (frames != 5) return;
         screen?.Try();
         Owner.Destroy();
+    }
+
+    /// <summary>As the title does, by which nobody comes here.</summary>
+    private static void CheckSaves()
+    {
+        if (!new SaveCheck(Application.DataFolder, Application.InstallationId).Run())
+            throw new InvalidDataException($"The saves in {Application.DataFolder} are of a later version of the game");
     }
 
     private static void Add(ScreenTrial trial) => Scene.Keep(Scene.Add(new SceneObject(nameof(ScreenTrial)) { Components = [trial] }));

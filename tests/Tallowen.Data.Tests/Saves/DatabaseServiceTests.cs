@@ -23,6 +23,11 @@ public sealed class DatabaseServiceTests : IDisposable
         { "flip", ["Version.json", "_Version.json"], [3, 3, 3] },
         { "delete", ["Version.json", "_Version.json"], [3, 3, 3] },
         { "flip", ["save.key"], [3, 3, 3] },
+        { "another player's", ["save.key"], [3, 3, 3] },
+        { "another player's", ["_save.key"], [3, 3, 3] },
+        { "folder", ["save.key"], [3, 3, 3] },
+        { "folder", ["Player.json"], [2, 3, 3] },
+        { "folder", ["_Player.json"], [3, 3, 3] },
         { "flip", ["State.json", "_State.json"], [] },
         { "flip", ["save.key", "_save.key"], [] },
     };
@@ -153,7 +158,15 @@ public sealed class DatabaseServiceTests : IDisposable
     private static void Damage(string kind, string path)
     {
         if (kind == "another document") File.Copy(Path.Combine(Path.GetDirectoryName(path)!, "State.json"), path, overwrite: true);
-        if (kind == "delete") File.Delete(path);
+        if (kind is "delete" or "folder") File.Delete(path);
+        if (kind == "folder") Directory.CreateDirectory(path);
+        if (kind == "another player's")
+        {
+            using var other = new TemporaryFolder();
+            KeyFile.LoadOrCreate(other.FullName);
+            File.Copy(other.File("save.key"), path, overwrite: true);
+        }
+
         if (kind == "empty") File.WriteAllBytes(path, []);
         if (kind != "flip") return;
         var bytes = File.ReadAllBytes(path);

@@ -47,5 +47,8 @@ public sealed class SaveCheckTaskTests
         Assert.Equal(goesOn, task.IsDone);
         boxes.Shown?.resultCallback!(MessageBoxResult.Yes);
         Assert.Equal(!goesOn, Application.IsQuitting);
+
+        // Who begins behind the title doesn't come by that check.
+        if (!goesOn) Assert.Throws<InvalidDataException>(static () => ScreenTrial.Enter(ScreenStack.MainMenu));
     }
 }
