@@ -19,7 +19,7 @@ public static class Heroes
     [
         .. WithLids(Head(Skin, Makeup.Ren, 0.93f, 1.06f, 0.16f)), Nose("#FFB58C", 1.3f), Ear(Skin).Move(-0.02f, 0, 0), Ear(Skin).Move(-0.02f, 0, 0).Mirror(),
         .. Hair(V(0, 1.285f, -0.05f), V(0.325f, 0.325f, 0.315f), "#4A2A62", "#9A62C0",
-            (60, 80, -40, 10, 1.18f, 0.16f), (40, 84, -8, 26, 1.16f, 0.13f), (50, 74, 38, 18, 1.12f, 0.12f), (-50, 74, -64, 2, 1.14f, 0.13f),
+            (60, 80, -40, 10, 1.18f, 0.16f), (40, 84, -8, 26, 1.10f, 0.13f), (50, 74, 38, 18, 1.12f, 0.12f), (-50, 74, -64, 2, 1.14f, 0.13f),
             (84, 50, 82, -26, 1.08f, 0.10f), (-84, 50, -84, -36, 1.10f, 0.11f), (140, 40, 148, -14, 1.14f, 0.14f),
             (-140, 40, -148, -14, 1.14f, 0.14f), (180, 30, 180, -40, 1.16f, 0.15f)),
         // long tail, bound with straw, and a feather that he calls a prize
@@ -85,7 +85,7 @@ public static class Heroes
         {
             Lathe(12, (0.03f, -0.03f), (0.10f, -0.03f), (0.105f, 0.02f), (0.075f, 0.035f)).Turn(80).Move(x, 1.44f, 0.315f)
                 .Colour("#C8862E", "#FFD86E").Gloss(0.9f).On("head"),
-            Ball(0.075f, 0.075f, 0.03f, 2.2f, 4).Move(x, 1.445f, 0.335f).Colour("#2F7FB8", "#A8ECFF").Gloss(1).On("head"),
+            Bump(0.075f, 0.075f, 0.045f, 2.2f).Move(x, 1.445f, 0.32f).Colour("#2F7FB8", "#A8ECFF").Gloss(1).On("head"),
         }),
         // the beard, tied with a red string
         Ball(0.26f, 0.17f, 0.13f, 2.6f, 6).Map(p => p * V(1 - (0.3f * Smooth(0, -0.17f, p.Y)), 1, 1)).Move(0, 0.975f, 0.235f)
@@ -108,7 +108,7 @@ public static class Heroes
                 [V(0, 0.84f, 0.185f), V(0, 0.62f, 0.235f), V(0, 0.42f, 0.245f), V(0, 0.25f, 0.225f)],
                 t => new(0.15f + (0.07f * Smooth(0, 0.4f, t)), 0.022f), 8, 8, 5, 0.3f, Vector3.UnitX)
                 .Colour("#5A3428", "#A06A48").Gloss(0.25f).On("hips", "chest", Bones["spine"], Vector3.UnitY, 0.1f),
-            Box(0.18f, 0.12f, 0.03f, 0.012f).Move(0, 0.52f, 0.27f).Colour(leather).On("hips"),
+            Box(0.18f, 0.12f, 0.03f, 0.012f).Move(0, 0.52f, 0.278f).Colour(leather).On("hips"),
             Limb(V(0.05f, 0.50f, 0.285f), V(0.05f, 0.66f, 0.285f), 0.012f, 0.012f, 6, 1).Colour("#9FB4C8").Gloss(0.9f).On("hips"),
             Box(0.08f, 0.035f, 0.035f, 0.01f).Move(0.05f, 0.665f, 0.285f).Colour("#9FB4C8").Gloss(0.9f).On("hips"),
             Tube([V(0, 0.53f, 0), V(0, 0.57f, 0)], _ => new(0.272f, 0.222f), 14, 2, 2.8f, 0.4f).Colour(leather).On("hips"),
@@ -117,7 +117,7 @@ public static class Heroes
             Tube([.. Pickups.Ring3(0.07f).Select(p => p + V(0, 0.73f, -0.245f))], _ => new(0.022f), 6, 12).Colour(brass).Gloss(1).On("chest"));
         s.Both(
             Ball(0.125f, 0.12f, 0.12f, 2.4f, 6).Move(0.225f, 0.80f, 0).Colour(light).On("armR"), Sleeve(skin, 1.28f, 0.12f, 0.075f),
-            Cuff(leather, 0.95f, 1.42f, 0.08f), Cuff(brass, 0.78f, 1.36f, 0.07f).Gloss(0.9f));
+            Cuff(leather, 0.95f, 1.42f, 0.08f), Cuff(brass, 0.78f, 1.46f, 0.07f).Gloss(0.9f));
         s.Both(Hand(skin, 1.35f, 0.085f)).Both(TrouserLeg(soot, 1.16f, 0.20f).Move(0.02f, 0, 0));
         return s.Bake();
     });
@@ -133,7 +133,7 @@ public static class Heroes
         Ball(0.028f, 3).Move(0.35f, 1.09f, 0).Colour("#FFC531").Gloss(1).On("head"),
         Ball(0.028f, 3).Move(-0.35f, 1.09f, 0).Colour("#FFC531").Gloss(1).On("head"),
         .. Hair(V(0, 1.265f, -0.045f), V(0.35f, 0.32f, 0.33f), "#2A2034", "#6A4A78",
-            (20, 84, 12, 20, 1.10f, 0.11f), (0, 86, -14, 20, 1.10f, 0.11f), (40, 80, 38, 16, 1.10f, 0.12f), (-40, 80, -40, 16, 1.10f, 0.12f),
+            (20, 84, 12, 20, 1.16f, 0.11f), (0, 86, -14, 20, 1.16f, 0.11f), (40, 80, 38, 16, 1.16f, 0.12f), (-40, 80, -40, 16, 1.16f, 0.12f),
             (62, 70, 62, 4, 1.10f, 0.11f), (-62, 70, -62, 4, 1.10f, 0.11f),
             (80, 50, 78, -40, 1.08f, 0.075f), (-80, 50, -78, -40, 1.08f, 0.075f), (110, 30, 118, -30, 1.08f, 0.13f),
             (-110, 30, -118, -30, 1.08f, 0.13f), (150, 30, 154, -34, 1.08f, 0.14f), (-150, 30, -154, -34, 1.08f, 0.14f),
@@ -144,7 +144,7 @@ public static class Heroes
             Ball(0.15f, 0.14f, 0.15f, 2.2f, 6).Move(x * 0.25f, 1.56f, -0.10f).Colour("#2A2034", "#7A5688").Gloss(0.4f).On("head"),
             Lathe(10, (0.07f, -0.025f), (0.115f, -0.02f), (0.115f, 0.02f), (0.07f, 0.025f)).Turn(0, 0, x * -24).Move(x * 0.205f, 1.455f, -0.09f)
                 .Colour("#E8364F").Gloss(0.5f).On("head"),
-            Limb(V(x * 0.10f, 1.54f, -0.10f), V(x * 0.50f, 1.66f, -0.12f), 0.018f, 0.018f, 6, 1).Colour("#FFC878").On("head"),
+            Limb(V(x * 0.10f, 1.54f, -0.10f), V(x * 0.50f, 1.66f, -0.12f), 0.018f, 0.018f, 6, 1).Sharp(75).Colour("#FFC878").On("head"),
             Ball(0.045f, 4).Move(x * 0.52f, 1.665f, -0.12f).Colour("#FFF3DC").On("head"),
             Tuft(0.035f, 0.014f, V(x * 0.25f, 1.46f, -0.20f), V(x * 0.34f, 1.26f, -0.32f), V(x * 0.36f, 0.98f, -0.36f)).Colour("#E8364F", "#FF7A5C")
                 .On("head", "tailA", Person.Bones["tailA"], V(0, -1, -0.6f), 0.2f),
@@ -160,10 +160,10 @@ public static class Heroes
             Lathe(28, (0.15f, 0.40f), (0.27f, 0.33f), (0.275f, 0.35f), (0.24f, 0.43f), (0.175f, 0.55f), (0.15f, 0.60f))
                 .Map(p => p * (Vector3.One + (V(1, 0, 1) * 0.05f * Smooth(0.6f, 0.38f, p.Y) * MathF.Cos(12 * MathF.Atan2(p.X, p.Z)))))
                 .Colour(crimson, light).Sharp(70).On("hips"),
-            Lathe(28, (0.255f, 0.325f), (0.285f, 0.33f), (0.28f, 0.365f), (0.255f, 0.36f)).Colour(marigold).Gloss(0.4f).On("hips"),
+            Lathe(28, (0.255f, 0.325f), (0.292f, 0.33f), (0.287f, 0.365f), (0.255f, 0.36f)).Colour(marigold).Gloss(0.4f).On("hips"),
             Tube([V(0, 0.57f, 0), V(0, 0.62f, 0)], _ => new(0.178f, 0.15f), 14, 2, 2.5f, 0.5f).Colour(marigold).Gloss(0.5f).On("hips"),
-            Limb(V(-0.10f, 0.90f, 0.10f), V(0.04f, 0.70f, 0.145f), 0.024f, 0.024f, 7, 4).Colour(white).On("chest"),
-            Limb(V(0.10f, 0.90f, 0.10f), V(-0.05f, 0.66f, 0.145f), 0.026f, 0.026f, 7, 4).Colour(marigold).On("chest"),
+            Limb(V(-0.10f, 0.90f, 0.10f), V(0.04f, 0.70f, 0.145f), 0.024f, 0.024f, 7, 4).Sharp(75).Colour(white).On("chest"),
+            Limb(V(0.10f, 0.90f, 0.10f), V(-0.05f, 0.66f, 0.145f), 0.026f, 0.026f, 7, 4).Sharp(75).Colour(marigold).On("chest"),
             Tuft(0.06f, 0.02f, V(0.02f, 0.60f, 0.16f), V(0.05f, 0.48f, 0.24f), V(0.04f, 0.34f, 0.27f)).Colour(marigold).On("hips"));
         s.Both(
             Sleeve(light, 0.95f, 0.2f),
@@ -189,15 +189,17 @@ public static class Heroes
         .. WithLids(Head("#FFE3D4", Makeup.Tud, 1, 0.98f, 0.04f), blinks: false), Nose("#F7A48C", 1.2f),
         Ball(0.31f, 0.20f, 0.17f, 2.6f, 7).Move(0, 1.14f, -0.155f).Colour("#6A9AB8", "#A8D0E4").Gloss(0.2f).On("head"),
         // fur hat with ear flaps; frost on the brim
-        Ball(0.37f, 0.29f, 0.36f, 2.5f, 9).Map(p => p.Y < -0.05f ? p with { Y = -0.05f + ((p.Y + 0.05f) * 0.2f) } : p).Move(0, 1.40f, -0.03f)
+        Ball(0.37f, 0.29f, 0.36f, 2.5f, 9).Map(p => p with { Y = MathF.Max(p.Y, 0) }).Move(0, 1.40f, -0.03f)
             .Colour("#3F8FB4", "#A4E4F4").On("head"),
-        Tube([V(-0.36f, 1.37f, 0), V(0, 1.40f, 0.34f), V(0.36f, 1.37f, 0), V(0, 1.35f, -0.39f), V(-0.36f, 1.37f, 0)], _ => new(0.075f), 9, 20)
-            .Colour("#DCEAF8", "#FFFFFF").On("head"),
+        Tube(
+            [.. Enumerable.Range(0, 17).Select(i => i * MathF.Tau / 16)
+                .Select(a => V(MathF.Sin(a) * 0.335f, 1.41f - (0.03f * MathF.Cos(a)), (MathF.Cos(a) * -0.32f) - 0.03f))],
+            _ => new(0.09f), 9, 20).Colour("#DCEAF8", "#FFFFFF").On("head"),
         Ball(0.085f, 5).Move(0, 1.72f, -0.03f).Colour("#DCEAF8", "#FFFFFF").On("head"),
         .. new[] { 1, -1 }.SelectMany(x => new[]
         {
             Ball(0.06f, 0.15f, 0.11f, 2.4f, 5).Turn(0, 0, x * 8).Move(x * 0.355f, 1.20f, -0.03f).Colour("#3F8FB4", "#8FD8EC").On("head"),
-            Limb(V(x * 0.37f, 1.07f, -0.02f), V(x * 0.36f, 0.94f, 0.02f), 0.012f, 0.012f, 5, 1).Colour("#FFFFFF").On("head"),
+            Limb(V(x * 0.37f, 1.07f, -0.02f), V(x * 0.36f, 0.94f, 0.02f), 0.012f, 0.012f, 5, 1).Sharp(75).Colour("#FFFFFF").On("head"),
             Ball(0.035f, 3).Move(x * 0.36f, 0.92f, 0.02f).Colour("#FFFFFF").On("head"),
         }),
     ]));
@@ -209,8 +211,8 @@ public static class Heroes
         var s = New().Add(
             Ball(0.285f, 0.26f, 0.26f, 2.25f, 9).Move(0, 0.64f, 0).Colour("#8FB4DC", white).On("hips", "chest", Person.Bones["spine"], Vector3.UnitY, 0.14f),
             Tube([V(0, 0.44f, 0), V(0, 0.46f, 0)], _ => new(0.235f, 0.215f), 14, 2, 2.2f, 0.6f).Colour(ice).On("hips"),
-            Ball(0.03f, 0.03f, 0.02f, 2, 3).Move(0, 0.66f, 0.258f).Colour(dark).Gloss(0.7f).On("chest"),
-            Ball(0.03f, 0.03f, 0.02f, 2, 3).Move(0, 0.56f, 0.25f).Colour(dark).Gloss(0.7f).On("hips"),
+            Bump(0.03f, 0.03f, 0.048f, 2, 3).Move(0, 0.66f, 0.23f).Colour(dark).Gloss(0.7f).On("chest"),
+            Bump(0.03f, 0.03f, 0.048f, 2, 3).Move(0, 0.56f, 0.222f).Colour(dark).Gloss(0.7f).On("hips"),
             // scarf, flying
             Tube(
                 [
@@ -226,7 +228,7 @@ public static class Heroes
             Puff(0.02f, 0.3f, Star(6, 0.075f, 0.022f)).Move(0.06f, 0.70f, -0.475f).Colour("#5AB4DC").On("chest"),
             Ball(0.09f, 0.05f, 0.07f, 2.1f, 4).Move(-0.10f, 0.90f, -0.36f).Colour("#E8FAFF", white).Glow(0.4f).On("chest"),
             Ball(0.06f, 0.04f, 0.05f, 2.1f, 4).Move(0.14f, 0.93f, -0.34f).Colour("#E8FAFF", white).Glow(0.4f).On("chest"));
-        s.Both(Sleeve("#C4DCF0", 1.22f, 0, 0.05f), Cuff(ice, 1, 1.12f, 0.05f)).Both(Hand("#3F8FB4", 1.02f, 0.05f)).Both(TrouserLeg(dark, 0.62f, 0.13f));
+        s.Both(Sleeve("#C4DCF0", 1.22f, 0, 0.05f), Cuff(ice, 1, 1.22f, 0.05f)).Both(Hand("#3F8FB4", 1.02f, 0.05f)).Both(TrouserLeg(dark, 0.62f, 0.13f));
         return s.Bake();
     });
 
@@ -275,7 +277,7 @@ public static class Heroes
     [
         .. WithLids(Head(Skin, face)), Nose("#FFB58C"), Ear(Skin), Ear(Skin).Mirror(),
         .. Hair(V(0, 1.265f, -0.05f), V(0.345f, 0.315f, 0.325f), low, high,
-            (5, 88, -30, 22, 1.16f, 0.13f), (20, 80, 8, 20, 1.15f, 0.12f), (50, 74, 42, 16, 1.13f, 0.12f), (-50, 74, -62, 12, 1.12f, 0.12f),
+            (5, 88, -30, 22, 1.24f, 0.13f), (20, 80, 8, 20, 1.15f, 0.12f), (50, 74, 42, 16, 1.13f, 0.12f), (-50, 74, -62, 12, 1.12f, 0.12f),
             (84, 50, 82, -22, 1.10f, 0.10f), (-84, 50, -82, -22, 1.10f, 0.10f),
             (60, 55, 100, 30, 1.34f, 0.13f), (-60, 55, -100, 30, 1.34f, 0.13f),
             (140, 40, 142, 8, 1.36f, 0.14f), (-140, 40, -140, 4, 1.36f, 0.14f), (180, 25, 184, -8, 1.30f, 0.15f),
@@ -290,8 +292,8 @@ public static class Heroes
             Torso(tea, light),
             Tube([V(0, 0.485f, 0), V(0, 0.53f, 0)], _ => new(0.198f, 0.163f), 14, 2, 2.6f, 0.4f).Colour(copper).Gloss(0.3f).On("hips"),
             // crossed collar
-            Limb(V(-0.10f, 0.90f, 0.10f), V(0.03f, 0.72f, 0.155f), 0.024f, 0.024f, 7, 4).Colour(cream).On("chest"),
-            Limb(V(0.10f, 0.90f, 0.10f), V(-0.06f, 0.66f, 0.155f), 0.026f, 0.026f, 7, 4).Colour(cream).On("chest"),
+            Limb(V(-0.10f, 0.90f, 0.10f), V(0.03f, 0.72f, 0.155f), 0.024f, 0.024f, 7, 4).Sharp(75).Colour(cream).On("chest"),
+            Limb(V(0.10f, 0.90f, 0.10f), V(-0.06f, 0.66f, 0.155f), 0.026f, 0.026f, 7, 4).Sharp(75).Colour(cream).On("chest"),
             Tube([V(0, 0.90f, 0.10f), V(0.13f, 0.90f, 0), V(0, 0.905f, -0.12f), V(-0.13f, 0.90f, 0), V(0, 0.90f, 0.10f)], _ => new(0.035f), 8, 14)
                 .Colour(cream).On("chest"),
             Ball(0.185f, 0.10f, 0.155f, 2.6f, 6).Move(0, 0.46f, 0).Colour(dark).On("hips"));
@@ -318,6 +320,6 @@ public static class Heroes
     [
         Ball(0.10f, 0.095f, 0.10f, 2.2f, 5).Move(0, 1.62f, -0.14f).Colour(hair).Gloss(0.4f).On("head"),
         Lathe(10, (0.05f, -0.03f), (0.085f, -0.028f), (0.085f, 0.028f), (0.05f, 0.03f)).Turn(-20).Move(0, 1.545f, -0.115f).Colour(band).On("head"),
-        Limb(V(-0.20f, 1.67f, -0.16f), V(0.20f, 1.60f, -0.13f), 0.016f, 0.012f, 6, 2).Colour("#FFC23D").Gloss(0.9f).On("head"),
+        Limb(V(-0.20f, 1.67f, -0.16f), V(0.20f, 1.60f, -0.13f), 0.016f, 0.012f, 6, 2).Sharp(75).Colour("#FFC23D").Gloss(0.9f).On("head"),
     ];
 }

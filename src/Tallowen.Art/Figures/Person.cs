@@ -51,7 +51,13 @@ public static class Person
         .Move(0, 0, -0.035f).Decal(eyes, 0, 1.165f, 0.60f, 0.60f).Unshaded();
 
     public static Shape Nose(string colour, float size = 1) =>
-        Ball(0.022f * size, 0.018f * size, 0.02f * size, 2, 3).Move(0, 1.135f, 0.302f).Colour(colour).On("head");
+        Bump(0.022f * size, 0.018f * size, 0.027f + (0.02f * size), 2, 3).Move(0, 1.135f, 0.275f).Colour(colour).On("head");
+
+    /// <summary>
+    /// What swells out of a face or a coat: the front of a ball whose middle lies below. With its back it would have an outline, which
+    /// breaks up into dots where it sinks.
+    /// </summary>
+    public static Shape Bump(float rx, float ry, float rz, float round = 2, int n = 4) => Ball(rx, ry, rz, round, n).Keep(p => p.Z > 0);
 
     public static Shape Ear(string skin) => Ball(0.05f, 0.06f, 0.035f, 2, 4).Move(0.325f, 1.16f, -0.01f).Colour(skin).On("head");
 

@@ -25,8 +25,8 @@ public static class Pets
         var s = New().Add(
             Ball(0.135f, 0.125f, 0.20f, 2.2f, 6).Move(0, 0.26f, -0.02f).Colour(dough, light).On("body", "chest", Bones["chest"], Vector3.UnitZ, 0.08f),
             Ball(0.205f, 0.175f, 0.175f, 2.35f, 8).Move(0, 0.485f, 0.17f).Colour("#F2DDB8", light).Decal(Makeup.Roll, 0, 0.475f, 0.36f, 0.36f).On("head"),
-            Ball(0.085f, 0.06f, 0.06f, 2.3f, 5).Move(0, 0.425f, 0.325f).Colour(light).On("head"),
-            Ball(0.032f, 0.024f, 0.022f, 2.4f, 4).Move(0, 0.462f, 0.38f).Colour("#8A4A3A").Gloss(1).On("head"),
+            Bump(0.088f, 0.062f, 0.11f, 2.3f, 5).Move(0, 0.425f, 0.275f).Colour(light).On("head"),
+            Bump(0.037f, 0.028f, 0.06f, 2.4f).Move(0, 0.46f, 0.335f).Colour("#8A4A3A").Gloss(1).On("head"),
             Ball(0.026f, 0.034f, 0.012f, 2.6f, 4).Turn(-25).Move(0, 0.372f, 0.365f).Colour("#FF7A86").On("head"));
         // twisted dough around the body, and curls for a forelock
         for (var i = 0; i < 5; i++)
@@ -51,30 +51,29 @@ public static class Pets
         const string red = "#C8202E", light = "#FF7A4E";
         var s = New().Add(
             Ball(0.27f, 0.15f, 0.20f, 2.4f, 8).Move(0, 0.30f, 0).Colour(red, light).Gloss(0.7f).On("body"),
-            Ball(0.20f, 0.09f, 0.10f, 2.2f, 5).Move(0, 0.24f, 0.12f).Colour("#FFD9B0").On("body"),
-            Tube([V(-0.07f, 0.275f, 0.215f), V(0, 0.245f, 0.225f), V(0.07f, 0.275f, 0.215f)], _ => new(0.011f), 5, 6).Colour("#5A1224").On("body"));
+            Ball(0.20f, 0.09f, 0.10f, 2.2f, 5).Move(0, 0.24f, 0.12f).Colour("#FFD9B0").Decal(Makeup.Crab, 0, 0.27f, 0.5f, 0.5f).On("body"));
         for (var i = 0; i < 5; i++)
             s.Add(Ball(0.03f, 0.016f, 0.03f, 2, 3).Move((i - 2) * 0.085f, 0.435f - (0.012f * MathF.Abs(i - 2)), -0.02f + (0.04f * (i % 2)))
                 .Colour("#FFC28A").On("body"));
         s.Both(
-            Limb(V(0.09f, 0.40f, 0.10f), V(0.105f, 0.56f, 0.13f), 0.024f, 0.022f, 7, 1).Colour(light).On("head"),
+            Limb(V(0.09f, 0.40f, 0.10f), V(0.105f, 0.56f, 0.13f), 0.024f, 0.022f, 7, 1).Sharp(75).Colour(light).On("head"),
             Ball(0.082f, 5).Move(0.105f, 0.62f, 0.13f).Colour("#FFFFFF").Gloss(0.8f).On("head"),
-            Ball(0.046f, 0.052f, 0.02f, 2, 4).Move(0.095f, 0.62f, 0.20f).Colour("#2B1B2E").Gloss(1).On("head"),
-            Ball(0.014f, 3).Move(0.112f, 0.645f, 0.217f).Colour("#FFFFFF").Glow().On("head"));
+            Bump(0.053f, 0.059f, 0.06f).Move(0.095f, 0.62f, 0.16f).Colour("#2B1B2E").Gloss(1).On("head"),
+            Bump(0.014f, 0.014f, 0.041f, 2, 3).Move(0.112f, 0.645f, 0.19f).Colour("#FFFFFF").Glow().On("head"));
         // claws
         s.Both(
-            Limb(V(0.22f, 0.31f, 0.10f), V(0.35f, 0.38f, 0.17f), 0.038f, 0.034f, 7, 2).Colour(red).On("armR"),
+            Limb(V(0.22f, 0.31f, 0.10f), V(0.35f, 0.38f, 0.17f), 0.038f, 0.034f, 7, 2).Sharp(75).Colour(red).On("armR"),
             Ball(0.105f, 0.115f, 0.075f, 2.3f, 6).Move(0.40f, 0.47f, 0.19f).Colour(red, light).Gloss(0.7f).On("armR"),
             Tuft(0.055f, 0.045f, V(0.44f, 0.52f, 0.19f), V(0.47f, 0.62f, 0.20f), V(0.40f, 0.70f, 0.20f)).Colour(red, light).Gloss(0.7f).On("armR"),
             Tuft(0.045f, 0.04f, V(0.35f, 0.52f, 0.19f), V(0.32f, 0.61f, 0.20f), V(0.37f, 0.67f, 0.20f)).Colour(red, light).Gloss(0.7f).On("armR"));
         for (var i = 0; i < 3; i++)
             s.Both(Tube(
                 [V(0.20f, 0.26f, 0.08f - (i * 0.10f)), V(0.34f, 0.28f, 0.08f - (i * 0.12f)), V(0.38f, 0.02f, 0.08f - (i * 0.13f))],
-                t => new(0.034f - (0.022f * t)), 6, 6).Colour("#8E1224", light).On(i == 1 ? "armR" : "legR"));
+                t => new(0.034f - (0.022f * t)), 6, 6).Sharp(75).Colour("#8E1224", light).On(i == 1 ? "armR" : "legR"));
         return s.Add(
             Ball(0.085f, 0.09f, 0.08f, 2.1f, 5).Move(0.40f, 0.34f, 0.27f).Colour("#B8742E", "#FFC85E").Gloss(0.4f).On("armR"),
             Lathe(9, (0.05f, 0.42f), (0.035f, 0.43f), (0.06f, 0.47f)).Move(0.40f, 0, 0.27f).Colour("#FFC85E").On("armR"),
-            Puff(0.012f, 0.3f, Ring(12, _ => 0.042f)).Move(0.40f, 0.33f, 0.35f).Colour("#FFE27A").Gloss(1).On("armR")).Bake();
+            Puff(0.012f, 0.3f, Ring(12, _ => 0.042f)).Move(0.40f, 0.33f, 0.357f).Colour("#FFE27A").Gloss(1).On("armR")).Bake();
     });
 
     /// <summary>Pear-shaped, under a pot lid, always sorry.</summary>
@@ -86,15 +85,15 @@ public static class Pets
                 18, (0.03f, 0.10f), (0.19f, 0.13f), (0.245f, 0.25f), (0.21f, 0.40f), (0.145f, 0.52f), (0.135f, 0.62f), (0.09f, 0.70f), (0.02f, 0.72f))
                 .Scale(1, 1, 0.95f).Colour(low, high).Gloss(0.3f).Decal(Makeup.Duck, 0, 0.555f, 0.30f, 0.30f)
                 .On("body", "head", V(0, 0.42f, 0), Vector3.UnitY, 0.12f),
-            Ball(0.085f, 0.030f, 0.085f, 2.6f, 5).Move(0, 0.525f, 0.165f).Colour(beak, "#FFC85E").Gloss(0.6f).On("head"),
-            Ball(0.07f, 0.02f, 0.065f, 2.6f, 4).Move(0, 0.49f, 0.155f).Colour("#E07A1E").On("head"),
+            Bump(0.085f, 0.030f, 0.15f, 2.6f, 5).Move(0, 0.525f, 0.10f).Colour(beak, "#FFC85E").Gloss(0.6f).On("head"),
+            Bump(0.07f, 0.02f, 0.13f, 2.6f).Move(0, 0.49f, 0.10f).Colour("#E07A1E").On("head"),
             // the borrowed lid
             Lathe(18, (0.05f, 0.675f), (0.20f, 0.665f), (0.225f, 0.68f), (0.215f, 0.70f), (0.13f, 0.745f), (0.02f, 0.765f)).Turn(0, 0, 7)
                 .Move(0.07f, 0, 0).Colour("#7E8CB8", "#E8F0FF").Gloss(1).Sharp(50).On("head"),
             Ball(0.036f, 4).Move(-0.02f, 0.795f, 0).Colour("#8A4A2E", "#E0905A").Gloss(0.6f).On("head"));
         s.Both(
             Ball(0.045f, 0.12f, 0.10f, 2.3f, 5).Turn(16, 0, 14).Move(0.235f, 0.30f, -0.01f).Colour("#C8D04A", high).On("armR"),
-            Limb(V(0.085f, 0.15f, 0), V(0.09f, 0.04f, 0), 0.022f, 0.02f, 6, 1).Colour(beak).On("legR"),
+            Limb(V(0.085f, 0.15f, 0), V(0.09f, 0.04f, 0), 0.022f, 0.02f, 6, 1).Sharp(75).Colour(beak).On("legR"),
             Ball(0.06f, 0.018f, 0.08f, 2.8f, 4).Move(0.09f, 0.02f, 0.04f).Colour(beak).On("legR"));
         return s.Add(
             Tuft(0.09f, 0.04f, V(0, 0.24f, -0.19f), V(0, 0.32f, -0.30f), V(0, 0.43f, -0.33f)).Colour(low, high).On("tailA"),
@@ -110,9 +109,9 @@ public static class Pets
             Ball(0.155f, 0.17f, 0.08f, 2.2f, 6).Move(0, 0.29f, 0.135f).Colour("#D8BFA8", cream).On("body"),
             Ball(0.245f, 0.185f, 0.195f, 2.5f, 8).Move(0, 0.585f, 0.02f).Colour("#6E4E94", high).Decal(Makeup.Owl, 0, 0.575f, 0.42f, 0.42f)
                 .On("head"),
-            Lathe(6, (0.035f, 0), (0.004f, 0.075f)).Turn(110).Move(0, 0.545f, 0.20f).Colour("#FFB52E").Gloss(0.6f).On("head"));
+            Lathe(10, (0.035f, 0), (0.004f, 0.075f)).Sharp(75).Turn(110).Move(0, 0.545f, 0.20f).Colour("#FFB52E").Gloss(0.6f).On("head"));
         for (var i = 0; i < 6; i++)
-            s.Add(Puff(0.01f, 0.3f, [new(-0.032f, 0.02f), new(0, -0.03f), new(0.032f, 0.02f)])
+            s.Add(Puff(0.01f, 0.3f, [new(-0.032f, 0.02f), new(0, -0.03f), new(0.032f, 0.02f)]).Keep(p => p.Z > 0)
                 .Move(((i % 3) - 1) * 0.07f, 0.33f - (i / 3 * 0.08f), 0.215f).Colour("#B08A94").On("body"));
         s.Both(
             Tuft(0.06f, 0.035f, V(0.13f, 0.70f, 0.03f), V(0.21f, 0.78f, 0.04f), V(0.27f, 0.88f, 0.02f)).Colour(low, high).On("earR"),
@@ -136,8 +135,8 @@ public static class Pets
                 .On("body", "chest", Bones["chest"], Vector3.UnitZ, 0.08f),
             Ball(0.215f, 0.165f, 0.17f, 2.4f, 8).Map(p => p * V(1 + (0.12f * Smooth(0.02f, -0.1f, p.Y)), 1, 1)).Move(0, 0.485f, 0.16f)
                 .Colour("#8088A0", light).Decal(Makeup.Cat, 0, 0.475f, 0.38f, 0.38f).On("head"),
-            Ball(0.06f, 0.038f, 0.04f, 2.3f, 5).Move(0, 0.425f, 0.315f).Colour(white).On("head"),
-            Ball(0.02f, 0.014f, 0.014f, 2.2f, 3).Move(0, 0.452f, 0.35f).Colour("#FF8A9A").Gloss(0.8f).On("head"),
+            Bump(0.06f, 0.038f, 0.08f, 2.3f, 5).Move(0, 0.425f, 0.275f).Colour(white).On("head"),
+            Bump(0.02f, 0.014f, 0.059f, 2.2f, 3).Move(0, 0.452f, 0.305f).Colour("#FF8A9A").Gloss(0.8f).On("head"),
             Tube([V(0, 0.32f, -0.19f), V(0, 0.46f, -0.31f), V(0.02f, 0.64f, -0.27f), V(0.08f, 0.70f, -0.20f)], t => new(0.042f - (0.008f * t)), 8, 9)
                 .Colour(grey, light).On("tailA"),
             Lathe(12, (0.08f, -0.02f), (0.125f, -0.018f), (0.125f, 0.018f), (0.08f, 0.02f)).Turn(28).Move(0, 0.345f, 0.115f).Colour("#5A4AA0")
@@ -146,14 +145,14 @@ public static class Pets
         s.Both(
             Puff(0.035f, 0.3f, [new(-0.07f, -0.03f), new(0.06f, -0.03f), new(0.035f, 0.12f)]).Turn(-8, 0, -10).Move(0.13f, 0.635f, 0.15f)
                 .Colour(grey, light).On("earR"),
-            Puff(0.02f, 0.3f, [new(-0.04f, -0.02f), new(0.035f, -0.02f), new(0.02f, 0.07f)]).Turn(-8, 0, -10).Move(0.13f, 0.645f, 0.178f)
+            Puff(0.02f, 0.3f, [new(-0.04f, -0.02f), new(0.035f, -0.02f), new(0.02f, 0.07f)]).Keep(p => p.Z > 0).Turn(-8, 0, -10).Move(0.13f, 0.645f, 0.178f)
                 .Colour("#FFB8C4").On("earR"),
-            Limb(V(0.10f, 0.43f, 0.29f), V(0.25f, 0.44f, 0.27f), 0.005f, 0.003f, 4, 1).Colour(white).On("head"),
-            Limb(V(0.10f, 0.415f, 0.29f), V(0.25f, 0.40f, 0.27f), 0.005f, 0.003f, 4, 1).Colour(white).On("head"));
+            Limb(V(0.10f, 0.43f, 0.29f), V(0.25f, 0.44f, 0.27f), 0.005f, 0.003f, 4, 1).Sharp(100).Colour(white).On("head"),
+            Limb(V(0.10f, 0.415f, 0.29f), V(0.25f, 0.40f, 0.27f), 0.005f, 0.003f, 4, 1).Sharp(100).Colour(white).On("head"));
         for (var i = 0; i < 3; i++)
             s.Add(Ball(0.018f, 0.008f, 0.055f, 2.2f, 3).Move((i - 1) * 0.06f, 0.648f - (0.006f * MathF.Abs(i - 1)), 0.13f).Colour(grey).On("head"));
         return Legs(s, grey, light, white).Add(
-            Tuft(0.055f, 0.014f, V(0.20f, 0.56f, 0.14f), V(0.28f, 0.74f, 0.04f), V(0.27f, 0.92f, -0.12f)).Colour("#D8405E", "#FFD0DC").On("head"),
+            Tuft(0.055f, 0.014f, V(0.20f, 0.56f, 0.14f), V(0.28f, 0.74f, 0.04f), V(0.27f, 0.92f, -0.12f)).Sharp(150).Colour("#D8405E", "#FFD0DC").On("head"),
             Limb(V(0.17f, 0.47f, 0.20f), V(0.21f, 0.60f, 0.12f), 0.008f, 0.008f, 5, 1).Colour("#FFF3DC").On("head")).Bake();
     });
 
@@ -180,7 +179,7 @@ public static class Pets
             Ball(0.035f, 0.028f, 0.022f, 2.2f, 4).Move(0, 0.365f, 0.30f).Colour("#FFC23D", "#FFF0A0").Gloss(1).On("chest"));
         s.Both(
             Ball(0.045f, 0.115f, 0.19f, 2.3f, 6).Turn(12, 0, 8).Move(0.195f, 0.32f, -0.06f).Colour(shade, white).On("armR"),
-            Limb(V(0.085f, 0.15f, -0.02f), V(0.09f, 0.04f, -0.02f), 0.022f, 0.02f, 6, 1).Colour(beak).On("legR"),
+            Limb(V(0.085f, 0.15f, -0.02f), V(0.09f, 0.04f, -0.02f), 0.022f, 0.02f, 6, 1).Sharp(75).Colour(beak).On("legR"),
             Ball(0.062f, 0.018f, 0.085f, 2.8f, 4).Move(0.09f, 0.02f, 0.025f).Colour(beak).On("legR"));
         return s.Add(
             Ball(0.055f, 0.10f, 0.075f, 2.6f, 5).Turn(12, 0, 8).Move(0.20f, 0.33f, 0.02f).Colour("#E8263E")
@@ -210,7 +209,8 @@ public static class Pets
                 _ => new(0.016f), 6, 14).Colour("#5A3A3E").On("head"));
         s.Both(
             Lathe(11, (0.02f, -0.02f), (0.06f, -0.02f), (0.062f, 0.012f), (0.045f, 0.02f), (0.02f, 0.02f)).Turn(70).Move(0.065f, 0.595f, 0.345f)
-                .Colour("#FFC23D", "#9BF3FF").Gloss(1).On("head"),
+                .Colour("#C8862E", "#FFD86E").Gloss(1).On("head"),
+            Bump(0.046f, 0.046f, 0.034f).Turn(-20).Move(0.065f, 0.596f, 0.348f).Colour("#2F7FB8", "#A8ECFF").Gloss(1).On("head"),
             Lathe(10, (0.03f, -0.16f), (0.055f, -0.15f), (0.06f, 0.05f), (0.02f, 0.15f), (0.002f, 0.17f)).Turn(90).Move(0.17f, 0.33f, -0.20f)
                 .Colour("#E8263E", "#FF8A5C").Gloss(0.8f).On("body"),
             Lathe(8, (0.004f, -0.12f), (0.045f, 0)).Turn(90).Move(0.17f, 0.33f, -0.34f).Colour("#FFE45C", "#FF7A2E").Glow().On("tailA"));

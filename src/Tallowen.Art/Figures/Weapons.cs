@@ -101,7 +101,7 @@ public static class Weapons
     {
         var s = New().Add(Limb(V(0, -0.10f, 0), V(0, 0.10f, 0), 0.028f, 0.028f, 8, 1).Colour("#8A4B2C"));
         for (var i = 0; i < 2 + stage; i++)
-            s.Add(Box(0.34f, 0.44f, 0.018f, 0.006f).Turn(0, 0, (i - 1.5f) * 11).Move((i - 1.5f) * 0.02f, 0.30f, (i - 1.5f) * 0.022f)
+            s.Add(Box(0.34f, 0.44f, 0.014f, 0.006f).Turn(0, 0, (i - 1.5f) * 11).Move((i - 1.5f) * 0.02f, 0.30f, (i - 1.5f) * 0.03f)
                 .Colour(i % 2 == 0 ? "#F2E2C0" : "#FFFAEC").Decal(Signs.Script, 0, 0.30f, 0.32f, 0.42f));
         s.Add(Ball(0.10f, 0.045f, 0.07f, 2.4f, 4).Move(0, 0.10f, 0).Colour(Of(stage, "#C8A878", "#FFC23D", "#B478FF")).Gloss(0.5f));
         if (stage == 3) s.Add(Tuft(0.04f, 0.04f, V(0.16f, 0.52f, 0.05f), V(0.20f, 0.62f, 0.05f), V(0.20f, 0.74f, 0.05f)).Colour("#FFE45C").Glow());

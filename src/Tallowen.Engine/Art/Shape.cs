@@ -81,7 +81,7 @@ public sealed partial class Shape
         return this;
     }
 
-    /// <summary>Edges sharper than this stay sharp.</summary>
+    /// <summary>Edges sharper than this stay sharp. There the outline gapes, which shows on thin limbs: keep those round.</summary>
     public Shape Sharp(float degrees)
     {
         crease = degrees;
