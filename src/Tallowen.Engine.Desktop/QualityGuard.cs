@@ -24,8 +24,12 @@ internal sealed class QualityGuard
         painter.UseQuality(quality);
     }
 
-    /// <summary>A new scene may be lighter than the last.</summary>
-    public void TryAgain() => (seen, late, mayRise) = (0, 0, true);
+    /// <summary>A new scene may be lighter than the last. Processors are never seen to have time left, so they begin anew.</summary>
+    public void TryAgain()
+    {
+        (seen, late, mayRise) = (0, 0, true);
+        if (!isFixed && Driver.IsSoftware && quality != most) Use(most);
+    }
 
     /// <param name="due">Frames of play that the last picture showed: more than one means that pictures come too late.</param>
     public void Watch(int due)
