@@ -9,6 +9,9 @@ internal sealed class PicturePainter
 {
     private const int Spread = 16;
 
+    // The lowest quality draws the world no wider, or a window that fills a large screen would gain next to nothing.
+    private const float WidestLowest = 1600;
+
     // Widgets of hidden screens that one picture has time for.
     private const int ComingAtOnce = 4;
 
@@ -23,6 +26,7 @@ internal sealed class PicturePainter
     private readonly List<Canvas> screens = [];
     private Picture? picture;
     private float scale = 1.25f;
+    private float widest = float.MaxValue;
     private bool isOpen;
     private bool isCovering;
     private Area reach;
@@ -55,6 +59,7 @@ internal sealed class PicturePainter
     public void UseQuality(Quality quality)
     {
         scale = quality switch { Quality.Lowest => 0.8f, Quality.Low => 1, Quality.Normal => 1.25f, _ => 2 };
+        widest = quality == Quality.Lowest ? WidestLowest : float.MaxValue;
         textures.UseQuality(quality);
         world.UseQuality(quality);
     }
@@ -278,7 +283,8 @@ internal sealed class PicturePainter
 
     private void FitWindow()
     {
-        int width = (int)(Raylib.GetRenderWidth() * scale), height = (int)(Raylib.GetRenderHeight() * scale);
+        var share = MathF.Min(scale, widest / Raylib.GetRenderWidth());
+        int width = (int)(Raylib.GetRenderWidth() * share), height = (int)(Raylib.GetRenderHeight() * share);
         if (picture is not null && picture.Width == width && picture.Height == height) return;
         picture?.Dispose();
         picture = new(Math.Max(1, width), Math.Max(1, height));
