@@ -25,6 +25,10 @@ public sealed class StartTests
     }
 
     [Fact]
+    public void A_picture_is_painted_anew_when_code_has_changed_that_its_own_reaches_through_other_code() =>
+        Assert.Contains(typeof(Heroes).Assembly, GameCode.Below(typeof(Session).Assembly));
+
+    [Fact]
     public void A_recorded_run_ends_the_same_when_it_is_replayed()
     {
         using var folder = new TemporaryFolder();

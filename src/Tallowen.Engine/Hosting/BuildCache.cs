@@ -1,6 +1,5 @@
 using System.Collections.Concurrent;
 using System.Reflection;
-using System.Runtime.InteropServices;
 
 namespace Tallowen.Engine.Hosting;
 
@@ -13,14 +12,10 @@ public sealed class BuildCache(string folder)
 
     private readonly Lock gate = new();
 
-    /// <summary>Another one for each build of this code and of the game's code that it calls: what is painted from a model changes with the model.</summary>
-    public static string BuildOf(Module code) => Builds.GetOrAdd(code, static code =>
-    {
-        var build = Version(code);
-        foreach (var used in code.Assembly.GetReferencedAssemblies())
-            if (used.Name?.StartsWith("Tallowen.", StringComparison.Ordinal) == true) build ^= Version(Assembly.Load(used).ManifestModule);
-        return $"{build:x32}";
-    });
+    /// <summary>Another one for each build of this code or of any of the game's code below it: what is painted from a model changes with the model.</summary>
+    public static string BuildOf(Module code) => Builds.GetOrAdd(code, static code => GameCode.BuildOf(GameCode.Below(code.Assembly)));
+
+    public bool Has(string build, string name) => File.Exists(Path.Combine(folder, build, name));
 
     /// <summary>Null when there is no such file, or none that can be read. Called by workers.</summary>
     public T? Read<T>(string build, string name, Func<BinaryReader, T?> read)
@@ -44,12 +39,21 @@ public sealed class BuildCache(string folder)
     public void Write(string build, string name, Action<BinaryWriter> write)
     {
         var path = Path.Combine(folder, build, name);
+        var next = $"{path}.{Environment.ProcessId}";
         try
         {
             PrepareFolder(Path.Combine(folder, build));
-            var next = $"{path}.{Environment.ProcessId}";
-            using (var file = new BinaryWriter(File.Create(next))) write(file);
-            File.Move(next, path, overwrite: true);
+            try
+            {
+                using (var file = new BinaryWriter(File.Create(next))) write(file);
+                File.Move(next, path, overwrite: true);
+            }
+            catch (IOException)
+            {
+                // A full disk needs the room that half a file takes.
+                File.Delete(next);
+                throw;
+            }
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
@@ -57,8 +61,6 @@ public sealed class BuildCache(string folder)
             Log.Debug($"{path} can't be written: {exception.Message}");
         }
     }
-
-    private static UInt128 Version(Module code) => MemoryMarshal.Read<UInt128>(code.ModuleVersionId.ToByteArray());
 
     /// <summary>What another build has left behind goes.</summary>
     private void PrepareFolder(string build)

@@ -1,4 +1,5 @@
 using Tallowen.Engine.Art;
+using Tallowen.Engine.Widgets.Rendering;
 
 namespace Tallowen.Engine.Widgets;
 
@@ -32,13 +33,14 @@ public sealed class NewScreens
         foreach (var graphic in graphics) Coming.Enqueue(graphic);
     }
 
-    /// <summary>Has large pictures painted by one worker, the first first, for screens that may be opened later: until then they take little memory.</summary>
+    /// <summary>Has large pictures painted by one worker, the first first, for screens that may be opened later.</summary>
     public void ExpectLater(IReadOnlyList<Painting> pictures)
     {
         if (!NewRenderers.Instance.IsHeard) return;
+        var sheets = PictureSheets.Instance;
         Task.Run(() =>
         {
-            foreach (var picture in pictures) picture.Texture.Pack();
+            foreach (var picture in pictures) sheets.Prepare(picture);
         });
     }
 

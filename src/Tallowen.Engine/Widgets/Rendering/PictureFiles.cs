@@ -22,14 +22,27 @@ internal sealed class PictureFiles(string dataFolder)
     {
         if (unpacked.TryGetValue(picture, out var recent) && recent.TryGetTarget(out var again)) return again;
         if (picture.IsKept) return Lend(picture, picture.Texture);
-        var (owner, build) = picture.Origin;
-        var cache = caches.GetOrAdd(owner, name => new(Path.Combine(dataFolder, "cache", "pictures", name)));
+        var (cache, build) = PlaceOf(picture);
         if (cache.Read(build, picture.Name, file => Read(file, picture)) is { } known)
             return Lend(picture, known);
         var start = Stopwatch.GetTimestamp();
         var painted = picture.Texture;
         if (Stopwatch.GetElapsedTime(start) > Long) cache.Write(build, picture.Name, file => Write(file, painted));
         return Lend(picture, painted);
+    }
+
+    /// <summary>What takes long to paint is painted now, so that it can be had soon. Called by workers.</summary>
+    public void Prepare(Painting picture)
+    {
+        if (picture.IsKept) return;
+        var (cache, build) = PlaceOf(picture);
+        if (!cache.Has(build, picture.Name)) Find(picture);
+    }
+
+    private (BuildCache Cache, string Build) PlaceOf(Painting picture)
+    {
+        var (owner, build) = picture.Origin;
+        return (caches.GetOrAdd(owner, name => new(Path.Combine(dataFolder, "cache", "pictures", name))), build);
     }
 
     private PaintedTexture Lend(Painting picture, PaintedTexture ready)

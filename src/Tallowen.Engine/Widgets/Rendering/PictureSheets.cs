@@ -74,6 +74,9 @@ public sealed class PictureSheets
     /// <summary>What is painted, or was at an earlier start. Called by workers.</summary>
     public PaintedTexture Pixels(Painting picture) => files?.Find(picture) ?? picture.Texture;
 
+    /// <summary>Has a picture painted that may be shown later. Called by workers.</summary>
+    public void Prepare(Painting picture) => files?.Prepare(picture);
+
     /// <summary>False while it is being painted.</summary>
     internal bool TryFind(System.Text.Rune rune, float size, float outline, out PaintedCell letter) =>
         letters.TryFind(LetterPainter.KeyOf(rune, size * Display.Scale, outline), isSlow: false, out letter);
