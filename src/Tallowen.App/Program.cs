@@ -2,6 +2,7 @@ using System.Diagnostics;
 using System.Runtime.InteropServices;
 using Tallowen.App;
 using Tallowen.Data.Saves;
+using Tallowen.Engine.Art;
 using Tallowen.Engine.Desktop;
 using Tallowen.Engine.Desktop.Devices;
 
@@ -21,6 +22,9 @@ try
     }
 
     var display = switches.Headless ? null : SystemDisplay.Open();
+
+    // The first screen names its pictures while the window still opens.
+    if (display is not null) _ = Task.Run(static () => Painting.Named(""));
     _ = Task.Run(static () =>
     {
         GameDataSet.ReadAhead();

@@ -1,14 +1,23 @@
 using System.Collections.Concurrent;
 using System.Reflection;
+using System.Reflection.Metadata;
 
 namespace Tallowen.Engine;
 
 /// <summary>Finds what the game's code offers by name, so that there is no list to edit.</summary>
 public static class Catalogue
 {
+    private const int Mark = 0x544D4331;
+
     private static readonly Log Log = new(typeof(Catalogue));
     private static readonly ConcurrentDictionary<Type, object> Known = new();
-    private static readonly Lazy<Type[]> Types = new(FindTypes);
+    private static readonly Lazy<IReadOnlyList<Assembly>> Code = new(
+        static () => GameCode.Below(AppDomain.CurrentDomain.GetAssemblies().Where(static assembly => !assembly.IsDynamic)));
+    private static readonly Lazy<Type[]> Types = new(static () => [.. Code.Value.SelectMany(static part => part.GetTypes())]);
+
+    // Looking through all types takes long: only the first start of a build does it.
+    private static readonly BuildCache Files = new(Path.Combine(AppContext.BaseDirectory, "catalogue"));
+    private static readonly Lazy<string> Build = new(static () => GameCode.BuildOf(Code.Value));
 
     /// <summary>One instance of each class below T that can be made without arguments.</summary>
     public static IReadOnlyList<T> Instances<T>()
@@ -51,16 +60,16 @@ public static class Catalogue
             .First();
 
     private static T[] FindInstances<T>()
-        where T : class =>
-    [
-        .. from type in Types.Value
-           where type is { IsAbstract: false, ContainsGenericParameters: false } && typeof(T).IsAssignableFrom(type)
-               && type.GetConstructor(Type.EmptyTypes) is not null
-           select (T)Activator.CreateInstance(type)!,
-    ];
+        where T : class => [.. Find($"classes {typeof(T)}", ClassesOf<T>).Select(static type => (T)Activator.CreateInstance((Type)type)!)];
 
     private static List<T> FindStaticValues<T>()
-        where T : class => [.. StaticFields<T>().SelectMany(ValuesOf<T>)];
+        where T : class => [.. Find($"fields {typeof(T)}", StaticFields<T>).SelectMany(static field => ValuesOf<T>((FieldInfo)field))];
+
+    private static IEnumerable<Type> ClassesOf<T>() =>
+        from type in Types.Value
+        where type is { IsAbstract: false, ContainsGenericParameters: false } && typeof(T).IsAssignableFrom(type)
+            && type.GetConstructor(Type.EmptyTypes) is not null
+        select type;
 
     private static IEnumerable<FieldInfo> StaticFields<T>() =>
         from type in Types.Value
@@ -72,17 +81,34 @@ public static class Catalogue
     private static T[] ValuesOf<T>(FieldInfo field)
         where T : class => field.GetValue(null) switch { T one => [one], T[] many => many, _ => [] };
 
-    private static Type[] FindTypes()
+    /// <summary>What an earlier start of this very build has found, or else looks for it.</summary>
+    private static IReadOnlyList<MemberInfo> Find(string what, Func<IEnumerable<MemberInfo>> look)
     {
-        var found = new Dictionary<string, Assembly>();
-        foreach (var loaded in AppDomain.CurrentDomain.GetAssemblies().Where(static assembly => !assembly.IsDynamic).ToArray()) Follow(loaded.GetName());
-        return [.. found.Values.OrderBy(static assembly => assembly.FullName, StringComparer.Ordinal).SelectMany(static assembly => assembly.GetTypes())];
+        // Code that can be changed while it runs still bears the name of the build that it was.
+        if (MetadataUpdater.IsSupported) return [.. look()];
+        if (Files.Read(Build.Value, what, Read) is { } known) return known;
+        MemberInfo[] found = [.. look()];
+        Files.Write(Build.Value, what, file => Write(file, found));
+        return found;
+    }
 
-        void Follow(AssemblyName name)
+    private static MemberInfo[]? Read(BinaryReader file)
+    {
+        var found = new MemberInfo[file.ReadUInt16()];
+        for (var i = 0; i < found.Length; i++) found[i] = Code.Value[file.ReadByte()].ManifestModule.ResolveMember(file.ReadInt32())!;
+        return file.ReadInt32() == Mark ? found : null;
+    }
+
+    private static void Write(BinaryWriter file, MemberInfo[] found)
+    {
+        var parts = Code.Value.ToList();
+        file.Write((ushort)found.Length);
+        foreach (var member in found)
         {
-            if (name.Name?.StartsWith("Tallowen.", StringComparison.Ordinal) != true || found.ContainsKey(name.Name)) return;
-            found[name.Name] = Assembly.Load(name);
-            foreach (var next in found[name.Name].GetReferencedAssemblies()) Follow(next);
+            file.Write((byte)parts.IndexOf(member.Module.Assembly));
+            file.Write(member.MetadataToken);
         }
+
+        file.Write(Mark);
     }
 }

@@ -25,6 +25,20 @@ public sealed class StartTests
     }
 
     [Fact]
+    public void Every_start_finds_the_same_screens_whatever_the_last_one_has_left()
+    {
+        var lists = Path.Combine(AppContext.BaseDirectory, "catalogue");
+        if (Directory.Exists(lists)) Directory.Delete(lists, recursive: true);
+        var looked = Started.With("--screen").Output;
+        Assert.Contains("MainMenuPanel", looked);
+        Assert.Equal(looked, Started.With("--screen").Output);
+
+        // As after a power cut.
+        foreach (var list in Directory.GetFiles(lists, "*", SearchOption.AllDirectories)) File.WriteAllBytes(list, new byte[new FileInfo(list).Length]);
+        Assert.Equal(looked, Started.With("--screen").Output);
+    }
+
+    [Fact]
     public void A_picture_is_painted_anew_when_code_has_changed_that_its_own_reaches_through_other_code() =>
         Assert.Contains(typeof(Heroes).Assembly, GameCode.Below(typeof(Session).Assembly));
 
