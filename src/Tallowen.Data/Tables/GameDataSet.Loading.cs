@@ -21,17 +21,27 @@ public sealed partial class GameDataSet
         new GameDataSet().Init(tables);
     }
 
-    /// <summary>Reads all tables ahead, on a worker: the first game that asks for them then has them at once.</summary>
+    /// <summary>Reads all tables ahead, on workers: the first game that asks for them then has them at once.</summary>
     public static void ReadAhead()
     {
-        try
+        // The longest first; each reads what it needs, and what two need only one of them reads.
+        Action<GameDataSet>[] parts =
+        [
+            static tables => tables.LoadLevels(), static tables => tables.LoadMissions(), static tables => tables.LoadHeroes(),
+            static tables => tables.LoadTexts(), static tables => tables.LoadShop(), static tables => tables.LoadPhrasesAndQuestions(),
+            static tables => tables.LoadItems(),
+        ];
+        Parallel.ForEach(parts, static part =>
         {
-            new GameDataSet().Init(new DataManager());
-        }
-        catch (Exception exception) when (exception is InvalidDataException or BrokenTableException)
-        {
-            // The game will find the same and can tell the player.
-        }
+            try
+            {
+                part(new() { dm = new DataManager() });
+            }
+            catch (Exception exception) when (exception is InvalidDataException or BrokenTableException)
+            {
+                // The game will find the same and can tell the player.
+            }
+        });
     }
 
     private void Init(DataManager tables)
