@@ -60,7 +60,14 @@ internal sealed class SceneChanges
         Current = name;
         try
         {
-            world.Enter([.. scene.Build()]);
+            var roots = new List<SceneObject>();
+            foreach (var root in scene.Build())
+            {
+                roots.Add(root);
+                NewRenderers.Instance.Announce(root);
+            }
+
+            world.Enter([.. roots]);
         }
         catch (Exception exception) when (Faults.Report(exception, $"The making of scene {name}"))
         {
