@@ -21,6 +21,20 @@ public static class FightPictures
     /// <summary>On the lane where something comes; the arrows point at the runner. The number is that of the arrows.</summary>
     public static readonly Painting Lane2 = LaneOf(2), Lane3 = LaneOf(3), Lane5 = LaneOf(5), Lane6 = LaneOf(6), Lane9 = LaneOf(9);
 
+    /// <summary>Where the runner jumps onto something: arrows lead him to the board from which he takes off.</summary>
+    public static readonly Painting TakeOff = new("Fight_TakeOff", 256, 480, static b =>
+    {
+        b.Box(4, 0, 248, 480, 20, "#16B894D8", "#16B89450");
+        for (var i = 0; i < 3; i++)
+        {
+            var y = 112 + (i * 122);
+            b.Fill($"M34 {y + 66} L128 {y} L222 {y + 66} L222 {y + 118} L128 {y + 52} L34 {y + 118} Z", $"#FFFFFF{250 - (60 * i):X2}");
+        }
+
+        b.Line("M9 90 L9 464", "#FFFFFF", 13).Line("M247 90 L247 464", "#FFFFFF", 13)
+            .Box(0, 0, 256, 88, 18, "#FFFFFF").Box(14, 14, 228, 60, 10, YoursLight, Yours);
+    });
+
     /// <summary>Where something lands: it is settled.</summary>
     public static readonly Painting Spot = new("Fight_Spot", 256, 256, static b => b
         .Oval(128, 128, 122, 122, "#FF2E4C80").Line("M128 12 A116 116 0 1 1 127.9 12 Z", "#FFFFFF", 10).Line("M128 24 A104 104 0 1 1 127.9 24 Z", Danger, 16));

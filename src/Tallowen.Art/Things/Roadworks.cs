@@ -68,6 +68,9 @@ public static class Roadworks
         Limb(new(0, 3.0f, 0), new(0, 2.35f, 0), 0.02f, 0.02f, 5, 1).Colour("#FFF3DC"),
         Box(0.6f, 0.08f, 0.08f, 0.03f).Move(0, 2.3f, 0).Colour("#FFB82E", "#FFE27A").Gloss(0.8f)).Bake());
 
+    /// <summary>The wagon that brings the scenery, flat and longer than any other: its top is 0.9 m up, and a carpet leads over it.</summary>
+    public static readonly Model Wagon = new("Wagon", FlatWagon);
+
     /// <summary>A barrel of a stack.</summary>
     public static readonly Model Barrel = new("Barrel", () => Thing().Add(
         Lathe(12, (0.02f, 0), (0.34f, 0), (0.42f, 0.2f), (0.44f, 0.4f), (0.42f, 0.6f), (0.34f, 0.8f), (0.3f, 0.78f), (0.02f, 0.76f))
@@ -108,6 +111,37 @@ public static class Roadworks
     public static Model GorgeOf(string style) => Array.Find(Gorges, model => model.Name.EndsWith(style, StringComparison.Ordinal)) ?? Gorges[0];
 
     public static Model HillOf(string style) => Array.Find(Hills, model => model.Name.EndsWith(style, StringComparison.Ordinal)) ?? Hills[0];
+
+    private static ModelData FlatWagon()
+    {
+        const int planks = 14;
+        const float half = planks / 2f;
+        var s = Thing().Add(
+            Box(1.7f, 0.16f, planks - 0.2f, 0.05f).Move(0, 0.62f, 0).Colour("#6E4640", "#A8623A"),
+            Block(1.24f, 0.04f, planks - 0.16f).Move(0, 0.88f, 0).Colour("#D08A1E").Gloss(0.5f),
+            Box(2.04f, 0.5f, 0.1f, 0.04f).Move(0, 0.62f, -half).Colour("#12806E", "#2FBF9E"));
+        for (var i = 0; i < planks; i++)
+            s.Add(Box(2.0f, 0.14f, 0.96f, 0.04f).Move(0, 0.78f, i + 0.5f - half)
+                .Colour(i % 2 == 0 ? "#8A4E30" : "#9A5C38", i % 2 == 0 ? "#A06A44" : "#B47C52"));
+        for (var i = 0; i < planks / 2; i++)
+            s.Add(Block(1.04f, 0.04f, 1.94f).Move(0, 0.89f, (2 * i) + 1 - half).Colour(i % 2 == 0 ? "#0E6A60" : "#12776C"));
+        for (var i = -1; i <= 1; i++)
+            s.Add(Block(0.5f, 0.42f, 0.02f).Move(i * 0.62f, 0.62f, -half - 0.06f).Colour("#12806E", "#2FBF9E")
+                .BackDecal(Signs.Arrows, i * 0.62f, 0.62f, 0.5f, 0.42f));
+        for (var i = 0; i < 4; i++)
+        {
+            var z = (i - 1.5f) * 3.6f;
+            s.Both(
+                Lathe(14, (0.02f, -0.07f), (0.40f, -0.07f), (0.42f, 0), (0.40f, 0.07f), (0.02f, 0.07f)).Turn(0, 0, 90).Move(0.92f, 0.42f, z)
+                    .Colour("#5A2E2E", "#A8623A").Sharp(50),
+                Ball(0.12f, 4).Move(1.0f, 0.42f, z).Colour("#FFC23D").Gloss(0.8f));
+        }
+
+        s.Both(
+            Ball(0.12f, 4).Move(0.92f, 0.95f, 0.1f - half).Colour("#FFB82E", "#FFF0A0").Glow(0.5f),
+            Ball(0.12f, 4).Move(0.92f, 0.95f, half - 0.1f).Colour("#FFB82E", "#FFF0A0").Glow(0.5f));
+        return s.Bake();
+    }
 
     private static ModelData Gorge(Vector3 rim, Vector3 wall, Vector3 depth) => Ground().Add(
         Relief(7.7f, 1, 14, 12, static (_, _) => 0.1f).Colour(p =>

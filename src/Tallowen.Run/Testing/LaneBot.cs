@@ -16,6 +16,9 @@ public sealed class LaneBot : IBot
     /// <summary>Metres before the middle of a thing at which it jumps.</summary>
     private const float JumpAt = 4.6f;
 
+    /// <summary>Onto what is longer than this, in metres, it jumps.</summary>
+    private const float LongestJump = 6;
+
     /// <summary>Metres before a thing at which it slides.</summary>
     private const float SlideAt = 3.6f;
 
@@ -124,7 +127,8 @@ public sealed class LaneBot : IBot
         var key = Fight(runner, lane, here);
         if (key == Key.None && here.Distance < (way is null ? here.IsFighter ? FoeAt : Sight : StepRoom + 2) && here.NeedsStep)
             key = Aside(runner, lane, here.Distance);
-        if (key == Key.None && runner.IsGrounded && here.Distance + (here.Depth / 2) < JumpAt && here is { IsLow: true, IsHigh: false }) key = Key.Up;
+        var middle = here.Distance + (here.Depth > LongestJump ? 0 : here.Depth / 2);
+        if (key == Key.None && runner.IsGrounded && middle < JumpAt && here is { IsLow: true, IsHigh: false }) key = Key.Up;
         if (key == Key.None && here.Distance < SlideAt && here is { IsLow: false, IsHigh: true }) key = Key.Down;
         if (isFighting && runner.IsGrounded && IsSweptNow(runner)) key = Key.Up;
         if (key == Key.None && here.Distance > StepRoom && runner.IsGrounded)
@@ -184,7 +188,8 @@ public sealed class LaneBot : IBot
     {
         var at = runner.Owner.WorldPosition.Z;
         foreach (var mark in marks)
-            if (mark.IsOn && mark.Covers(lane * Landscape.Lane) && mark.Reach.Far > at && mark.Reach.Near < at + MarkAt) return true;
+            if (mark is { IsOn: true, isDanger: true } && mark.Covers(lane * Landscape.Lane)
+                && mark.Reach.Far > at && mark.Reach.Near < at + MarkAt) return true;
         return false;
     }
 

@@ -72,6 +72,20 @@ public sealed class DrawingTests
     }
 
     [Theory]
+    [InlineData("...............cccccc.........", 6)]
+    [InlineData("............L..cccccc.........", 0)]
+    public void Before_a_wagon_he_needs_room_to_jump_onto_it(string row, int coins)
+    {
+        const string closed = "................W.............";
+        var piece = new ChunkDrawing
+        {
+            Id = "test", Group = "GroupElude", Left = closed, Middle = row, Right = closed, Extras = [new() { At = 33, Element = nameof(MovingThings.Wagon) }],
+        };
+        Assert.Equal(coins == 0, TrackRules.FirstDeadEnd(piece, ChunkLibrary.Instance.Legend) is not null);
+        Assert.Equal(coins, new BestWay([(piece.Things(ChunkLibrary.Instance.Legend), piece.Length)], KPIType.CollectCoin).Worth);
+    }
+
+    [Theory]
     [InlineData("....ccc.W......E......L.......", 3, true)]
     [InlineData("....ccc.W......E......L.......", 5, false)]
     [InlineData(".W....c.......E....H..L.......", 1, false)]

@@ -5,10 +5,14 @@ namespace Tallowen.Run.Player.States;
 /// <summary>Takes off.</summary>
 internal sealed class PrepareFlyState(PlayerController owner, HierarchicalStateMachine hsm) : RunnerState(owner, hsm)
 {
+    /// <summary>Metres above his lane: on a wagon, or in a jump.</summary>
+    private float start;
+
     public override void Follow(Vector3 lane) => owner.saddle.FlyAbove(lane);
 
     public override void OnEnter()
     {
+        start = MathF.Max(0, owner.Owner.WorldPosition.Y - owner.locomotion.WorldPosition.Y);
         Animator.SetTrigger(Cues.StartFly);
         owner.saddle.Mount(owner.rocketRide);
         After(owner.engineConfig.prepareDuration, PlayerControllerStateName.FlyingState);
@@ -23,7 +27,7 @@ internal sealed class PrepareFlyState(PlayerController owner, HierarchicalStateM
     public override void Update()
     {
         var config = owner.engineConfig;
-        config.flyingHeight = Maths.Lerp(0, config.flyingMaxHeight, Progress);
+        config.flyingHeight = Maths.Lerp(start, config.flyingMaxHeight, Progress);
         if (owner.engineFx is { } flame) flame.Position = flame.Position with { Z = Maths.Lerp(config.fxOffset.X, config.fxOffset.Y, Progress) };
     }
 

@@ -107,7 +107,8 @@ public sealed class BestWay
             if (element.Passage == Passage.None)
                 Close(lane, element.Kind == GameElementPoint.PointType.NormalElement && element.TriggerDistance > 0 ? cell - Rolled : cell, thing.HalfLength);
             if (element.Passage is not (Passage.Jump or Passage.Slide)) continue;
-            ref var place = ref road[lane, cell];
+            if (element.Top > 0) Raise(lane, from + thing.JumpAt, from + thing.At + thing.HalfLength);
+            ref var place = ref road[lane, (int)((from + thing.JumpAt) / Cell)];
             place.NeedsMove = true;
             if (task == KPIType.JumpOverObstacle && element.Passage == Passage.Jump) place.Worth++;
             if (task == KPIType.BrokenCrate && (element == TrackElements.Crate || element == TrackElements.BombCrate)) place.Worth++;
@@ -118,6 +119,11 @@ public sealed class BestWay
     {
         var beside = (int)MathF.Ceiling((halfLength - (Cell / 2)) / Cell);
         for (var cell = Math.Max(0, middle - beside); cell <= Math.Min(lanes.Length - 1, middle + beside); cell++) road[lane, cell].IsClosed = true;
+    }
+
+    private void Raise(int lane, float from, float to)
+    {
+        for (var cell = (int)(from / Cell); cell <= (int)(to / Cell) && cell < lanes.Length; cell++) road[lane, cell].IsRaised = true;
     }
 
     private void SetEnemy(EnemyType enemy, int lane, int cell)
@@ -200,7 +206,7 @@ public sealed class BestWay
             return (
                 new(lane, isStep ? 0 : Math.Min(now.Sight + 1, Sights - 1), 0, now.Flight - 1),
                 (place.IsHigh == now.Flight > 2 ? place.Worth : 0) - (isStep ? StepAt(cell) : 0));
-        var isHurt = place.IsClosed || (isStep && (now.Wait > MidAir || road[lane, cell - 1].IsClosed || place.NeedsMove));
+        var isHurt = place.IsClosed || (isStep && (now.Wait > MidAir || road[lane, cell - 1].IsClosed || place.NeedsMove || place.IsRaised));
         var (sight, wait, worth) = (isStep ? 0 : Math.Min(now.Sight + 1, Sights - 1), isStep ? 1 : Math.Max(0, now.Wait - 1), place.IsHigh ? 0d : place.Worth);
         if (isStep) worth -= StepAt(cell);
         if (place.Sight > 0)
@@ -226,6 +232,9 @@ public sealed class BestWay
     {
         public float Worth;
         public bool IsClosed, NeedsMove, Throws;
+
+        /// <summary>He runs there on top of something, and only a jump from before it leads up.</summary>
+        public bool IsRaised;
 
         /// <summary>Only who is thrown up there gets its coins.</summary>
         public bool IsHigh;

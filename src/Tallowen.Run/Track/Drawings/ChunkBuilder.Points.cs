@@ -100,14 +100,15 @@ public static partial class ChunkBuilder
         return patterns[^1];
     }
 
-    /// <summary>Coins lead over what has to be jumped, and along the flight from a bumper.</summary>
+    /// <summary>Coins lead over what has to be jumped, along the flight from a bumper, and lie on what he can run along on.</summary>
     private static float Arc(DrawnThing coin, List<DrawnThing> things)
     {
         var highest = 0f;
         foreach (var thing in things)
         {
-            if ((thing.Lane == coin.Lane || thing.Element is { IsWide: true }) && thing.Element?.Arc is { } arc)
-                highest = MathF.Max(highest, arc.HeightAt(coin.At - thing.At));
+            if (thing.Lane != coin.Lane && thing.Element is not { IsWide: true }) continue;
+            if (thing.Element?.Arc is { } arc) highest = MathF.Max(highest, arc.HeightAt(coin.At - thing.At));
+            if (thing.Element is { Top: var top } && MathF.Abs(coin.At - thing.At) < thing.HalfLength) highest = MathF.Max(highest, top);
         }
 
         return highest;

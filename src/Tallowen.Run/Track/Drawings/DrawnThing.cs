@@ -14,5 +14,8 @@ public readonly record struct DrawnThing(float At, int Lane, LegendEntry What)
     /// <summary>What the drawing says about this one alone.</summary>
     public ChunkDrawing.Extra Settings { get; init; } = ChunkDrawing.Extra.None;
 
+    /// <summary>The middle of the jump over it, or onto it.</summary>
+    public float JumpAt => Element is { Top: > 0 } ? At - HalfLength : At;
+
     public float HalfLength => Length > 0 ? Length / 2 : Element?.HalfLength ?? 0;
 }

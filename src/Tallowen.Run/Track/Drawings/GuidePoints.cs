@@ -17,7 +17,7 @@ internal static class GuidePoints
         where IsInTheWay(thing, lane)
         select thing.Element!.Passage switch
         {
-            Passage.Jump => (thing.At - JumpBefore, PathFindGuid.ActionType.Jump),
+            Passage.Jump when thing.Element.Top == 0 => (thing.At - JumpBefore, PathFindGuid.ActionType.Jump),
             Passage.Slide => (thing.At - SlideBefore, PathFindGuid.ActionType.Slide),
             _ => (thing.At - thing.HalfLength - StepBefore, Aside(lane, thing, things)),
         };

@@ -11,6 +11,9 @@ public static class MovingThings
     /// <summary>Metres and seconds from where the raft waits to the middle of its hole.</summary>
     private const float RaftWay = 4;
 
+    private const float WagonLength = 14;
+    private const float WagonTop = 0.9f;
+
     /// <summary>A hole that nobody can jump, and a raft that comes along in time: two short jumps.</summary>
     public static readonly TrackElement Raft = new(nameof(Raft), Passage.Jump, RaftHole / 2, [Floating("IceWorld"), Floating("Forest"), Floating("Canyon")],
         new(-9.2f, 9.2f, 1.6f), Copies: 1, Hole: RaftHole, IsWide: true);
@@ -33,9 +36,14 @@ public static class MovingThings
     public static readonly TrackElement PatrolDog = new(
         nameof(PatrolDog), Passage.Jump, 0.8f, [new($"Element/{nameof(PatrolDog)}", OnPatrol)], Copies: 1, IsWide: true);
 
+    /// <summary>Rolls on so slowly that he catches up with it: who jumps at its mark runs along on top, where the coins are.</summary>
+    public static readonly TrackElement Wagon = new(
+        nameof(Wagon), Passage.Jump, WagonLength / 2, [new($"Element/{nameof(Wagon)}", FlatWagon)],
+        Copies: 1, Kind: GameElementPoint.PointType.TriggeredElement, TriggerDistance: 32, Top: WagonTop);
+
     private static readonly AnimatorController Patrols = new(new AnimatorLayer("Legs", new AnimatorState("Walk", Moves.DogWalk)));
 
-    public static readonly TrackElement[] All = [Raft, Stone, Stack, Riddle, Surprise, PatrolDog];
+    public static readonly TrackElement[] All = [Raft, Stone, Stack, Riddle, Surprise, PatrolDog, Wagon];
 
     private static Template Floating(string style) => new($"Element/{nameof(Raft)}/{style}", () =>
     {
@@ -109,6 +117,37 @@ public static class MovingThings
         // It comes head first.
         stone.Get<MoveableCar>()!.mark = EnemyParts.Lane(stone, FightPictures.Lane5, StoneWay);
         return stone;
+    }
+
+    /// <summary>The arrows lie before the place of the mark, its board lies on it.</summary>
+    private static readonly MeshData TakeOffBoard = RoadMark.Strip(2.1f, -3.4f, 0.6f);
+
+    /// <summary>Too long to tumble: it turns over to the side.</summary>
+    private static readonly Clip TurnOver = new("0.9 loop\nGPE z 0:0 1:-360");
+    private static readonly AnimatorController Turning = new(new AnimatorLayer("Body", new("GPENormal"), new("Rotate", TurnOver))
+        .On("Rotate", from: "GPENormal", to: "Rotate"));
+
+    private static SceneObject FlatWagon()
+    {
+        // What he runs into is lower and narrower than what he runs on: up there he touches nothing, also when he steps off.
+        var wagon = TrackElements.Rolling(nameof(Wagon), Roadworks.Wagon, Volume.Box(1.4f, WagonTop - 0.3f, WagonLength), 0);
+        wagon.Get<Obstacle>()!.canJumpOver = true;
+        wagon.Get<Animator>()!.controller = Turning;
+        var wheels = wagon.Get<MoveableCar>()!;
+        (wheels.defaultSpeed, wheels.followPlayerSpeed, wheels.paceShare, wheels.carLightFx) = (null, true, 1 / 12f, null);
+        var floor = wagon.Hang(new SceneObject("Floor")
+        {
+            Tag = Tags.Ground, Layer = Layers.Ground, Active = false, Position = new(0, WagonTop, 0),
+            Components = [new Collider { shape = Volume.Box(2.3f, 0.4f, WagonLength), center = new(0, -0.2f, 0) }],
+        });
+        wagon.Add(new WagonBed { floor = floor, wheels = wheels });
+
+        // Far enough behind its edge for who jumps too early or too late.
+        var landing = wagon.Hang(new SceneObject("Landing") { Position = new(0, WagonTop, 3 - (WagonLength / 2)) });
+        var mark = EnemyParts.Lane(wagon, FightPictures.TakeOff, TakeOffBoard);
+        mark.isDanger = false;
+        wagon.Add(new JumpPointController { landedPoint = landing, groundPoint = wagon, hintPoint = mark.Owner });
+        return wagon;
     }
 
     private static SceneObject OnPatrol()

@@ -54,7 +54,7 @@ public static class TrackRules
                         if (side is >= -1 and <= 1 && !IsWalled(lane, side, at) && IsFree(lane, at, StepWay / 2) && IsFree(side, at, StepWay))
                             next.Add((side, at + StepWay));
                 }
-                else if (thing.Element!.Passage != Passage.None && (freeFrom <= thing.At - (MoveGap / 2) || freeFrom == After(thing)))
+                else if (thing.Element!.Passage != Passage.None && (freeFrom <= thing.JumpAt - (MoveGap / 2) || freeFrom == After(thing)))
                 {
                     next.Add((lane, After(thing)));
                 }
@@ -82,7 +82,7 @@ public static class TrackRules
             return true;
         }
 
-        static float After(DrawnThing thing) => thing.At + (MoveGap / 2);
+        static float After(DrawnThing thing) => thing.JumpAt + (MoveGap / 2);
     }
 
     /// <summary>What throws the runner onto something that stands in his way, or onto the next piece.</summary>

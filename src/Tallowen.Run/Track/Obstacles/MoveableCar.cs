@@ -14,6 +14,9 @@ public sealed class MoveableCar : Component, IRecyclableInstance, ITriggeredGame
     /// <summary>As fast as the runner.</summary>
     public bool followPlayerSpeed;
 
+    /// <summary>Of his pace, if it follows that: less than 1, and he catches up with it.</summary>
+    public float paceShare = 1;
+
     /// <summary>It keeps its own facing and place until it rolls.</summary>
     public bool ignoreRotation;
     public required LaneLocomotion locomotion;
@@ -40,6 +43,8 @@ public sealed class MoveableCar : Component, IRecyclableInstance, ITriggeredGame
     public SceneObject SceneObject => Owner;
 
     public SceneObject? Trigger => null;
+
+    public bool IsRolling => life.startMove;
 
     public bool IgoreKillEvent
     {
@@ -128,7 +133,8 @@ public sealed class MoveableCar : Component, IRecyclableInstance, ITriggeredGame
         if (!life.startMove || locomotion.CurrentSpline is not { Owner.ActiveInScene: true } way) return;
         locomotion.UpdateLocomotion();
         (Owner.WorldPosition, Owner.WorldRotation) = (locomotion.WorldPosition, locomotion.LocalRotation);
-        locomotion.Speed = defaultSpeed ?? (followPlayerSpeed ? PlayerController.Instance?.MoveSpeed ?? 0 : HeightMetaData.At(way, locomotion.CurrentTF));
+        locomotion.Speed = defaultSpeed
+            ?? (followPlayerSpeed ? paceShare * PlayerController.Instance?.MoveSpeed ?? 0 : HeightMetaData.At(way, locomotion.CurrentTF));
     }
 
     private void StopSound() => GameAudioManager.GetInstance()?.StopMultipleAudio(AudioName.MoveCar, this);

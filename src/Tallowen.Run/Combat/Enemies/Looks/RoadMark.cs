@@ -11,6 +11,9 @@ public sealed class RoadMark : Component
     /// <summary>Less than 1 for what is only to come.</summary>
     public float strength = 1;
 
+    /// <summary>Whoever stands there should leave the lane.</summary>
+    public bool isDanger = true;
+
     private MeshRenderer shown = null!;
     private float alpha;
     private Vector3 min;
