@@ -154,7 +154,8 @@ public sealed class AudioTests
             heard.AddRange(Mix(Clock.FrameSeconds));
         }
 
-        return [.. Enumerable.Range(0, heard.Count).Where(i => heard[i] > 0.05f && (i == 0 || heard[i - 1] <= 0.05f)).Select(i => i * 1000 / AudioSamples.Rate)];
+        return [.. Enumerable.Range(0, heard.Count)
+            .Where(i => heard[i] > 0.05f && (i == 0 || heard[i - 1] <= 0.05f)).Select(i => i * 1000 / AudioSamples.Rate)];
     }
 
     private static float[] Mix(float seconds)

@@ -12,7 +12,8 @@ public sealed class PriceTests
         {
             for (var index = 0; Open(name, index) is { } button; index++)
             {
-                var (path, isOffer, gold, diamonds) = (button.Owner.Path, Prices.IsOn(button.Owner), PlayerCharacter.Instance.Gold, PlayerCharacter.Instance.Diamond);
+                var (path, isOffer) = (button.Owner.Path, Prices.IsOn(button.Owner));
+                var (gold, diamonds) = (PlayerCharacter.Instance.Gold, PlayerCharacter.Instance.Diamond);
                 if (isOffer) offers++;
                 button.Click();
                 game.Frames(3);
