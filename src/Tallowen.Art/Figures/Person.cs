@@ -47,8 +47,9 @@ public static class Person
     public static Shape[] WithLids(Shape head, bool blinks = true) =>
         [head, Lid(head, Makeup.Squeezed).On("wince"), .. blinks ? [Lid(head, Makeup.Closed).On("lids")] : Array.Empty<Shape>()];
 
+    /// <summary>Its upper edge lies a little higher than on the head, or that of the open eye would look out.</summary>
     private static Shape Lid(Shape head, Cell eyes) => head.Copy().Keep(p => p.Z > 0.1f && p.Y is > 1.07f and < 1.27f)
-        .Move(0, 0, -0.035f).Decal(eyes, 0, 1.165f, 0.60f, 0.60f).Unshaded();
+        .Map(p => new(p.X, p.Y + (0.1f * MathF.Max(0, p.Y - 1.17f)), p.Z - 0.035f)).Decal(eyes, 0, 1.165f, 0.60f, 0.60f).Unshaded();
 
     public static Shape Nose(string colour, float size = 1) =>
         Bump(0.022f * size, 0.018f * size, 0.027f + (0.02f * size), 2, 3).Move(0, 1.135f, 0.275f).Colour(colour).On("head");
