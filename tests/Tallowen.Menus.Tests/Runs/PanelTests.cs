@@ -42,21 +42,24 @@ public sealed class PanelTests
     {
         using var game = Run();
         var offer = GamePropManager.Instance!;
-        var before = offer.Diamond;
-        offer.OverPropPanelEnable = true;
-        for (var i = 0; i < 10; i++)
+        for (var fall = 0; fall < 2; fall++)
         {
-            game.Press(key);
-            game.Seconds(0.2f);
-            if (choosesByArrow && i == 5) game.Press(Key.Right);
-        }
+            var before = offer.Diamond;
+            offer.OverPropPanelEnable = true;
+            for (var i = 0; i < 10; i++)
+            {
+                game.Press(key);
+                game.Seconds(0.2f);
+                if (choosesByArrow && i == 5) game.Press(Key.Right);
+            }
 
-        Assert.Equal((true, before), (offer.OverPropPanelEnable, offer.Diamond));
-        game.Seconds(0.5f);
-        game.Press(key);
-        game.Seconds(0.5f);
-        Assert.False(offer.OverPropPanelEnable);
-        Assert.True(offer.Diamond < before);
+            Assert.Equal((true, before), (offer.OverPropPanelEnable, offer.Diamond));
+            game.Seconds(0.5f);
+            game.Press(key);
+            game.Seconds(0.5f);
+            Assert.False(offer.OverPropPanelEnable);
+            Assert.True(offer.Diamond < before);
+        }
     }
 
     [Fact]

@@ -58,4 +58,22 @@ public sealed class PriceTests
         game.Seconds(0.5f);
         Assert.True(PlayerCharacter.Instance.Diamond < before);
     }
+
+    [Fact]
+    public void Who_has_paid_with_a_key_may_do_so_again_at_once()
+    {
+        using var game = HeadlessGame.AtMenu(Saves.Rich);
+        ScreenManagerEx.Instance!.PushState(ScreenStates.RolePanel);
+        game.Seconds(1);
+        var hero = BagManager.Instance.CurrentCharacterItem!;
+        var level = hero.Level;
+        game.Press(Key.Down);
+        for (var i = 0; i < 3; i++)
+        {
+            game.Press(Key.Enter);
+            game.Seconds(0.35f);
+        }
+
+        Assert.Equal(level + 3, hero.Level);
+    }
 }

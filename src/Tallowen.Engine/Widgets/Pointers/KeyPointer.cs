@@ -18,6 +18,9 @@ public sealed class KeyPointer : Component
     private readonly List<KeyStart> starts = [];
     private readonly List<IPointerClick> takers = [];
     private Ref<Selectable> aimed;
+
+    // What he has paid for with a key: as long as it stands there he may do so again at once.
+    private Ref<Selectable> taken;
     private Vector2 lastPointer;
 
     protected override void OnUpdate(in FrameTime time)
@@ -26,15 +29,26 @@ public sealed class KeyPointer : Component
         if (pointers.Focus.Value is not null) return;
         if (Input.Pointer != lastPointer || Input.Touches.Count > 0 || Input.Wheel != 0 || aimed.Value is { } last && !(last.IsAimedAt && CanReach(last)))
             Aim(null);
+        if (taken.Value is { } offer && !CanReach(offer)) taken = default;
         lastPointer = Input.Pointer;
         foreach (var (key, way) in Arrows)
             if (Input.WasPressed(key)) Aim(Next(way) ?? aimed.Value);
         if (Input.WasPressed(Key.Tab)) Aim(NextInOrder());
         if (!(Input.WasPressed(Key.Enter) || Input.WasPressed(Key.Space)) || (aimed.Value ?? First()) is not { } target) return;
-        if (IsRested(Key.Enter) || IsRested(Key.Space) || !isOffer(target.Owner)) Press(target);
+        if (isOffer(target.Owner))
+        {
+            if (taken.Value != target && !IsRested(Key.Enter) && !IsRested(Key.Space)) return;
+            taken = target;
+        }
+
+        Press(target);
     }
 
-    protected override void OnDeactivate() => Aim(null);
+    protected override void OnDeactivate()
+    {
+        Aim(null);
+        taken = default;
+    }
 
     private static bool IsRested(Key key) => Input.WasPressed(key) && Input.RestOf(key) >= Rest;
 
