@@ -53,6 +53,8 @@ public sealed class PanelTests
                 if (choosesByArrow && i == 5) game.Press(Key.Right);
             }
 
+            game.Press(key == Key.Space ? Key.Enter : Key.Space);
+            game.Seconds(0.2f);
             Assert.Equal((true, before), (offer.OverPropPanelEnable, offer.Diamond));
             game.Seconds(0.5f);
             game.Press(key);

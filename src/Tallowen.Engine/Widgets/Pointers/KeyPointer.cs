@@ -6,7 +6,7 @@ public sealed class KeyPointer : Component
     /// <summary>How much farther something seems that lies aside of the way.</summary>
     private const float Aside = 2.5f;
 
-    /// <summary>Real seconds for which a key must have been left alone before it pays: who hammers it means something else.</summary>
+    /// <summary>Real seconds for which both keys must have been left alone before one pays: who hammers them means something else.</summary>
     private const double Rest = 0.5;
 
     private static readonly (Key Key, Vector2 Way)[] Arrows = [(Key.Left, new(-1, 0)), (Key.Right, new(1, 0)), (Key.Up, new(0, 1)), (Key.Down, new(0, -1))];
@@ -37,7 +37,7 @@ public sealed class KeyPointer : Component
         if (!(Input.WasPressed(Key.Enter) || Input.WasPressed(Key.Space)) || (aimed.Value ?? First()) is not { } target) return;
         if (isOffer(target.Owner))
         {
-            if (taken.Value != target && !IsRested(Key.Enter) && !IsRested(Key.Space)) return;
+            if (taken.Value != target && (Input.RestOf(Key.Enter) < Rest || Input.RestOf(Key.Space) < Rest)) return;
             taken = target;
         }
 
@@ -49,8 +49,6 @@ public sealed class KeyPointer : Component
         Aim(null);
         taken = default;
     }
-
-    private static bool IsRested(Key key) => Input.WasPressed(key) && Input.RestOf(key) >= Rest;
 
     private static Vector2 PlaceOf(Selectable widget) => widget.Owner.Rect!.Area.Center;
 
