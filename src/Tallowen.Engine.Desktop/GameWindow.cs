@@ -44,7 +44,6 @@ public sealed class GameWindow : IDisposable
     private readonly InputFrame input = new();
     private readonly Action<InputFrame> step;
     private readonly Curtain curtain;
-    private readonly NewRenderers renderers = NewRenderers.Instance;
     private readonly IdlePointer pointer = new();
     private readonly Standstill standstill = new();
     private (int Width, int Height) size;
@@ -62,7 +61,7 @@ public sealed class GameWindow : IDisposable
     {
         (this.settings, this.step) = (settings, step);
         devices = new(display.HasGraphics ? display : throw new NoDisplayException());
-        renderers.IsHeard = true;
+        NewRenderers.Instance.IsHeard = true;
         Display.Resize(settings.Width, settings.Height);
         curtain = new(settings.Cover, settings.Rider);
         var files = new ModelFiles(Application.DataFolder);
@@ -158,7 +157,6 @@ public sealed class GameWindow : IDisposable
         {
             if (start.Elapsed >= patience) curtain.Show(SceneShare);
             else Raylib.PollInputEvents();
-            painter.PrepareEarly(renderers);
             Task.WaitAny([frame], 4);
             devices.Listen();
             isClosing |= Raylib.WindowShouldClose();

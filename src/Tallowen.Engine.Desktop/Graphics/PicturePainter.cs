@@ -22,7 +22,6 @@ internal sealed class PicturePainter
     private readonly ShaderProgram finish = new(ShaderText.FlatVertex, ShaderText.FinishFragment);
     private readonly ShaderProgram enlarge = new(ShaderText.FlatVertex, ShaderText.EnlargeFragment);
     private readonly QuadBuffer<FlatCorner> whole = new(2);
-    private readonly List<Renderer> early = [];
     private readonly List<Camera> cameras = [];
     private readonly List<Canvas> screens = [];
     private Picture? picture;
@@ -65,19 +64,14 @@ internal sealed class PicturePainter
         world.UseQuality(quality);
     }
 
-    /// <summary>Has the models begun of a scene that is still being made beside this thread: nothing else of the game may be asked for.</summary>
-    public void PrepareEarly(NewRenderers renderers)
-    {
-        renderers.TakeEarly(early);
-        Prepare(early, onlyModels: true);
-        early.Clear();
-        models.Collect();
-    }
-
     /// <summary>Has everything made that has entered the game since, also what is still switched off.</summary>
     public void Prepare()
     {
-        Prepare(NewRenderers.Instance.Waiting, onlyModels: false);
+        // Neighbours share a sheet, for which all workers would wait while one paints it: so they begin far apart.
+        var waiting = NewRenderers.Instance.Waiting;
+        var step = (waiting.Count + Spread - 1) / Spread;
+        for (var start = 0; start < step; start++)
+            for (var i = start; i < waiting.Count; i += step) Prepare(waiting[i]);
         NewRenderers.Instance.Clear();
         models.Collect();
         textures.Collect();
@@ -296,18 +290,9 @@ internal sealed class PicturePainter
         picture = new(Math.Max(1, width), Math.Max(1, height));
     }
 
-    private void Prepare(IReadOnlyList<Renderer> renderers, bool onlyModels)
-    {
-        // Neighbours share a sheet, for which all workers would wait while one paints it: so they begin far apart.
-        var step = (renderers.Count + Spread - 1) / Spread;
-        for (var start = 0; start < step; start++)
-            for (var i = start; i < renderers.Count; i += step) Prepare(renderers[i], onlyModels);
-    }
-
-    private void Prepare(Renderer renderer, bool onlyModels)
+    private void Prepare(Renderer renderer)
     {
         if (renderer is ModelRenderer { model: { } model } thing) models.Prepare(model, thing.detail, thing.surface == Surface.Figure);
-        if (onlyModels) return;
         if (renderer is ParticleEffect { sprite: { } particle }) textures.Find(particle.Texture, textures.None);
         if (renderer is SpriteRenderer { sprite: { } sprite }) textures.Find(sprite.Texture, textures.None);
         foreach (var material in renderer.materials) textures.Find(material.Texture, textures.None);

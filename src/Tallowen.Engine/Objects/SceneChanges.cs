@@ -60,14 +60,7 @@ internal sealed class SceneChanges
         Current = name;
         try
         {
-            var roots = new List<SceneObject>();
-            foreach (var root in scene.Build())
-            {
-                roots.Add(root);
-                NewRenderers.Instance.Announce(root);
-            }
-
-            world.Enter([.. roots]);
+            world.Enter([.. scene.Build()]);
         }
         catch (Exception exception) when (Faults.Report(exception, $"The making of scene {name}"))
         {
