@@ -66,7 +66,9 @@ public sealed class GameWindow : IDisposable
         curtain = new(settings.Cover, settings.Rider);
         var files = new ModelFiles(Application.DataFolder);
         PictureSheets.Instance.KeepFiles(Application.DataFolder);
-        var first = Task.Run(() => step(new InputFrame()));
+
+        // On a thread of its own: the workers are busy with what is read ahead.
+        var first = Task.Factory.StartNew(() => step(new InputFrame()), CancellationToken.None, TaskCreationOptions.LongRunning, TaskScheduler.Default);
         Task.Run(Physics.WarmUp);
         Raylib.SetTraceLogLevel(TraceLogLevel.None);
 

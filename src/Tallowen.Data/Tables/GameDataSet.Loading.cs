@@ -2,6 +2,9 @@ namespace Tallowen.Data.Tables;
 
 public sealed partial class GameDataSet
 {
+    // The first screen needs the other processors.
+    private const int MostReaders = 3;
+
     private DataManager dm = null!;
 
     /// <summary>Loads and indexes all tables; a table that is missing ends it with an exception.</summary>
@@ -31,7 +34,7 @@ public sealed partial class GameDataSet
             static tables => tables.LoadTexts(), static tables => tables.LoadShop(), static tables => tables.LoadPhrasesAndQuestions(),
             static tables => tables.LoadItems(),
         ];
-        Parallel.ForEach(parts, static part =>
+        Parallel.ForEach(parts, new ParallelOptions { MaxDegreeOfParallelism = MostReaders }, static part =>
         {
             try
             {
