@@ -65,6 +65,28 @@ public sealed class PanelTests
     }
 
     [Fact]
+    public void Who_taps_on_and_on_while_he_falls_pays_only_after_a_pause()
+    {
+        using var game = Run();
+        var offer = GamePropManager.Instance!;
+        var before = offer.Diamond;
+        offer.OverPropPanelEnable = true;
+        game.Frames(5);
+        for (var i = 0; i < 10; i++)
+        {
+            game.Click("Again");
+            game.Seconds(0.2f);
+        }
+
+        Assert.Equal((true, before), (offer.OverPropPanelEnable, offer.Diamond));
+        game.Seconds(0.4f);
+        game.Click("Again");
+        game.Seconds(0.5f);
+        Assert.False(offer.OverPropPanelEnable);
+        Assert.True(offer.Diamond < before);
+    }
+
+    [Fact]
     public void Enter_leaves_the_pause_and_arrows_that_were_meant_for_the_run_choose_nothing_there()
     {
         using var game = Run();

@@ -18,11 +18,13 @@ public sealed class ClickGuard
     private readonly List<Press> recent = [];
     private Press? current;
     private double deafUntil;
+    private bool isOffer;
 
     public static ClickGuard Instance => RunningGame.Get<ClickGuard>();
 
     /// <summary>Something opens that nobody has asked for: no button hears the next clicks.</summary>
-    public void Startle() => deafUntil = Clock.RealTime + Surprise;
+    /// <param name="isOffer">It costs money: whoever clicks on and on isn't heard before he pauses.</param>
+    public void Startle(bool isOffer = false) => (deafUntil, this.isOffer) = (Clock.RealTime + Surprise, isOffer);
 
     /// <summary>Takes a request along to its answer, for the click that asks now. What the answer asks for in turn belongs to the same click.</summary>
     public Action Follow(Action request)
@@ -41,7 +43,13 @@ public sealed class ClickGuard
     internal void Click(SceneObject button, Vector2 place, Action work)
     {
         recent.RemoveAll(static press => !press.IsFresh);
-        if (Clock.RealTime < deafUntil || recent.Exists(press => press.Covers(button, place))) return;
+        if (Clock.RealTime < deafUntil)
+        {
+            if (isOffer) Startle(isOffer);
+            return;
+        }
+
+        if (recent.Exists(press => press.Covers(button, place))) return;
         var press = new Press { Button = button, Place = place };
         recent.Add(press);
         During(press, work);
