@@ -295,7 +295,7 @@ public sealed class GamePropManager : BindableComponent
         EnableTutorialView = tutorialMode;
         counterEnabled = true;
         PanelSwitch.Show(nameof(OverPropPanel), true);
-        ClickGuard.Instance.Startle(isOffer: !IsFreeRevive);
+        ClickGuard.Instance.Startle(Prices.IsOn);
         level.ChangeState(LevelStateMachine.Pause);
     }
 

@@ -78,8 +78,13 @@ public sealed class PanelTests
             game.Seconds(0.2f);
         }
 
+        // What costs nothing hears him all the same.
+        var left = offer.DownCount;
+        game.Click("Hurry");
+        game.Frames(2);
+        Assert.True(offer.DownCount < left - 0.1f);
         Assert.Equal((true, before), (offer.OverPropPanelEnable, offer.Diamond));
-        game.Seconds(0.4f);
+        game.Seconds(0.6f);
         game.Click("Again");
         game.Seconds(0.5f);
         Assert.False(offer.OverPropPanelEnable);

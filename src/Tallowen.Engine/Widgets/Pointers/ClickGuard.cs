@@ -18,13 +18,20 @@ public sealed class ClickGuard
     private readonly List<Press> recent = [];
     private Press? current;
     private double deafUntil;
-    private bool isOffer;
+
+    // What costs money is deaf for longer: until he has left all buttons alone for a moment.
+    private double restUntil;
+    private Func<SceneObject, bool>? isOffer;
 
     public static ClickGuard Instance => RunningGame.Get<ClickGuard>();
 
     /// <summary>Something opens that nobody has asked for: no button hears the next clicks.</summary>
-    /// <param name="isOffer">It costs money: whoever clicks on and on isn't heard before he pauses.</param>
-    public void Startle(bool isOffer = false) => (deafUntil, this.isOffer) = (Clock.RealTime + Surprise, isOffer);
+    /// <param name="isOffer">Tells which buttons cost money: they don't hear who clicks on and on before he pauses.</param>
+    public void Startle(Func<SceneObject, bool>? isOffer = null)
+    {
+        deafUntil = restUntil = Clock.RealTime + Surprise;
+        this.isOffer = isOffer;
+    }
 
     /// <summary>Takes a request along to its answer, for the click that asks now. What the answer asks for in turn belongs to the same click.</summary>
     public Action Follow(Action request)
@@ -43,13 +50,9 @@ public sealed class ClickGuard
     internal void Click(SceneObject button, Vector2 place, Action work)
     {
         recent.RemoveAll(static press => !press.IsFresh);
-        if (Clock.RealTime < deafUntil)
-        {
-            if (isOffer) Startle(isOffer);
-            return;
-        }
-
-        if (recent.Exists(press => press.Covers(button, place))) return;
+        var isRestless = Clock.RealTime < restUntil;
+        if (isRestless) restUntil = Clock.RealTime + Surprise;
+        if (Clock.RealTime < deafUntil || (isRestless && isOffer?.Invoke(button) == true) || recent.Exists(press => press.Covers(button, place))) return;
         var press = new Press { Button = button, Place = place };
         recent.Add(press);
         During(press, work);
