@@ -14,6 +14,12 @@ internal sealed class InputState
 
     public IReadOnlyList<Touch> Touches => touches;
 
+    /// <summary>Where and when the mouse was let go last.</summary>
+    public (Vector2 Place, double At) Tap { get; private set; } = (default, double.NegativeInfinity);
+
+    /// <summary>The same for the time before.</summary>
+    public (Vector2 Place, double At) LastTap { get; private set; } = (default, double.NegativeInfinity);
+
     public float Dpi { get; set; } = 96;
 
     public void Begin(InputFrame frame)
@@ -24,6 +30,7 @@ internal sealed class InputState
             releasedAt[(int)UInt128.TrailingZeroCount(released)] = Clock.RealTime;
         // A minimised window doesn't hear the finger go.
         Now.IsPointerDown &= !Application.Paused;
+        if (Before.IsPointerDown && !Now.IsPointerDown) (LastTap, Tap) = (Tap, (Now.Pointer, Clock.RealTime));
         touches.Clear();
         var step = Now.Pointer - Before.Pointer;
         Add(0, Now.Pointer, step, Now.IsPointerDown, Before.IsPointerDown);

@@ -4,7 +4,6 @@ namespace Tallowen.Menus.Offers;
 public sealed class OfferBox : ScreenDefinition<PopManager>
 {
     public const string BoxName = "PackageOfferMessageBox";
-    public const string BuyButton = "BuyPackage";
 
     private static readonly Source<BaseBundleViewModel> Offer = new();
 
@@ -49,7 +48,7 @@ public sealed class OfferBox : ScreenDefinition<PopManager>
                 Words("Row", Offer.At(m => m.HasFreeRow), Place.UpperLeft(490, 240, 620, 180), 44),
                 Words("Beside", Offer.At(m => m.HasFreePlace), Place.UpperLeft(922, 250, 220, 170)),
                 Words("Below", Offer.At(m => m.IsFull), Place.UpperLeft(8, 452, 340, 140)),
-                Parts.Action(BuyButton, Offer.At(m => m.BuyBtnText), Skin.Gold, Offer.At(m => m.ClaimCommand), Place.UpperLeft(366, 470, 400, 128)),
+                Parts.Action("BuyPackage", Offer.At(m => m.BuyBtnText), Skin.Gold, Offer.At(m => m.ClaimCommand), Place.UpperLeft(366, 470, 400, 128)),
                 new Picture("Finger") { Sprite = "Sticker_Finger", Visible = Offer.At(m => m.EnableFinger), Place = Place.UpperLeft(720, 520, 120, 120) }),
         ],
     };

@@ -43,7 +43,7 @@ public sealed class PopManager : ScreenModel, IOffers
     {
         if (result != ReplyPopupResult.Success || reply is null) return;
         Pop(reply.PackageType, reply.BuyBtnState, reply.BuyBtnText, reply.CloseBtnState, reply.EnableFinger);
-        ClickGuard.Instance.Startle(static button => button.Name == OfferBox.BuyButton);
+        ClickGuard.Instance.Startle();
     }
 
     private void OnBought(InventoryResult result, int shopItemID, string error)

@@ -295,7 +295,7 @@ public sealed class GamePropManager : BindableComponent
         EnableTutorialView = tutorialMode;
         counterEnabled = true;
         PanelSwitch.Show(nameof(OverPropPanel), true);
-        ClickGuard.Instance.Startle(Prices.IsOn);
+        ClickGuard.Instance.Startle();
         level.ChangeState(LevelStateMachine.Pause);
     }
 

@@ -76,4 +76,26 @@ public sealed class PriceTests
 
         Assert.Equal(level + 3, hero.Level);
     }
+
+    [Theory]
+    [InlineData(ScreenStates.TimerDropsPanel, "GoldBuy", 1)]
+    [InlineData(ScreenStates.LuckDrawPanel, "NormalTen", 1)]
+    [InlineData(ScreenStates.LuckDrawPanel, "AdvanceFree", 0)]
+    public void Who_taps_on_and_on_at_one_place_pays_for_nothing_that_appears_there_later(string screen, string button, int payments)
+    {
+        using var game = HeadlessGame.AtMenu(Saves.Rich);
+        ScreenManagerEx.Instance!.PushState(screen);
+        game.Seconds(1);
+        var place = HeadlessScene.PlaceToTap(button)!.Value;
+        var paid = 0;
+        for (var i = 0; i < 60; i++)
+        {
+            var (gold, diamonds) = (PlayerCharacter.Instance.Gold, PlayerCharacter.Instance.Diamond);
+            game.Tap(place.X, place.Y);
+            game.Frames(9);
+            if (PlayerCharacter.Instance.Gold < gold || PlayerCharacter.Instance.Diamond < diamonds) paid++;
+        }
+
+        Assert.Equal(payments, paid);
+    }
 }

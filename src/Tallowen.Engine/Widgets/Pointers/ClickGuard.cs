@@ -2,7 +2,8 @@ namespace Tallowen.Engine.Widgets.Pointers;
 
 /// <summary>
 /// One click, one purchase. A button that has asked the game's rules for something is deaf until the answer is shown and a moment longer, and so is
-/// whatever has taken its place: nobody clicks on purpose what he can't have read yet. Buttons that ask for nothing can be tapped as fast as one likes.
+/// whatever has taken its place: nobody clicks on purpose what he can't have read yet. Buttons that ask for nothing can be tapped as fast as one likes,
+/// and who taps on and on at one place pays nothing that appears there.
 /// </summary>
 public sealed class ClickGuard
 {
@@ -15,23 +16,24 @@ public sealed class ClickGuard
     /// <summary>Canvas units around a click that are still the same place.</summary>
     private const float Reach = 40;
 
+    /// <summary>Seconds without a tap there, after which one is meant for what costs something.</summary>
+    private const double Rest = 0.5;
+
+    /// <summary>Tells which buttons cost something.</summary>
+    public Func<SceneObject, bool> isOffer = static _ => false;
+
     private readonly List<Press> recent = [];
     private Press? current;
     private double deafUntil;
 
-    // What costs money is deaf for longer: until he has left all buttons alone for a moment.
-    private double restUntil;
-    private Func<SceneObject, bool>? isOffer;
+    // What the last tap was meant for: as long as it stands there, the next ones are too.
+    private Ref<SceneObject> meant;
+    private double meantAt;
 
     public static ClickGuard Instance => RunningGame.Get<ClickGuard>();
 
     /// <summary>Something opens that nobody has asked for: no button hears the next clicks.</summary>
-    /// <param name="isOffer">Tells which buttons cost money: they don't hear who clicks on and on before he pauses.</param>
-    public void Startle(Func<SceneObject, bool>? isOffer = null)
-    {
-        deafUntil = restUntil = Clock.RealTime + Surprise;
-        this.isOffer = isOffer;
-    }
+    public void Startle() => deafUntil = Clock.RealTime + Surprise;
 
     /// <summary>Takes a request along to its answer, for the click that asks now. What the answer asks for in turn belongs to the same click.</summary>
     public Action Follow(Action request)
@@ -50,12 +52,19 @@ public sealed class ClickGuard
     internal void Click(SceneObject button, Vector2 place, Action work)
     {
         recent.RemoveAll(static press => !press.IsFresh);
-        var isRestless = Clock.RealTime < restUntil;
-        if (isRestless) restUntil = Clock.RealTime + Surprise;
-        if (Clock.RealTime < deafUntil || (isRestless && isOffer?.Invoke(button) == true) || recent.Exists(press => press.Covers(button, place))) return;
+        if (Clock.RealTime < deafUntil || IsHammered(button, place)) return;
+        (meant, meantAt) = (button, Clock.RealTime);
+        if (recent.Exists(press => press.Covers(button, place))) return;
         var press = new Press { Button = button, Place = place };
         recent.Add(press);
         During(press, work);
+    }
+
+    private bool IsHammered(SceneObject button, Vector2 place)
+    {
+        var (tap, last) = (InputState.Instance.Tap, InputState.Instance.LastTap);
+        return tap.At == Clock.RealTime && tap.At - last.At < Rest && Vector2.Distance(last.Place, place) < Reach
+            && !(meant.Value == button && meantAt == last.At) && isOffer(button);
     }
 
     private void During(Press press, Action work)

@@ -23,6 +23,9 @@ public sealed class KeyPointer : Component
     private Ref<Selectable> taken;
     private Vector2 lastPointer;
 
+    // Clicks ask it too.
+    protected override void OnCreate() => ClickGuard.Instance.isOffer = isOffer;
+
     protected override void OnUpdate(in FrameTime time)
     {
         var pointers = PointerSystem.Instance;
