@@ -16,8 +16,8 @@ public sealed class ClickGuard
     /// <summary>Canvas units around a click that are still the same place.</summary>
     private const float Reach = 40;
 
-    /// <summary>Seconds without a tap there, after which one is meant for what costs something.</summary>
-    private const double Rest = 0.5;
+    /// <summary>Real seconds without a tap or a key, after which one is meant for what costs something.</summary>
+    internal const double Rest = 0.5;
 
     /// <summary>Tells which buttons cost something.</summary>
     public Func<SceneObject, bool> isOffer = static _ => false;

@@ -6,9 +6,6 @@ public sealed class KeyPointer : Component
     /// <summary>How much farther something seems that lies aside of the way.</summary>
     private const float Aside = 2.5f;
 
-    /// <summary>Real seconds for which both keys must have been left alone before one pays: who hammers them means something else.</summary>
-    private const double Rest = 0.5;
-
     private static readonly (Key Key, Vector2 Way)[] Arrows = [(Key.Left, new(-1, 0)), (Key.Right, new(1, 0)), (Key.Up, new(0, 1)), (Key.Down, new(0, -1))];
 
     /// <summary>Tells which buttons cost something.</summary>
@@ -40,7 +37,8 @@ public sealed class KeyPointer : Component
         if (!(Input.WasPressed(Key.Enter) || Input.WasPressed(Key.Space)) || (aimed.Value ?? First()) is not { } target) return;
         if (isOffer(target.Owner))
         {
-            if (taken.Value != target && (Input.RestOf(Key.Enter) < Rest || Input.RestOf(Key.Space) < Rest)) return;
+            // Who hammers either key means something else.
+            if (taken.Value != target && (Input.RestOf(Key.Enter) < ClickGuard.Rest || Input.RestOf(Key.Space) < ClickGuard.Rest)) return;
             taken = target;
         }
 
