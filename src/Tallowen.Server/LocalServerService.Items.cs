@@ -59,16 +59,9 @@ public sealed partial class LocalServerService
     }
 
     /// <summary>A copy, as the rows of the tables must not leave. In place of a weapon or pet that the player owns it holds what he gets for it.</summary>
-    private Reward ToGive(Reward reward) => !IsNewItem(reward.ItemType, reward.ItemID) && PartsOf(reward) is { } parts
+    private Reward ToGive(Reward reward) => !IsNewItem(reward.ItemType, reward.ItemID) && gameData.GetSubstitute(reward.ItemType, reward.ItemID) is { } parts
         ? new(parts.ItemType, parts.ItemID, parts.Amount * reward.Amount)
         : new(reward.ItemType, reward.ItemID, reward.Amount);
-
-    private Reward? PartsOf(Reward reward) => reward.ItemType switch
-    {
-        ItemType.Weapon => gameData.GetWeaponParts(reward.ItemID),
-        ItemType.Pet when gameData.GetPetItemData(reward.ItemID) is { } row => new(ItemType.Fragment, row.ConvertFragmentID, row.ConvertFragmentAmount),
-        _ => null,
-    };
 
     private void AddItem(Reward reward) => AddItem(reward.ItemType, reward.ItemID, reward.Amount);
 

@@ -120,9 +120,7 @@ public sealed partial class LocalServerService
     /// <summary>What the screen shows a prize turning into. It grants nothing.</summary>
     private Reward? ExchangeEntry(GachaboxEntry entry, bool isNewItem)
     {
-        if (entry.ItemType == ItemType.Pet && !isNewItem && gameData.GetPetItemData(entry.ItemID) is { } pet)
-            return new(ItemType.Fragment, pet.ConvertFragmentID, pet.ConvertFragmentAmount);
-        if (entry.ItemType == ItemType.Weapon && !isNewItem) return gameData.GetWeaponParts(entry.ItemID);
+        if (!isNewItem && gameData.GetSubstitute(entry.ItemType, entry.ItemID) is { } parts) return parts;
         if (entry.ItemType != ItemType.Fragment || !BuysOwnedPet(entry.ItemID)) return null;
         return gameData.GetFragmentItemData(entry.ItemID)?.FragmentExchangeRate is { } rate
             ? new(ItemType.Fragment, rate.FragmentID, (int)(rate.Rate * entry.Amount))

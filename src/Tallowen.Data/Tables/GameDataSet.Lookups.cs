@@ -52,6 +52,14 @@ public sealed partial class GameDataSet
          group cost.Price by cost.ItemID into parts
          select new Reward(ItemType.Fragment, parts.Key, parts.Sum())).FirstOrDefault();
 
+    /// <summary>What comes in place of a weapon or pet that the player has already; null for what he can have twice.</summary>
+    public Reward? GetSubstitute(ItemType type, string? itemID) => type switch
+    {
+        ItemType.Weapon => GetWeaponParts(itemID),
+        ItemType.Pet when GetPetItemData(itemID) is { } pet => new(ItemType.Fragment, pet.ConvertFragmentID, pet.ConvertFragmentAmount),
+        _ => null,
+    };
+
     public PetItemData? GetPetItemData(string? itemID) => Find(petItemDataDictionary, itemID, "Invalid itemID {0}");
 
     public PetItemUpgradeData? GetPetItemUpgradeData(string? itemID) => Find(petItemUpgradeDataDictionary, itemID, "Invalid itemID {0}");

@@ -76,8 +76,8 @@ public sealed class DailyRewardItemModel : BindableObject
     /// <summary>They come in place of a pet that is at home already.</summary>
     private RewardItemModel? Footprints => RewardNow is { ItemType: ItemType.Pet } reward
         && BagManager.Instance.PetItemDic.GetValueOrDefault(reward.ItemID) is { IsOwnItem: true }
-        && GameDataSet.Instance.GetPetItemData(reward.ItemID) is { } pet
-            ? new(new Reward(ItemType.Fragment, pet.ConvertFragmentID, pet.ConvertFragmentAmount)) : null;
+        && GameDataSet.Instance.GetSubstitute(reward.ItemType, reward.ItemID) is { } footprints
+            ? new(footprints) : null;
 
     private Reward? RewardNow => row.Rewards.Count == 0 ? null : row.Rewards[Math.Clamp(Round, 0, row.Rewards.Count - 1) == Round ? Round : 0];
 
