@@ -44,6 +44,7 @@ internal sealed class PriceRules : IContentCheck
         .. MoneyCantBeMadeByTrading(data),
         .. BoxesSellForLessThanTheyCost(data),
         .. WhatIsAskedForIsGivenSomewhere(data),
+        .. WaysGiveWhatTheyPromise(data),
     ];
 
     private static bool IsPaid(List<Payment> prices) => prices.Count > 0 && prices.TrueForAll(price => price.Price > 0 && price.Currency != CurrencyType.CNY);
@@ -69,6 +70,16 @@ internal sealed class PriceRules : IContentCheck
             .. data.petItemStarUpgradeDataDictionary.Values.Must(
                 stars => given.Contains(stars.FragmentID), stars => $"Nobody is ever given {stars.FragmentID}"),
         ];
+    }
+
+    /// <summary>Who looks for a material pays at the place that he is sent to.</summary>
+    private static IEnumerable<ContentProblem> WaysGiveWhatTheyPromise(GameDataSet data)
+    {
+        var rows = DataManager.Instance.Reader.Rows.Keys;
+        return [.. Must("WAY_Box", rows.OfType<TimeGachaboxEntry>()), .. Must("WAY_PetDraw", rows.OfType<GachaboxEntry>())];
+
+        IEnumerable<ContentProblem> Must(string way, IEnumerable<PrizeEntry> prizes) => data.fragmentItemDataDictionary.Values.Must(
+            item => !item.Ways.Contains(way) || prizes.Any(prize => prize.ItemID == item.ItemID), item => $"{way} never gives {item.ItemID}");
     }
 
     private static IEnumerable<ContentProblem> MoneyCantBeMadeByTrading(GameDataSet data)
