@@ -64,9 +64,9 @@ public sealed class SortPetViewModel : ScreenModel
     /// <summary>Whoever holds the place that the next pet wants.</summary>
     private string NameInPlace => SelectedPetPosition == SelectPetPosition.SecondPosition ? RightPosName : LeftPosName;
 
-    private static PetItemData? Main => GameDataSet.Instance.GetPetItemData(PlayerCharacter.Instance.PlayerMsg?.SelectedPet);
+    private static PetItemData? Main => Named(PlayerCharacter.Instance.PlayerMsg?.SelectedPet);
 
-    private static PetItemData? Second => GameDataSet.Instance.GetPetItemData(PlayerCharacter.Instance.PlayerMsg?.SecondSelectedPet);
+    private static PetItemData? Second => Named(PlayerCharacter.Instance.PlayerMsg?.SecondSelectedPet);
 
     private static IServerService? Server => ClientService.Instance.ServerService;
 
@@ -117,6 +117,9 @@ public sealed class SortPetViewModel : ScreenModel
     }
 
     public void RefreshView() => CollectionView?.Refresh();
+
+    /// <summary>Null for an empty place.</summary>
+    private static PetItemData? Named(string? pet) => string.IsNullOrEmpty(pet) ? null : GameDataSet.Instance.GetPetItemData(pet);
 
     protected override void OnBegin()
     {

@@ -188,11 +188,7 @@ public sealed partial class TaskViewModel : BindableComponent
     protected override void OnStart()
     {
         if (enableDebug)
-            foreach (var type in Enum.GetValues<KPIType>())
-                taskModelDictionary.Add(type, new GameTaskModel(GameDataSet.Instance.kpiConfigDictionary.GetValueOrDefault(type) ?? new() { Type = type }, 1)
-                {
-                    isRecord = true,
-                });
+            foreach (var (type, row) in GameDataSet.Instance.kpiConfigDictionary) taskModelDictionary.Add(type, new GameTaskModel(row, 1) { isRecord = true });
         var isTutorial = GameData.Instance is { tutorialMode: true };
         DisableTaskView = isTutorial || LevelManager.IsEndless;
         if (!isTutorial) SetUpTasks();
