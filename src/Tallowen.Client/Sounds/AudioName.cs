@@ -40,10 +40,10 @@ public enum AudioName
     Upgrade,
     Victory,
     Warning,
-
-    /// <summary>Somebody large needs two lanes.</summary>
-    Whistle,
     BOSS_BGM,
     Level_BGM,
     Main_BGM,
+
+    /// <summary>Somebody large needs two lanes.</summary>
+    Whistle,
 }

@@ -35,7 +35,10 @@ public sealed class PresentationKeys : Component
     }
 
     private static (string, Action)[] Sounds() =>
-        [.. Enum.GetValues<AudioName>().Where(name => name < AudioName.BOSS_BGM).Select(name => (name.ToString(), (Action)(() => Toggle(name))))];
+    [
+        .. Enum.GetValues<AudioName>().Where(name => name is < AudioName.BOSS_BGM or > AudioName.Main_BGM)
+            .Select(name => (name.ToString(), (Action)(() => Toggle(name)))),
+    ];
 
     private static (string, Action)[] Effects() =>
     [
