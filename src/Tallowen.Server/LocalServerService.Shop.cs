@@ -123,11 +123,15 @@ public sealed partial class LocalServerService
     private bool IsGold(ItemReferenceData item) =>
         item.ItemType == ItemType.Currency && gameData.GetCurrencyItemData(item.ItemID)?.CurrencyType == CurrencyType.Gold;
 
-    /// <summary>Diamonds that go back for gold aren't spent: else the same money, changed to and fro, would buy every level.</summary>
+    /// <summary>
+    /// Bought diamonds that go back for gold aren't spent: else the same money, changed to and fro, would buy every level.
+    /// Those that he hasn't bought go first.
+    /// </summary>
     private void TakeFromVip(int diamonds)
     {
         foreach (var record in state.VipMissions.Values)
-            if (record.State == MissionState.Uncompleted) record.CurrentValue = Math.Max(0, record.CurrentValue - diamonds);
+            if (record.State == MissionState.Uncompleted)
+                record.CurrentValue -= (int)Math.Clamp(diamonds - (player.Diamond - record.CurrentValue), 0, Math.Min(diamonds, record.CurrentValue));
     }
 
     private int? DiamondsIn(ItemReferenceData item) =>

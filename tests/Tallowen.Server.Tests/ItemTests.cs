@@ -29,15 +29,26 @@ public sealed class ItemTests : ServerTest
     public void Money_changed_to_and_fro_buys_no_vip_level()
     {
         Game.Player.Gold = 100_000;
+        var own = (int)Game.Player.Diamond;
         for (var round = 0; round < 5; round++)
         {
             Assert.Equal(InventoryResult.Success, Game.ResultOf(s => s.BuyShopItem(111)));
             Assert.Equal(InventoryResult.Success, Game.ResultOf(s => s.BuyShopItem(101)));
         }
 
-        Assert.Equal((0, 0), (Game.Player.VipLevel, Game.State.VipMissions[1].CurrentValue));
+        Assert.Equal((0, own), (Game.Player.VipLevel, Game.State.VipMissions[1].CurrentValue));
         for (var round = 0; round < 5; round++) Game.Ask(s => s.BuyShopItem(111));
         Assert.Equal(1, Game.Player.VipLevel);
+    }
+
+    [Fact]
+    public void Earned_diamonds_go_for_gold_before_bought_ones_that_count_for_a_vip_level()
+    {
+        (Game.Player.Gold, Game.Player.Diamond) = (30_000, 300);
+        for (var i = 0; i < 3; i++) Game.Ask(s => s.BuyShopItem(112));
+        var bought = Game.State.VipMissions[2].CurrentValue;
+        Game.Ask(s => s.BuyShopItem(103));
+        Assert.Equal((180, 180), (bought, Game.State.VipMissions[2].CurrentValue));
     }
 
     [Fact]
