@@ -1,5 +1,4 @@
 using Tallowen.Engine.Art;
-using static Tallowen.Engine.Art.Shape;
 
 namespace Tallowen.Art.Things;
 
@@ -23,11 +22,6 @@ public static class StageThings
 
     /// <summary>What all run for.</summary>
     public static readonly Model LastPage = Thing("LastPage", static () => Keepsakes.Scroll(Signs.Script));
-
-    /// <summary>A rejected page as large as he who hides behind it.</summary>
-    public static readonly Model PaperShield = Thing("PaperShield", static () => Obstacles.Thing().Add(
-        Box(1.5f, 1.6f, 0.06f, 0.02f).Colour("#EBD4A4", "#FFFBEE").Decal(Signs.Script, 0, 0, 1.3f, 1.4f),
-        Box(1.62f, 0.12f, 0.12f, 0.03f).Move(0, 0.8f, 0).Colour("#B0243C", "#FF5A6E")));
 
     /// <summary>What lies in the bag, by its name there: "Bag_FE_Wood".</summary>
     public static readonly Model[] Belongings =

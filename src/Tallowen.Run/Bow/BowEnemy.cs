@@ -15,8 +15,6 @@ public abstract class BowEnemy : Component, IEnemy, IDynamicGroupElement, IDamag
     /// <summary>With the <see cref="FpsRaycaster"/> that taps find.</summary>
     public required SceneObject raycaster;
 
-    /// <summary>Paper that the first arrow tears; not everybody has some.</summary>
-    public SceneObject? shield;
     public SpriteRenderer[] aimFx = [];
     public Color normalColor = Color.Clear;
     public Color aimedColor = Color.White;
@@ -69,7 +67,6 @@ public abstract class BowEnemy : Component, IEnemy, IDynamicGroupElement, IDamag
         body.Enabled = true;
         aimHint.Active = raycaster.Active = true;
         Tint(normalColor);
-        if (shield is not null) shield.Active = FPSModeController.Instance is { hasShields: true } && Rng.Run.Value < 0.35f;
         Hsm.ChangeState(FirstState);
     }
 
@@ -87,15 +84,6 @@ public abstract class BowEnemy : Component, IEnemy, IDynamicGroupElement, IDamag
     public virtual bool Damage(DamageArgs args)
     {
         if (isDead) return false;
-        if (shield is { Active: true })
-        {
-            shield.Active = false;
-            raycaster.Active = true;
-            Tint(normalColor);
-            ParticlePool.Instance?.CreateFx(GameEffects.TornPaper, shield.WorldPosition, Quaternion.Identity);
-            return true;
-        }
-
         (isDead, HP, Threat) = (true, 0, 0);
         aimHint.Active = false;
         Hsm.ChangeState(BeatenState);

@@ -20,9 +20,6 @@ public sealed record BowFigures
     /// <summary>Between two arrows.</summary>
     public float ReloadSpeed { get; init; } = 0.25f;
 
-    /// <summary>The level from which on one in three on the ground hides behind paper.</summary>
-    public int ShieldsFrom { get; init; } = int.MaxValue;
-
     public int GroundPoints { get; init; } = 6;
 
     public int FlyingPoints { get; init; } = 4;

@@ -38,8 +38,7 @@ public sealed class BowPart : IRunPart
         var stand = new SceneObject("BowStand") { Components = [points], Children = [.. ground, .. air] };
         var controller = new FPSModeController
         {
-            levelID = run.Level?.LevelID, hasShields = run.Level?.LevelID >= figures.ShieldsFrom,
-            spawnPointController = points, arrow = BowTargets.Arrow, maxDetectDistance = 50, lerpSpeed = 5,
+            levelID = run.Level?.LevelID, spawnPointController = points, arrow = BowTargets.Arrow, maxDetectDistance = 50, lerpSpeed = 5,
             rotateCameraArgs = new() { targetPosition = new(-1, 3.05f, -4.6f), targetRotation = new(9, 0, 0), disableHorizontalAlign = true, duration = 0.6f },
             duration = figures.Duration, spawnSpan = figures.SpawnSpan, prepareDuration = figures.PrepareDuration, exitDuration = figures.ExitDuration,
             statisticDuration = figures.StatisticDuration, viewOutPoint = figures.ViewOutPoint, reloadSpeed = figures.ReloadSpeed,

@@ -11,14 +11,8 @@ public static class BowTargets
     public static readonly Template Chaser = new($"Enemy/{EnemyType.FpsEnemy}", static () =>
     {
         var body = Body(EnemyType.FpsEnemy, Extras.Deadline, Person.Bones, Runs, 1.15f, 0);
-        var paper = body.Hang(new SceneObject("Paper")
-        {
-            Active = false, Position = new(0, 0.95f, -0.75f), Angles = new(0, 180, 4),
-            Components = [new ModelRenderer { model = StageThings.PaperShield }],
-        });
         return Finish(body, new FpsEnemy
         {
-            shield = paper,
             aimHint = body.Find("Aim")!, raycaster = body.Find("Target")!, rushSpeed = -SpeedOf(EnemyType.FpsEnemy),
             targetSensor = EnemyParts.Sensor("Sight", body, Volume.Box(12, 4, 1), new(0, 2, -5)),
         });

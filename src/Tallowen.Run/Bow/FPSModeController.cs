@@ -14,9 +14,6 @@ public sealed partial class FPSModeController : BindableComponent, IHsmUser
 
     /// <summary>The episode belongs to this level; an endless run draws one of all.</summary>
     public int? levelID;
-
-    /// <summary>Some of the targets hide behind paper.</summary>
-    public bool hasShields;
     public required FpsSpawnPointController spawnPointController;
 
     /// <summary>What he stands behind meanwhile.</summary>

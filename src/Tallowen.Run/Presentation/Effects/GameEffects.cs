@@ -45,12 +45,6 @@ public static class GameEffects
         Throw(EffectPictures.Ink, 7, 0.6f, "#3B2A66") with { Size = new(0.6f, 1.27f), Speed = new(1.2f, 3.4f), Spin = 60, Pull = new(0, -4, 0), Drag = 2 },
         Throw(EffectPictures.Paper, 6, 1, "#FFF8E8") with { Size = new(0.3f, 0.51f), Speed = new(2, 4), Spin = 300, Pull = new(0, -2.5f, 0), Drag = 2 });
 
-    /// <summary>A sheet that an arrow went through.</summary>
-    public static readonly Template TornPaper = Make("TornPaper", 1, Throw(EffectPictures.Paper, 14, 0.9f, "#FFF8E8") with
-    {
-        Size = new(0.3f, 0.7f), Speed = new(2, 5), Spread = 80, Spin = 400, Pull = new(0, -4, 0), Drag = 2,
-    });
-
     public static readonly Template CrateBreak = Make("CrateBreak", 0.9f,
         Throw(EffectPictures.Splinter, 14, 0.75f, "#E0A060") with
         {
@@ -146,7 +140,7 @@ public static class GameEffects
     public static readonly (Template Effect, int Copies)[] All =
     [
         (StepDust, 8), (LandDust, 2), (JumpPuff, 2), (CoinSparkle, 12), (PickUp, 4), (Hit, 8),
-        (HeavyHit, 3), (InkSplash, 6), (TornPaper, 4), (CrateBreak, 4), (Explosion, 3),
+        (HeavyHit, 3), (InkSplash, 6), (CrateBreak, 4), (Explosion, 3),
         (FlourPuff, 4), (SummonPoint, 4), (WaterSplash, 4), (Heal, 2), (Upgrade, 1), (Confetti, 2), (LoudNotes, 2),
         (SkillSplash, 8), (ShotHit, 6), (SeesStars, 4), (IceBlock, 6), (RivalTakes, 4), (RivalLeaves, 1),
     ];
