@@ -18,7 +18,11 @@ public sealed class StartGameScreen : ScreenDefinition<StartGameMenu>
                 Mission.At(m => m.Mission),
                 Place.Center(840, 480),
                 new Label("Description") { Text = Mission.At(m => m.Description), Ink = Ink.Plain, Place = Place.Top(60) },
-                new Label("Scores") { Text = Mission.At(m => m.ScoreC, "★★★ {0}"), Ink = Ink.Plain, Place = Place.Top(60, 80) },
+                new Label("Scores")
+                {
+                    Text = Mission.At(m => m.ScoreC, "<quad name=Ui_Star /><quad name=Ui_Star /><quad name=Ui_Star /> {0}"),
+                    Ink = Ink.Plain, Place = Place.Top(60, 80),
+                },
                 Parts.SmallButton("Play", "开讲", Skin.Green, Model.At(m => m.PlayCommand), Place.At(0.7f, 0, 0, 12, 225, 78)),
                 Parts.SmallButton("Back", "回去", Skin.Blue, Model.At(m => m.BackCommand), Place.At(0.3f, 0, 0, 12, 225, 78))),
         ],
