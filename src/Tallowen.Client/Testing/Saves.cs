@@ -32,7 +32,11 @@ public static class Saves
         foreach (var row in Most(data.fragmentItemDataDictionary.Values)) owned.AddFragment(row, 25);
         foreach (var row in Most(data.powerUpItemDataDictionary.Values)) owned.AddPowerUpItem(row);
         foreach (var hero in owned.CharacterItems.Values)
+        {
             if (owned.GetWeaponItem(hero.SelectedWeapon) is null && data.GetWeaponItemData(hero.SelectedWeapon) is { } weapon) owned.AddWeapon(weapon);
+            if (owned.GetAccessoryItem(hero.SelectedFashion) is { } outfit) outfit.UseCount = 1;
+        }
+
         (player.SelectedPet, player.SecondSelectedPet) = (owned.PetItems.Keys.ElementAtOrDefault(0), owned.PetItems.Keys.ElementAtOrDefault(1));
 
         PlayChapters(data, state, count: 2);
