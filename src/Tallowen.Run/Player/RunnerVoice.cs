@@ -44,9 +44,15 @@ public sealed class RunnerVoice : Component
     {
         for (var i = 0; i < sources.Length; i++)
         {
-            var (length, make, volume) = Sounds[i];
-            sources[i] = Owner.Add(new AudioSource { clip = new AudioClip($"Runner{(Move)i}", length, make), volume = volume, playOnStart = false });
-            Audio.Mixer.Prepare(sources[i].clip!);
+            var clip = RunningGame.Get<Clips>().All[i];
+            sources[i] = Owner.Add(new AudioSource { clip = clip, volume = Sounds[i].Volume, playOnStart = false });
+            Audio.Mixer.Prepare(clip);
         }
+    }
+
+    /// <summary>Made once for all runs.</summary>
+    private sealed class Clips
+    {
+        public AudioClip[] All { get; } = [.. Sounds.Select(static (sound, move) => new AudioClip($"Runner{(Move)move}", sound.Length, sound.Make))];
     }
 }
