@@ -108,6 +108,12 @@ public sealed class ShopViewModel : ScreenModel, IShopPages
         }
     }
 
+    protected override void OnEnd()
+    {
+        foreach (var money in ShopCoinItemList.Concat(ShopDiamondsItemList)) money.Leave();
+        foreach (var tea in ShopHeartItemList) tea.Leave();
+    }
+
     protected override void OnEnter()
     {
         if (PageType == ShopPageType.None) PageType = ShopPageType.ShopGold;

@@ -41,6 +41,9 @@ public sealed class GameShopCurrencyItemModel : GameShopItemModel
 
     private bool IsDiamond => NestedCurrencyItemData.CurrencyType == CurrencyType.Diamond;
 
+    /// <summary>It is taken off the shelf; the player's sales go on.</summary>
+    public void Leave() => PaymentState.PropertyChanged -= OnPaymentChanged;
+
     private void OnPaymentChanged(object sender, string? property)
     {
         if (property != nameof(PaymentStateMessage.CoinSaleDiscount)) return;

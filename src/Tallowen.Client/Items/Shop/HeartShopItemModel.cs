@@ -36,6 +36,9 @@ public sealed class HeartShopItemModel : GameShopItemModel
 
     public override string PaymentFormat => FormatSalePrice(PaymentState.HeartSaleDiscount);
 
+    /// <summary>It is taken off the shelf; the player's sales go on.</summary>
+    public void Leave() => PaymentState.PropertyChanged -= OnPaymentChanged;
+
     private void OnPaymentChanged(object sender, string? property)
     {
         if (property != nameof(PaymentStateMessage.HeartSaleDiscount)) return;
