@@ -219,7 +219,8 @@ public sealed class GameLogin : BindableComponent, ITask
         if (currentState != State.TryLogin) return;
         if (result == LoginResult.Success)
         {
-            ClientNetworkService.Instance.ServerService?.SetPlatformInfo(new PlatformInfo { channelID = "Desktop", devicePlatform = DevicePlatform.Android });
+            ClientNetworkService.Instance.ServerService?.SetPlatformInfo(
+                new PlatformInfo { channelID = SystemUtility.Instance.GetChannelID(), devicePlatform = DevicePlatform.Android });
             EnterGame();
         }
         else if (result == LoginResult.InvalidUsername)
