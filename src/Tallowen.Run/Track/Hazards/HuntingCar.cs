@@ -103,8 +103,8 @@ public sealed class HuntingCar : Component, ICollideMessageReceiver, IHunter
     {
         if (hunted.Get<PlayerController>()?.locomotion.CurrentSpline is { } way)
         {
-            Owner.WorldPosition = hunted.WorldPosition - new Vector3(0, 0, startBehind);
-            locomotion.Init(way, Owner.WorldPosition);
+            Owner.WorldPosition = SplinePathHelper.GetTargetPositionByDistance(way, hunted.WorldPosition, -startBehind, out var behind);
+            locomotion.Init(behind ?? way, Owner.WorldPosition);
         }
 
         SetShown(true);
