@@ -109,8 +109,24 @@ public sealed class RoadworkTests
 
         run.Until(metres: 150);
         Assert.False(LooksBack());
+    }
 
-        static bool LooksBack() => Vector3.Dot(CameraEffectManager.GetInstance()!.cameraPivot.Parent!.Forward, Vector3.UnitZ) < 0;
+    [Fact]
+    public void The_hunting_cart_gets_the_runner_after_two_mistakes_and_the_hunt_is_over()
+    {
+        using var run = HeadlessRun.On();
+        run.Until(metres: 20);
+        run.Add(Hunter.Cart(run.Runner.locomotion.CurrentSpline!));
+        run.Frames(2);
+
+        // The cart begins on the piece of road before.
+        run.Add(Gate(true, 62));
+        var hits = 0;
+        run.Runner.attributeConfig.HurtAnimationEvent.SetEvent += () => hits++;
+        while (run.Hp == run.FullHp) run.Frames(1);
+        Assert.Equal(3, hits);
+        run.Seconds(3);
+        Assert.False(LooksBack());
     }
 
     [Theory]
@@ -158,6 +174,8 @@ public sealed class RoadworkTests
         var models = looks.OrderBy(static look => look.Owner.WorldPosition.Z).Select(static look => look.scenery.model).ToList();
         Assert.All(models.Zip(models.Skip(1)), static pair => Assert.NotSame(pair.First, pair.Second));
     }
+
+    private static bool LooksBack() => Vector3.Dot(CameraEffectManager.GetInstance()!.cameraPivot.Parent!.Forward, Vector3.UnitZ) < 0;
 
     private static SceneObject Gate(bool begins, float at) => Zones.Across(at + 60, new MessageSenderTrigger
     {

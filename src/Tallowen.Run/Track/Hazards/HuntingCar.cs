@@ -75,7 +75,9 @@ public sealed class HuntingCar : Component, ICollideMessageReceiver, IHunter
         if (endTimer is not { } end) return;
         end.Update();
         endTimer = end;
-        if (end.IsEnd) End();
+        if (!end.IsEnd) return;
+        End();
+        PlayerController.Instance?.HandleMessage(ICollideMessageReceiver.Message.ExitHunting, Owner);
     }
 
     private float Surge()
