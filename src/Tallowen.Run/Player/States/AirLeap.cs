@@ -45,6 +45,9 @@ internal abstract class AirLeap(PlayerController owner, HierarchicalStateMachine
     {
         owner.applyJumpMovement = false;
         owner.ignoreUpdateMoveSpeed = false;
+
+        // At somebody too close he leaps backwards, and would run on so when the leap is cut short.
+        if (owner.MoveSpeed < 0) owner.MoveSpeed = owner.moveSpeedBackup;
     }
 
     /// <summary>His height over the share of the way.</summary>
