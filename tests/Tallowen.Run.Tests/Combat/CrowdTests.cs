@@ -147,6 +147,19 @@ public sealed class CrowdTests
         Assert.Equal(1, TaskViewModel.Instance!.DataOf(KPIType.KillEnemy));
     }
 
+    [Theory]
+    [InlineData("......................A....W")]
+    [InlineData("......................W...R")]
+    public void Who_runs_into_a_wall_ends_there_and_pays_nobody(string lane)
+    {
+        using var run = HeadlessRun.On($"left    {lane}");
+        run.Disarm();
+        while (Find<AttackEnemy>() is not { IsDead: true }) run.Frames(1);
+        var wall = Landscape.Length + ((lane.IndexOf('W') + 0.5f) * ChunkDrawing.Cell);
+        Assert.Equal(wall, Find<AttackEnemy>()!.Owner.WorldPosition.Z, 3f);
+        Assert.Equal(0, TaskViewModel.Instance!.DataOf(KPIType.KillEnemy));
+    }
+
     [Fact]
     public void The_rival_keeps_just_ahead_and_takes_the_coins_of_his_lane()
     {

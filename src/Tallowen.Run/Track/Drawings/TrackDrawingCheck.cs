@@ -68,6 +68,8 @@ public sealed class TrackDrawingCheck : IContentCheck
             yield return (LineOf(drawing, thing.Lane), $"Whoever is thrown from {thing.At} m lands on something");
         foreach (var thing in TrackRules.HolesBehindPads(things))
             yield return (LineOf(drawing, thing.Lane), $"Nobody can jump the hole at {thing.At} m: a boost pad drives him into it");
+        foreach (var thing in TrackRules.LostRunaways(things, drawing.Length))
+            yield return (LineOf(drawing, thing.Lane), $"Nobody can catch who flees from {thing.At} m: his way isn't free, or leads off the piece");
     }
 
     /// <summary>Of the row in the file; those of the walls stand between the lanes.</summary>

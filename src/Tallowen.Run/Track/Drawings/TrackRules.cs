@@ -101,6 +101,18 @@ public static class TrackRules
             && hole.At + hole.HalfLength > pad.At - pad.HalfLength && hole.At - hole.HalfLength < pad.At + pad.HalfLength + AfterPad)
         select hole;
 
+    /// <summary>Who flees, and would end at something on his lane, or with his piece, before anybody can catch him.</summary>
+    public static IEnumerable<DrawnThing> LostRunaways(List<DrawnThing> things, float length)
+    {
+        var way = EnemyFigures.Of(EnemyType.EscapeEnemy).MoveSpeed * Crowd.Flight;
+        return from runaway in things
+            where runaway.What.Enemy == EnemyType.EscapeEnemy
+            let end = runaway.At + way
+            where end > length + TrackDrawingCheck.FreeStart || things.Exists(thing => IsInTheWay(thing)
+                && (thing.Lane == runaway.Lane || thing.Element!.IsWide) && thing.At > runaway.At && thing.At - thing.HalfLength < end)
+            select runaway;
+    }
+
     /// <summary>What lies over the whole road lies on every lane.</summary>
     private static List<DrawnThing> OnEachLane(List<DrawnThing> things) =>
         [.. things.SelectMany(static thing => thing.Element is { IsWide: true }

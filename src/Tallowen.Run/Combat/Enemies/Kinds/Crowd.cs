@@ -9,6 +9,9 @@ public static class Crowd
     /// <summary>Seconds from the first sign to a blow.</summary>
     private const float WindUp = 0.6f;
 
+    /// <summary>Seconds that who flees runs on before he is gone.</summary>
+    internal const float Flight = 6;
+
     private static readonly AnimatorController Swordsman = EnemyMoves.Make(CrowdMoves.Idle, CrowdMoves.Stroll, CrowdMoves.Strike);
     private static readonly AnimatorController Star = EnemyMoves.Make(CrowdMoves.Idle, CrowdMoves.Stroll, CrowdMoves.Leap);
     private static readonly AnimatorController Thrower = EnemyMoves.Make(CrowdMoves.Idle, CrowdMoves.Stroll, CrowdMoves.Throw);
@@ -160,7 +163,7 @@ public static class Crowd
         // Behind him: hits are his.
         fighter.knockOutController = body.Add(flight);
         fighter.caughtFx = GameEffects.InkSplash;
-        fighter.boostAttackConfig = new() { duration = 6, preBoostDuration = 0.3f };
+        fighter.boostAttackConfig = new() { duration = Flight, preBoostDuration = 0.3f };
         body.Add(new CoinTrail());
         body.Find("Figure")!.Angles = new(0, 180, 0);
         return EnemyParts.Finish(body, fighter, null, null);

@@ -48,6 +48,10 @@ public static class EnemyParts
             closeAttackBox = touches ? Blow("Touch", body, Volume.Box(0.9f, 0.6f, 0.7f), new(0, AboveSliders + 0.3f, 0), figures.Damage) : null,
             deathConfig = new() { duration = 0.8f },
         };
+
+        // The others stand, or leap over what is in their way.
+        if (kind is AttackType.Normal or AttackType.Boost or AttackType.Escape)
+            fighter.obstacleSensor = Sensor("Wall", body, Volume.Box(2 * body.Get<CapsuleMover>()!.radius, 1, 0.8f), new(0, 0.8f, 0), Tags.Block);
         body.Add(fighter);
         return fighter;
     }
