@@ -38,6 +38,15 @@ public static class EffectTemplates
         State(StateEffectType.DeadBoost, "Icon_PU_BOOST", EffectLooks.AirBow),
     ];
 
+    /// <summary>What a surprise brings; in the serial there are no tasks that could become easier.</summary>
+    public static EffectType Surprise()
+    {
+        EffectType drawn;
+        do drawn = (EffectType)Rng.Run.Next(0, (int)EffectType.Random);
+        while (drawn == EffectType.PlayerStateEffect || (drawn == EffectType.DecreaseMinionDifficultyEffect && LevelManager.IsEndless));
+        return drawn;
+    }
+
     /// <summary>The manager of a run with all its effects.</summary>
     /// <param name="runner">It travels with him.</param>
     public static SceneObject BuildManager(SceneObject runner)

@@ -7,7 +7,7 @@ public sealed class RandomEffectSkill : EffectSkill
 
     public override string SkillName => nameof(RandomEffectSkill);
 
-    protected override string NextEffect => ((EffectType)Rng.Run.Next(0, (int)EffectType.Random)).ToString();
+    protected override string NextEffect => EffectTemplates.Surprise().ToString();
 
     protected override float Duration => effectDuration;
 

@@ -33,7 +33,7 @@ public sealed class CollectableEffectItem : CollectableItem
             return;
         }
 
-        var type = itemType == EffectType.Random ? (EffectType)Rng.Run.Next(0, (int)EffectType.Random) : itemType;
+        var type = itemType == EffectType.Random ? EffectTemplates.Surprise() : itemType;
         if (ItemEffectManager.Instance?.AddEffect(Enum.GetName(type)!, EffectDisplayType.Collected, force: false) is { } effect && effectDuration > 0)
         {
             var seconds = effectDuration;
