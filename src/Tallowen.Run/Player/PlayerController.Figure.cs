@@ -126,7 +126,10 @@ public sealed partial class PlayerController
     {
         switch (message)
         {
-            case LeftFoot or RightFoot when giant.inGaint: Burst(footFx, 0); break;
+            case LeftFoot or RightFoot when giant.inGaint:
+                Burst(footFx, 0);
+                FootTrample();
+                break;
             case LeftFoot or RightFoot when IsGrounded && MoveSpeed > 1:
                 voice?.Play(RunnerVoice.Move.Foot);
                 Burst(stepFx, 0);

@@ -237,6 +237,16 @@ public sealed class RoadTests
     }
 
     [Fact]
+    public void The_ground_shakes_under_a_giant()
+    {
+        using var run = HeadlessRun.On();
+        ItemEffectManager.Instance!.AddEffect(nameof(EffectType.GaintPlayerStateEffect), EffectDisplayType.Collected, force: false);
+        var effects = CameraEffectManager.GetInstance()!;
+        for (var left = 60 * 5; effects.CheckEffectEnd(CameraEffectManager.GaintShake) && left > 0; left--) run.Frames(1);
+        Assert.False(effects.CheckEffectEnd(CameraEffectManager.GaintShake));
+    }
+
+    [Fact]
     public void A_giant_who_cannot_jump_onto_the_raft_walks_over_planks()
     {
         using var run = HeadlessRun.On("middle  ..........=...................");
