@@ -263,10 +263,10 @@ public sealed class StatisticViewModel : ResultModel
         StopCounting();
         StarNumber = 0;
         Progress = Thirds[0];
-        if (!IsSuccess && GameAudioManager.GetInstance() is { } audio)
+        if (GameAudioManager.GetInstance() is { } audio)
         {
-            if (audio.loopBgm is { } music) music.mute = true;
-            audio.PlaySingleAudio(AudioName.Lose);
+            if (!IsSuccess && audio.loopBgm is { } music) music.mute = true;
+            audio.PlaySingleAudio(IsSuccess ? AudioName.Celebrate : AudioName.Lose);
         }
 
         // Without a star there is nothing to dance for, and nothing to cry about.
