@@ -32,11 +32,12 @@ public static class HeroRunner
         var pace = Pace();
         var animators = new CharacterAnimatorController { subAnimators = [figure.Get<Animator>()!] };
         var combo = new ComboController();
-        var moment = new TimeScaleController { Duration = 0.3f, scaleCurve = new(new(0, 0.35f), new(0.6f, 0.45f), new(1, 1)) };
+        // Each has its own: a perfect hit pays when its moment ends.
+        TimeScaleController moment = Moment(), answer = Moment();
         var perfect = new PerfectAttackController { timeController = moment };
         var slices = new AvailableTargets();
         TimeScaleController taps = new() { scaleCurve = Curve.Constant(0.2f) }, buttons = new() { scaleCurve = Curve.Constant(0.15f) };
-        var counters = new CounterController { counterTimeScale = taps, multipleTouchTimeScale = buttons };
+        var counters = new CounterController { counterTimeScale = taps, multipleTouchTimeScale = buttons, counterPerfectTimeScale = answer };
         var weapon = new AttackController();
         var hurt = new TimeScaleController { Duration = 0.26f, scaleCurve = new(new(0, 0), new(0.23f, 0), new(0.24f, 0.3f), new(1, 1)) };
         var goal = new TimeScaleController { Duration = 0.9f, scaleCurve = new(new(0, 0.3f), new(0.6f, 0.4f), new(1, 1)) };
@@ -77,7 +78,7 @@ public static class HeroRunner
             [
                 new CapsuleMover { center = new(0, 0.75f, 0), height = 1.5f, radius = 0.32f },
                 config, customization, animators, perfect, slices, counters, weapon, boosts,
-                voice, combo, hurt, goal, moment, taps, buttons, giantForm, saddle, hunt,
+                voice, combo, hurt, goal, moment, answer, taps, buttons, giantForm, saddle, hunt,
                 new PlayerController
                 {
                     locomotion = locomotion, customization = customization, attributeConfig = config, boostController = boosts,
@@ -155,6 +156,8 @@ public static class HeroRunner
         foreach (var thing in held) figure.Hang(thing);
         return figure;
     }
+
+    private static TimeScaleController Moment() => new() { Duration = 0.3f, scaleCurve = new(new(0, 0.35f), new(0.6f, 0.45f), new(1, 1)) };
 
     private static SceneObject SlideDust() => new("SlideDust")
     {

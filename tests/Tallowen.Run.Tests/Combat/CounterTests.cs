@@ -96,7 +96,7 @@ public sealed class CounterTests
         ItemEffectManager.Instance!.AddEffect(nameof(EffectType.BoostPlayerStateEffect), EffectDisplayType.Collected, force: false);
         while (!Counter.IsRunning) run.Frames(1);
         while (run.State != PlayerControllerStateName.IdleState) run.Frames(1);
-        run.Seconds(0.8f);
+        run.Seconds(1);
         Assert.Equal((true, 24f), (run.Runner.IsBoostMoving, run.Runner.MoveSpeed));
     }
 
