@@ -38,7 +38,10 @@ public static class Crowd
             Layer = Layers.Enemy, Position = new(-0.1f, 0.75f, -0.7f), Components = [held],
             Children = [new("Model") { Layer = Layers.Enemy, Angles = new(0, 180, 0), Components = [new ModelRenderer { model = SkillThings.Lid }] }],
         });
-        body.Add(new Shield { owner = body.Get<AttackEnemy>(), shieldFx = held, brokenFx = GameEffects.CrateBreak });
+        body.Add(new Shield
+        {
+            enemyInfo = EnemyParts.Info(body, 2.8f), owner = body.Get<AttackEnemy>(), shieldFx = held, brokenFx = GameEffects.CrateBreak,
+        });
         return body;
     }), 4);
 
