@@ -43,9 +43,13 @@ public sealed class BuildCache(string folder)
         try
         {
             PrepareFolder(Path.Combine(folder, build));
+
+            // In memory first: a packer whose file can't be written goes on reading pixels that may have gone.
+            using var content = new MemoryStream();
+            write(new BinaryWriter(content));
             try
             {
-                using (var file = new BinaryWriter(File.Create(next))) write(file);
+                using (var file = File.Create(next)) content.WriteTo(file);
                 File.Move(next, path, overwrite: true);
             }
             catch (IOException)

@@ -62,7 +62,7 @@ internal sealed class PictureFiles(string dataFolder)
 
     private static void Write(BinaryWriter file, PaintedTexture picture)
     {
-        using var packed = new DeflateStream(file.BaseStream, CompressionLevel.Fastest);
+        using var packed = new DeflateStream(file.BaseStream, CompressionLevel.Fastest, leaveOpen: true);
         packed.Write(picture.Pixels);
     }
 }
