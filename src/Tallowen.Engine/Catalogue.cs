@@ -7,8 +7,6 @@ namespace Tallowen.Engine;
 /// <summary>Finds what the game's code offers by name, so that there is no list to edit.</summary>
 public static class Catalogue
 {
-    private const int Mark = 0x544D4331;
-
     private static readonly Log Log = new(typeof(Catalogue));
     private static readonly ConcurrentDictionary<Type, object> Known = new();
     private static readonly Lazy<IReadOnlyList<Assembly>> Code = new(
@@ -92,11 +90,11 @@ public static class Catalogue
         return found;
     }
 
-    private static MemberInfo[]? Read(BinaryReader file)
+    private static MemberInfo[] Read(BinaryReader file)
     {
         var found = new MemberInfo[file.ReadUInt16()];
         for (var i = 0; i < found.Length; i++) found[i] = Code.Value[file.ReadByte()].ManifestModule.ResolveMember(file.ReadInt32())!;
-        return file.ReadInt32() == Mark ? found : null;
+        return found;
     }
 
     private static void Write(BinaryWriter file, MemberInfo[] found)
@@ -108,7 +106,5 @@ public static class Catalogue
             file.Write((byte)parts.IndexOf(member.Module.Assembly));
             file.Write(member.MetadataToken);
         }
-
-        file.Write(Mark);
     }
 }

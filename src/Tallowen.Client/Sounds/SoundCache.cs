@@ -12,9 +12,11 @@ public sealed class SoundCache(string folder)
     public AudioSamples Get(string name, Func<AudioSamples> make)
     {
         var (build, file) = ($"{make.Method.Module.ModuleVersionId:N}", name + ".wav");
-        if (cache.Read(build, file, static reader => WaveFile.Read(reader.ReadBytes((int)reader.BaseStream.Length))) is { } kept) return kept;
+        if (cache.Read(build, file, Read) is { } kept) return kept;
         var made = make();
         cache.Write(build, file, writer => writer.Write(WaveFile.BytesOf(made)));
         return made;
     }
+
+    private static AudioSamples Read(BinaryReader file) => WaveFile.Read(file.ReadBytes((int)(file.BaseStream.Length - file.BaseStream.Position)));
 }

@@ -6,8 +6,6 @@ namespace Tallowen.Engine.Desktop.Graphics;
 /// <summary>Keeps models that take long to make from one start of the game to the next. Another build makes them anew.</summary>
 internal sealed class ModelFiles
 {
-    private const int Mark = 0x544D4431;
-
     private readonly BuildCache cache;
 
     public ModelFiles(string dataFolder) => cache = new(Path.Combine(dataFolder, "cache", "models"));
@@ -23,27 +21,20 @@ internal sealed class ModelFiles
         return made;
     }
 
-    private static ModelData? Read(BinaryReader file, Func<PaintedTexture?> paint)
+    private static ModelData Read(BinaryReader file, Func<PaintedTexture?> paint) => new()
     {
-        if (file.ReadInt32() != Mark) return null;
-        var model = new ModelData
-        {
-            Min = Row<Vector3>(file)[0], Max = Row<Vector3>(file)[0], Outline = file.ReadSingle(),
-            Mesh = ReadMesh(file), Shadow = ReadMesh(file), Shade = ReadShade(file), Paint = paint(),
-        };
-        return file.ReadInt32() == Mark ? model : null;
-    }
+        Min = Row<Vector3>(file)[0], Max = Row<Vector3>(file)[0], Outline = file.ReadSingle(),
+        Mesh = ReadMesh(file), Shadow = ReadMesh(file), Shade = ReadShade(file), Paint = paint(),
+    };
 
     private static void Write(BinaryWriter file, ModelData model)
     {
-        file.Write(Mark);
         Row(file, [model.Min]);
         Row(file, [model.Max]);
         file.Write(model.Outline);
         WriteMesh(file, model.Mesh);
         WriteMesh(file, model.Shadow);
         WriteShade(file, model.Shade);
-        file.Write(Mark);
     }
 
     private static MeshData ReadMesh(BinaryReader file) => new()

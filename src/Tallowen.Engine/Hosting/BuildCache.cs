@@ -1,5 +1,6 @@
 using System.Collections.Concurrent;
 using System.Reflection;
+using System.Runtime.InteropServices;
 
 namespace Tallowen.Engine.Hosting;
 
@@ -26,6 +27,9 @@ public sealed class BuildCache(string folder)
         {
             if (!File.Exists(path)) return null;
             using var file = new BinaryReader(new FileStream(path, FileMode.Open, FileAccess.Read, FileShare.ReadWrite | FileShare.Delete, bufferSize: 0));
+            var sum = file.ReadUInt32();
+            if (sum != SumOf(file.BaseStream)) throw new InvalidDataException("it has changed since it was written");
+            file.BaseStream.Position = sizeof(uint);
             return read(file);
         }
         catch (Exception exception) when (exception is IOException or InvalidDataException or UnauthorizedAccessException or ArgumentException
@@ -47,9 +51,15 @@ public sealed class BuildCache(string folder)
             // In memory first: a packer whose file can't be written goes on reading pixels that may have gone.
             using var content = new MemoryStream();
             write(new BinaryWriter(content));
+            content.Position = 0;
             try
             {
-                using (var file = File.Create(next)) content.WriteTo(file);
+                using (var file = new BinaryWriter(File.Create(next)))
+                {
+                    file.Write(SumOf(content));
+                    content.WriteTo(file.BaseStream);
+                }
+
                 File.Move(next, path, overwrite: true);
             }
             catch (IOException)
@@ -64,6 +74,20 @@ public sealed class BuildCache(string folder)
             // The next start takes as long as this one, that is all.
             Log.Debug($"{path} can't be written: {exception.Message}");
         }
+    }
+
+    /// <summary>Another number for almost any change in what is left of the stream.</summary>
+    private static uint SumOf(Stream rest)
+    {
+        var sum = (uint)(rest.Length - rest.Position);
+        Span<byte> part = stackalloc byte[1 << 14];
+        while (rest.ReadAtLeast(part, part.Length, throwOnEndOfStream: false) is > 0 and var size)
+        {
+            part[size..].Clear();
+            foreach (var word in MemoryMarshal.Cast<byte, ulong>(part)) sum = BitOperations.Crc32C(sum, word);
+        }
+
+        return sum;
     }
 
     /// <summary>What another build has left behind goes.</summary>

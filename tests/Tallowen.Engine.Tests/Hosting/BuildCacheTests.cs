@@ -12,7 +12,11 @@ public sealed class BuildCacheTests
         cache.Write("one", "Hat", static file => file.Write("bowl"));
         Assert.Equal(("bowl", null), (Read("one"), Read("two")));
 
-        File.WriteAllBytes(Path.Combine(folder.FullName, "pictures", "one", "Hat"), [200]);
+        // One letter is another.
+        var path = Path.Combine(folder.FullName, "pictures", "one", "Hat");
+        var file = File.ReadAllBytes(path);
+        file[^1]++;
+        File.WriteAllBytes(path, file);
         Assert.Null(Read("one"));
 
         cache.Write("two", "Hat", static file => file.Write("crown"));
