@@ -47,6 +47,7 @@ public sealed class Session : IDisposable
         var isPlayers = switches.Data is null && !switches.Bot && replay is null;
         saves = switches.Data is null && !isPlayers ? DataLock.WithoutSaves(Path.Combine(Application.DataFolder, "bots")) : new(Application.DataFolder);
         Application.DataFolder = saves.Folder;
+        Application.CacheFolder = Path.Combine(saves.Folder, "cache");
         if (switches.Record is { } path) recording = Recording.Begin(path, scene, game.Seed, Clock.Now);
         if ((recording ?? replay)?.Start is { } start) Clock.SetNow(() => start.AddSeconds(Clock.RealTime));
         if (switches.Bot) bot = scene == Opening.Scene ? Opening.Guest : Opening.Regular;

@@ -15,15 +15,12 @@ public static class SafeFile
     {
         try
         {
-            using var stream = new FileStream(Fresh(path), Options());
-            stream.Write(bytes);
-            stream.Flush(flushToDisk: true);
+            WriteFresh(path, bytes);
         }
         catch (IOException)
         {
-            // On a full disk half a file would take the room that other files need.
-            if (File.Exists(Fresh(path))) File.Delete(Fresh(path));
-            throw;
+            if (!SpareFiles.Instance.Delete()) throw;
+            WriteFresh(path, bytes);
         }
     }
 
@@ -36,6 +33,22 @@ public static class SafeFile
     }
 
     private static string Fresh(string path) => path + ".new";
+
+    private static void WriteFresh(string path, ReadOnlySpan<byte> bytes)
+    {
+        try
+        {
+            using var stream = new FileStream(Fresh(path), Options());
+            stream.Write(bytes);
+            stream.Flush(flushToDisk: true);
+        }
+        catch (IOException)
+        {
+            // On a full disk half a file would take the room that other files need.
+            if (File.Exists(Fresh(path))) File.Delete(Fresh(path));
+            throw;
+        }
+    }
 
     // What the game keeps of a player is his alone.
     private static FileStreamOptions Options()

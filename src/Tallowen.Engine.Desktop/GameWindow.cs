@@ -64,8 +64,8 @@ public sealed class GameWindow : IDisposable
         NewRenderers.Instance.IsHeard = true;
         Display.Resize(settings.Width, settings.Height);
         curtain = new(settings.Cover, settings.Rider);
-        var files = new ModelFiles(Application.DataFolder);
-        PictureSheets.Instance.KeepFiles(Application.DataFolder);
+        var files = new ModelFiles(Application.CacheFolder);
+        PictureSheets.Instance.KeepFiles(Application.CacheFolder);
 
         // On a thread of its own: the workers are busy with what is read ahead.
         var first = Task.Factory.StartNew(() => step(new InputFrame()), CancellationToken.None, TaskCreationOptions.LongRunning, TaskScheduler.Default);

@@ -41,6 +41,20 @@ public class HelperTests
         Assert.False(MathUtility.CheckPointInTriangle(new(3, 3), a, b, c));
     }
 
+    [Fact]
+    public void On_a_full_disk_what_only_spares_time_makes_room_for_a_save()
+    {
+        if (!File.Exists("/dev/full")) return;
+        using var folder = new TemporaryFolder();
+        RunningGame.Start();
+        SpareFiles.Instance.Folder = folder.FullName;
+        Directory.CreateDirectory(folder.File($"pictures/{Guid.Empty:N}"));
+        File.CreateSymbolicLink(folder.File("save.new"), "/dev/full");
+        SafeFile.Write(folder.File("save"), "gold"u8);
+        Assert.Equal("gold", File.ReadAllText(folder.File("save")));
+        Assert.Empty(Directory.GetFileSystemEntries(folder.File("pictures")));
+    }
+
     private sealed class Holder
     {
         public Holder? Inner { get; set; }

@@ -8,7 +8,7 @@ namespace Tallowen.Client.Sounds;
 public sealed class SoundBank
 {
     private readonly Dictionary<string, BankedSound> sounds = [];
-    private readonly SoundCache cache = new(Path.Combine(Application.DataFolder, "cache", "sounds"));
+    private readonly SoundCache cache = new(Path.Combine(Application.CacheFolder, "sounds"));
 
     public SoundBank()
     {

@@ -8,7 +8,7 @@ internal sealed class ModelFiles
 {
     private readonly BuildCache cache;
 
-    public ModelFiles(string dataFolder) => cache = new(Path.Combine(dataFolder, "cache", "models"));
+    public ModelFiles(string cacheFolder) => cache = new(Path.Combine(cacheFolder, "models"));
 
     /// <summary>Called by workers.</summary>
     public ModelData Make(Model model, float detail)

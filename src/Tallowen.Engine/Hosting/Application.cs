@@ -17,6 +17,13 @@ public static class Application
         set => State.DataFolder = value;
     }
 
+    /// <summary>Where files lie that only spare the next start work.</summary>
+    public static string CacheFolder
+    {
+        get => SpareFiles.Instance.Folder ?? Path.Combine(DataFolder, "cache");
+        set => SpareFiles.Instance.Folder = value;
+    }
+
     public static string ContentFolder
     {
         get => State.ContentFolder;

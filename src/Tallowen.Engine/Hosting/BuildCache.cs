@@ -7,6 +7,9 @@ namespace Tallowen.Engine.Hosting;
 /// <summary>Files that spare the next start of the game work. They belong to one build of the code that made them; another build makes them anew.</summary>
 public sealed class BuildCache(string folder)
 {
+    // More than all kept files take together: the room that a full disk got back isn't filled again.
+    private const long RoomForOthers = 256 << 20;
+
     private static readonly Log Log = new(typeof(BuildCache));
 
     private static readonly ConcurrentDictionary<Module, string> Builds = new();
@@ -16,7 +19,8 @@ public sealed class BuildCache(string folder)
     /// <summary>Another one for each build of this code or of any of the game's code below it: what is painted from a model changes with the model.</summary>
     public static string BuildOf(Module code) => Builds.GetOrAdd(code, static code => GameCode.BuildOf(GameCode.Below(code.Assembly)));
 
-    public bool Has(string build, string name) => File.Exists(Path.Combine(folder, build, name));
+    /// <summary>Whether there is no such file, but room for it.</summary>
+    public bool Lacks(string build, string name) => !File.Exists(Path.Combine(folder, build, name)) && HasRoom();
 
     /// <summary>Null when there is no such file, or none that can be read. Called by workers.</summary>
     public T? Read<T>(string build, string name, Func<BinaryReader, T?> read)
@@ -47,6 +51,7 @@ public sealed class BuildCache(string folder)
         try
         {
             PrepareFolder(Path.Combine(folder, build));
+            if (!HasRoom()) return;
 
             // In memory first: a packer whose file can't be written goes on reading pixels that may have gone.
             using var content = new MemoryStream();
@@ -88,6 +93,18 @@ public sealed class BuildCache(string folder)
         }
 
         return sum;
+    }
+
+    private bool HasRoom()
+    {
+        try
+        {
+            return new DriveInfo(Directory.CreateDirectory(folder).FullName).AvailableFreeSpace > RoomForOthers;
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException or ArgumentException)
+        {
+            return false;
+        }
     }
 
     /// <summary>What another build has left behind goes.</summary>

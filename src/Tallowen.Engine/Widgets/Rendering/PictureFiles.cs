@@ -6,7 +6,7 @@ using Tallowen.Engine.Art;
 namespace Tallowen.Engine.Widgets.Rendering;
 
 /// <summary>Keeps pictures that take long to paint, such as photographs of models, from one start of the game to the next.</summary>
-internal sealed class PictureFiles(string dataFolder)
+internal sealed class PictureFiles(string cacheFolder)
 {
     // What is painted sooner isn't worth a file.
     private static readonly TimeSpan Long = TimeSpan.FromMilliseconds(25);
@@ -36,13 +36,13 @@ internal sealed class PictureFiles(string dataFolder)
     {
         if (picture.IsKept) return;
         var (cache, build) = PlaceOf(picture);
-        if (!cache.Has(build, picture.Name)) Find(picture);
+        if (cache.Lacks(build, picture.Name)) Find(picture);
     }
 
     private (BuildCache Cache, string Build) PlaceOf(Painting picture)
     {
         var (owner, build) = picture.Origin;
-        return (caches.GetOrAdd(owner, name => new(Path.Combine(dataFolder, "cache", "pictures", name))), build);
+        return (caches.GetOrAdd(owner, name => new(Path.Combine(cacheFolder, "pictures", name))), build);
     }
 
     private PaintedTexture Lend(Painting picture, PaintedTexture ready)

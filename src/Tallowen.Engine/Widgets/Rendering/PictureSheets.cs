@@ -69,7 +69,7 @@ public sealed class PictureSheets
     }
 
     /// <summary>Keeps what takes long to paint for the next start.</summary>
-    public void KeepFiles(string dataFolder) => files = new(dataFolder);
+    public void KeepFiles(string cacheFolder) => files = new(cacheFolder);
 
     /// <summary>What is painted, or was at an earlier start. Called by workers.</summary>
     public PaintedTexture Pixels(Painting picture) => files?.Find(picture) ?? picture.Texture;
