@@ -50,7 +50,7 @@ public sealed class DataLock : IDisposable
 
     public void Dispose() => file?.Dispose();
 
-    /// <summary>Saves are files; the folders beside them hold pictures of the screen and what was painted once for all games.</summary>
+    /// <summary>Saves are files; the folders beside them hold pictures of the screen.</summary>
     private void Clear()
     {
         if (!Directory.Exists(Folder)) return;

@@ -43,11 +43,12 @@ public sealed class Session : IDisposable
 
         if (switches.Attack is not null) RunTuning.Instance.Attack = switches.Attack;
         if (switches.Data is { } folder) Application.DataFolder = folder;
+        // What was painted once serves all ways to start.
+        Application.CacheFolder = Path.Combine(Application.DataFolder, "tallowen-cache");
         // Nobody but the player himself may spend his gold.
         var isPlayers = switches.Data is null && !switches.Bot && replay is null;
         saves = switches.Data is null && !isPlayers ? DataLock.WithoutSaves(Path.Combine(Application.DataFolder, "bots")) : new(Application.DataFolder);
         Application.DataFolder = saves.Folder;
-        Application.CacheFolder = Path.Combine(saves.Folder, "cache");
         if (switches.Record is { } path) recording = Recording.Begin(path, scene, game.Seed, Clock.Now);
         if ((recording ?? replay)?.Start is { } start) Clock.SetNow(() => start.AddSeconds(Clock.RealTime));
         if (switches.Bot) bot = scene == Opening.Scene ? Opening.Guest : Opening.Regular;

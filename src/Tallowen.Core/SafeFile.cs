@@ -3,6 +3,9 @@ namespace Tallowen.Core;
 /// <summary>Writes files so that a crash leaves the old one or the new one, never half of either.</summary>
 public static class SafeFile
 {
+    // The disk is full, or the player's share of it; Windows has a number of its own.
+    private static readonly int[] NoRoom = [28, 122, unchecked((int)0x80070070)];
+
     /// <summary>Writes beside the file, waits for the disk, then swaps; the old file may become the backup.</summary>
     public static void Write(string path, ReadOnlySpan<byte> bytes, string? backup = null)
     {
@@ -17,7 +20,7 @@ public static class SafeFile
         {
             WriteFresh(path, bytes);
         }
-        catch (IOException)
+        catch (IOException exception) when (NoRoom.Contains(exception.HResult))
         {
             if (!SpareFiles.Instance.Delete()) throw;
             WriteFresh(path, bytes);

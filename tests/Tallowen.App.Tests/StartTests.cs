@@ -147,7 +147,7 @@ public sealed class StartTests
         if (!HasDisplay) return;
         using var folder = new TemporaryFolder();
         int[] made = Start("made"), kept = Start("kept");
-        Assert.True(Directory.EnumerateFiles(Path.Combine(folder.FullName, "cache", "models"), "*_Ground*", SearchOption.AllDirectories).Any());
+        Assert.True(Directory.EnumerateFiles(Path.Combine(folder.FullName, "tallowen-cache", "models"), "*_Ground*", SearchOption.AllDirectories).Any());
         Assert.InRange(made.Zip(kept).Count(pair => Math.Abs(pair.First - pair.Second) > 8), 0, made.Length / 50);
 
         int[] Start(string name)

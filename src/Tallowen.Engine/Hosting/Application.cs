@@ -17,10 +17,10 @@ public static class Application
         set => State.DataFolder = value;
     }
 
-    /// <summary>Where files lie that only spare the next start work.</summary>
+    /// <summary>Where files lie that only spare the next start work. They may be deleted, so no other program has a folder of that name.</summary>
     public static string CacheFolder
     {
-        get => SpareFiles.Instance.Folder ?? Path.Combine(DataFolder, "cache");
+        get => SpareFiles.Instance.Folder ?? Path.Combine(DataFolder, "tallowen-cache");
         set => SpareFiles.Instance.Folder = value;
     }
 

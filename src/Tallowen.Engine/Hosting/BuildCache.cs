@@ -15,6 +15,7 @@ public sealed class BuildCache(string folder)
     private static readonly ConcurrentDictionary<Module, string> Builds = new();
 
     private readonly Lock gate = new();
+    private string prepared = "";
 
     /// <summary>Another one for each build of this code or of any of the game's code below it: what is painted from a model changes with the model.</summary>
     public static string BuildOf(Module code) => Builds.GetOrAdd(code, static code => GameCode.BuildOf(GameCode.Below(code.Assembly)));
@@ -107,14 +108,16 @@ public sealed class BuildCache(string folder)
         }
     }
 
-    /// <summary>What another build has left behind goes.</summary>
+    /// <summary>What another build has left behind goes, once: a game of that build may still run and keep files of its own.</summary>
     private void PrepareFolder(string build)
     {
         lock (gate)
         {
-            if (Directory.Exists(build)) return;
-            if (Directory.Exists(folder)) Directory.Delete(folder, recursive: true);
             Directory.CreateDirectory(build);
+            if (prepared == build) return;
+            foreach (var other in Directory.GetDirectories(folder))
+                if (other != build) Directory.Delete(other, recursive: true);
+            prepared = build;
         }
     }
 }

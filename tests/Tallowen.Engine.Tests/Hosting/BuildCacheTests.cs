@@ -22,6 +22,11 @@ public sealed class BuildCacheTests
         cache.Write("two", "Hat", static file => file.Write("crown"));
         Assert.Equal((null, "crown"), (Read("one"), Read("two")));
 
+        // Another game of the first build still runs.
+        new BuildCache(Path.Combine(folder.FullName, "pictures")).Write("one", "Hat", static file => file.Write("cap"));
+        cache.Write("two", "Hat", static file => file.Write("crown"));
+        Assert.Equal(("cap", "crown"), (Read("one"), Read("two")));
+
         string? Read(string build) => cache.Read(build, "Hat", static file => file.ReadString());
     }
 }
