@@ -34,10 +34,13 @@ public sealed class DataLock : IDisposable
     {
         for (var number = 1; ; number++)
         {
+            var place = Path.Combine(folder, $"{number}");
+            // What lies behind a link belongs to somebody else.
+            if (new DirectoryInfo(place).LinkTarget is not null) continue;
             DataLock? found = null;
             try
             {
-                found = new(Path.Combine(folder, $"{number}"));
+                found = new(place);
                 found.Clear();
                 return found;
             }
