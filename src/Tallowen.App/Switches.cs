@@ -95,7 +95,7 @@ public sealed record Switches
             default: throw new UsageException($"There is no switch {name}; --help lists them");
         }
 
-        string Text() => last = next() ?? throw new UsageException($"{name} needs a value");
+        string Text() => !string.IsNullOrWhiteSpace(last = next() ?? "") ? last : throw new UsageException($"{name} needs a value");
         T OneOf<T>(string expected)
             where T : struct, Enum => Enum.TryParse<T>(Text(), ignoreCase: true, out var value) && char.IsLetter(last[0]) ? value : throw Wrong(expected);
         float Positive() => float.TryParse(Text(), CultureInfo.InvariantCulture, out var number) && number > 0 && float.IsFinite(number)

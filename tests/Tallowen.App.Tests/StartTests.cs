@@ -14,6 +14,7 @@ public sealed class StartTests
     [InlineData("--replay none.bin", "none.bin")]
     [InlineData("--record no/such/folder/x", "no/such/folder/x")]
     [InlineData("--seed", "--seed")]
+    [InlineData("--screenshot \"\"", "--screenshot")]
     [InlineData("--data /dev/null", "/dev/null")]
     [InlineData("--quality 3", "3")]
     [InlineData("--scene Lanes", "--headless")]
