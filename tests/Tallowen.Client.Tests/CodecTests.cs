@@ -1,3 +1,5 @@
+using Tallowen.Server;
+
 namespace Tallowen.Client.Tests;
 
 public sealed class CodecTests
@@ -60,7 +62,9 @@ public sealed class CodecTests
     {
         RunningGame.Start();
         var hub = ClientService.Instance;
-        Assert.Equal(Enum.GetNames<ClientServiceMsgType>().Length, hub.Handlers.Count);
+        var replies = typeof(IClientService).GetMethods().Select(static raise => raise.Name["Raise".Length..^"Event".Length]);
+        Assert.Equal(replies.Order(), Enum.GetNames<ClientServiceMsgType>().Order());
+        Assert.Equal(replies.Count(), hub.Handlers.Count);
         var heard = "";
         hub.ReplyLoginEvent += (result, session) => heard = $"{result} {session}";
         var message = new BitBuffer();
