@@ -8,5 +8,5 @@ public static class EventSystem
     public static SceneObject Build() => new(Name) { Components = [new PointerInput(), Keys()] };
 
     /// <summary>Leads through the screens without a mouse, and buys nothing by accident.</summary>
-    public static KeyPointer Keys() => new() { isOffer = Prices.IsOn };
+    public static KeyPointer Keys() => new() { isOffer = Prices.IsOn, isStake = Prices.TakesTea };
 }

@@ -59,6 +59,24 @@ public sealed class PriceTests
         Assert.True(PlayerCharacter.Instance.Diamond < before);
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_hammered_key_pays_no_tea_but_impatient_clicks_do(bool isClick)
+    {
+        using var game = HeadlessGame.AtMenu(Saves.Rich);
+        var tea = PlayerCharacter.Instance.Stamina;
+        for (var i = 0; i < 20 && PlayerCharacter.Instance.Stamina == tea; i++)
+        {
+            if (i == 5) MessageBoxManager.Instance!.Open(ScreenStates.StoryModeBeginMessageBox, new());
+            if (!isClick) game.Press(Key.Space);
+            else if (HeadlessScene.PlaceToTap("StartLevel") is { } place) game.Tap(place.X, place.Y);
+            game.Seconds(0.15f);
+        }
+
+        Assert.Equal(isClick, PlayerCharacter.Instance.Stamina < tea);
+    }
+
     [Fact]
     public void Who_has_paid_with_a_key_may_do_so_again_at_once()
     {

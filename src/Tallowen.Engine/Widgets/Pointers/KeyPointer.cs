@@ -11,6 +11,9 @@ public sealed class KeyPointer : Component
     /// <summary>Tells which buttons cost something.</summary>
     public Func<SceneObject, bool> isOffer = static _ => false;
 
+    /// <summary>Tells which buttons cost what comes back by itself: clicks there are always meant, hammered keys aren't.</summary>
+    public Func<SceneObject, bool> isStake = static _ => false;
+
     private readonly List<Selectable> all = [];
     private readonly List<KeyStart> starts = [];
     private readonly List<IPointerClick> takers = [];
@@ -35,7 +38,7 @@ public sealed class KeyPointer : Component
             if (Input.WasPressed(key)) Aim(Next(way) ?? aimed.Value);
         if (Input.WasPressed(Key.Tab)) Aim(NextInOrder());
         if (!(Input.WasPressed(Key.Enter) || Input.WasPressed(Key.Space)) || (aimed.Value ?? First()) is not { } target) return;
-        if (isOffer(target.Owner))
+        if (isOffer(target.Owner) || isStake(target.Owner))
         {
             // Who hammers either key means something else.
             if (taken.Value != target && (Input.RestOf(Key.Enter) < ClickGuard.Rest || Input.RestOf(Key.Space) < ClickGuard.Rest)) return;
