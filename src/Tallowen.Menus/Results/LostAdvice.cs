@@ -33,7 +33,9 @@ public sealed record LostAdvice(string Text, string Icon, string Caption, string
         };
     }
 
-    private static LostAdvice Weapon(string text) => new(text, "Icon_WP_Broom", "去磨磨兵器", ScreenStates.WeaponPanel);
+    /// <summary>Shows his own: another one would be taken for what he should buy.</summary>
+    private static LostAdvice Weapon(string text) =>
+        new(text, BagManager.Instance.CurrentWeaponItem?.IconName ?? "", "去磨磨兵器", ScreenStates.WeaponPanel);
 
     private static LostAdvice Skill(string text) => new(text, "Icon_skill_Tornado", "去后台练绝活", ScreenStates.RolePanel);
 
