@@ -43,6 +43,9 @@ internal sealed class PriceRules : IContentCheck
             "Everybody would get it free each time he gets up"),
         .. MoneyCantBeMadeByTrading(data),
         .. BoxesSellForLessThanTheyCost(data),
+        .. data.questionItemDictionary.Values.SelectMany(box => box.EntryList).Must(
+            question => question.GetAllPayment is { Currency: CurrencyType.Gold } price && LeastGoldLeft(data, question) >= price.Price,
+            "The cards that are left must hold the gold that they cost, whichever was turned over"),
         .. WhatIsAskedForIsGivenSomewhere(data),
         .. WaysGiveWhatTheyPromise(data),
     ];
@@ -129,6 +132,16 @@ internal sealed class PriceRules : IContentCheck
             ItemType.Weapon when data.GetWeaponParts(itemID) is { } parts => ValueOf(parts.ItemType, parts.ItemID, parts.Amount),
             _ => 0,
         };
+    }
+
+    /// <summary>After the best card.</summary>
+    private static double LeastGoldLeft(GameDataSet data, QuestionItemData question)
+    {
+        double[] cards =
+        [
+            .. question.RewardItems.Where(card => card.ItemType == ItemType.Currency).Select(card => card.Amount * AmountOf(data, card.ItemID, CurrencyType.Gold)),
+        ];
+        return cards.Sum() - cards.DefaultIfEmpty().Max();
     }
 
     private static double AmountOf(GameDataSet data, string itemID, CurrencyType bought) =>
