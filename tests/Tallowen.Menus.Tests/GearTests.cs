@@ -31,6 +31,9 @@ public sealed class GearTests
         game.Frames(3);
         Assert.Equal((RoleViewModel.SelectCommandState.Buy, first), (menu.CommandState, Bag.CurrentWeaponItem));
 
+        // What it can do in the end is called so, and no level is promised.
+        Assert.Equal(("满级威力", false), (menu.AttackCaption, game.IsVisible("Progress")));
+
         var (money, price) = (Money, wanted.BuyWeaponCost);
         menu.BuyCommand.Execute();
         menu.BuyCommand.Execute();

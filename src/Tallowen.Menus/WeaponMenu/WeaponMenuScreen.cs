@@ -17,7 +17,19 @@ public sealed class WeaponMenuScreen : ScreenDefinition<WeaponViewModel>
             Parts.ScreenHead("兵器架", Model.At(m => m.BackCommand)),
             Parts.Power(Fight.At(m => m.TotalFighting)),
             Parts.TopBar(),
-            Parts.NamePlate(Model.At(m => m.GradeImageName), Model.At(m => m.WeaponName), Model.At(m => m.LevelInfo, "{0}级"), Model.At(m => m.LevelShare)),
+            new Panel("Mine")
+            {
+                Visible = Model.At(m => m.IsOwned),
+                Children =
+                [
+                    Parts.NamePlate(
+                        Model.At(m => m.GradeImageName), Model.At(m => m.WeaponName), Model.At(m => m.LevelInfo, "{0}级"), Model.At(m => m.LevelShare)),
+                ],
+            },
+            new Panel("ForSale")
+            {
+                Visible = Model.At(m => m.IsOwned).Is(false), Children = [Parts.NamePlate(Model.At(m => m.GradeImageName), Model.At(m => m.WeaponName), "")],
+            },
             Parts.Paper(
                 Parts.WidePaperPlace,
                 new ScrollView("Rack")
@@ -36,13 +48,13 @@ public sealed class WeaponMenuScreen : ScreenDefinition<WeaponViewModel>
                 },
                 new Picture("Shelf") { Sprite = "Ui_Shelf", KeepsAspect = false, Place = Place.UpperLeft(-12, 376, 1110, 42) },
                 Parts.GrowthTile(
-                    "Strength", "Ui_Attack", "威力", Model.At(m => m.Attack, "{0:0.#}"),
+                    "Strength", "Ui_Attack", Model.At(m => m.AttackCaption), Model.At(m => m.Attack, "{0:0.#}"),
                     Model.At(m => m.NextAttackText), Place.UpperLeft(36, 440, 318, 122)),
                 Parts.GrowthTile(
-                    "Speed", "Ui_Speed", "出手", Model.At(m => m.AttackSpeed, "{0:0%}"),
+                    "Speed", "Ui_Speed", Model.At(m => m.AttackSpeedCaption), Model.At(m => m.AttackSpeed, "{0:0%}"),
                     Model.At(m => m.NextAttackSpeedText), Place.UpperLeft(384, 440, 318, 122)),
                 Parts.GrowthTile(
-                    "Power", "Ui_Power", "战力", Model.At(m => m.FightingCapacity),
+                    "Power", "Ui_Power", Model.At(m => m.FightingCaption), Model.At(m => m.FightingCapacity),
                     Model.At(m => m.NextFightingText), Place.UpperLeft(732, 440, 318, 122)),
                 Attack(),
                 HeroParts.Evolving(Evolve()),

@@ -56,6 +56,12 @@ public sealed partial class WeaponViewModel
 
     public int StarLevelIndex => SelectItem is { } weapon ? Math.Clamp(weapon.StarLevel, 0, weapon.MaxStarLevel) : 0;
 
+    public string AttackCaption => Caption("威力");
+
+    public string AttackSpeedCaption => Caption("出手");
+
+    public string FightingCaption => Caption("战力");
+
     public string AttackIconName => SelectItem?.AttackIconName ?? "";
 
     public string AttackName => SelectItem?.AttackName ?? "";
@@ -73,6 +79,8 @@ public sealed partial class WeaponViewModel
     internal static string PriceText(string icon, int price) => Format.Safe(GameDataSet.GetHintText("BtnBuyEmojiText"), icon, price);
 
     private static float Most(WeaponItemModel weapon) => weapon.MaxAttack + weapon.MaxEvolveAttack;
+
+    private string Caption(string name) => IsOwned ? name : "满级" + name;
 
     private T? Of<T>(Func<WeaponItemModel, T> owned, Func<WeaponItemModel, T> unowned) =>
         SelectItem is not { } weapon ? default : weapon.IsOwnItem ? owned(weapon) : unowned(weapon);
