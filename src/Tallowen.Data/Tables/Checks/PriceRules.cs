@@ -46,6 +46,7 @@ internal sealed class PriceRules : IContentCheck
         .. data.questionItemDictionary.Values.SelectMany(box => box.EntryList).Must(
             question => question.GetAllPayment is { Currency: CurrencyType.Gold } price && LeastGoldLeft(data, question) >= price.Price,
             "The cards that are left must hold the gold that they cost, whichever was turned over"),
+        .. WeaponsAreWorthTheirGold(data),
         .. WhatIsAskedForIsGivenSomewhere(data),
         .. WaysGiveWhatTheyPromise(data),
     ];
@@ -83,6 +84,26 @@ internal sealed class PriceRules : IContentCheck
 
         IEnumerable<ContentProblem> Must(string way, IEnumerable<PrizeEntry> prizes) => data.fragmentItemDataDictionary.Values.Must(
             item => !item.Ways.Contains(way) || prizes.Any(prize => prize.ItemID == item.ItemID), item => $"{way} never gives {item.ItemID}");
+    }
+
+    /// <summary>Who can pay has made his first weapon stronger by then: what he buys must not be weaker than the same gold makes that one.</summary>
+    private static IEnumerable<ContentProblem> WeaponsAreWorthTheirGold(GameDataSet data)
+    {
+        if (!data.WeaponItemUpgradeDataDictionary.TryGetValue(FirstWeapon, out var first)) return [];
+        return
+            from weapon in data.WeaponItemDataDictionary.Values
+            where weapon.ItemID != FirstWeapon
+            let gold = weapon.Payments.Where(price => price.Currency == CurrencyType.Gold).Sum(price => price.Price)
+            let rival = first.Attack.GetValue(LevelFor(gold))
+            where data.WeaponItemUpgradeDataDictionary.GetValueOrDefault(weapon.ItemID)?.Attack.GetValue(weapon.InitLevel) < rival
+            select new ContentProblem(weapon, $"Its first level is too weak: for {gold} gold the first weapon gets an attack of {rival}");
+
+        int LevelFor(int gold)
+        {
+            var level = 1;
+            while (level < first.MaxLevel && (gold -= first.CurrencyColumn.GetValue(level)?.Price ?? 0) >= 0) level++;
+            return level;
+        }
     }
 
     private static IEnumerable<ContentProblem> MoneyCantBeMadeByTrading(GameDataSet data)
@@ -139,7 +160,8 @@ internal sealed class PriceRules : IContentCheck
     {
         double[] cards =
         [
-            .. question.RewardItems.Where(card => card.ItemType == ItemType.Currency).Select(card => card.Amount * AmountOf(data, card.ItemID, CurrencyType.Gold)),
+            .. question.RewardItems.Where(card => card.ItemType == ItemType.Currency)
+                .Select(card => card.Amount * AmountOf(data, card.ItemID, CurrencyType.Gold)),
         ];
         return cards.Sum() - cards.DefaultIfEmpty().Max();
     }
