@@ -28,10 +28,12 @@ public static class Pets
             Bump(0.088f, 0.062f, 0.11f, 2.3f, 5).Move(0, 0.425f, 0.275f).Colour(light).On("head"),
             Bump(0.037f, 0.028f, 0.06f, 2.4f).Move(0, 0.46f, 0.335f).Colour("#8A4A3A").Gloss(1).On("head"),
             Ball(0.026f, 0.034f, 0.012f, 2.6f, 4).Turn(-25).Move(0, 0.372f, 0.365f).Colour("#FF7A86").On("head"));
-        // twisted dough around the body, and curls for a forelock
-        for (var i = 0; i < 5; i++)
-            s.Add(Tube([.. Pickups.Ring3(0.105f)], t => new(0.046f), 8, 16).Scale(1.12f, 1, 1).Turn(0, 24, 0).Move(0, 0.27f, 0.10f - (i * 0.072f))
+        // Twisted dough around the body, and curls for a forelock. The outlines of more rings become a net when he stands with his face to us.
+        for (var i = 0; i < 3; i++)
+            s.Add(Tube([.. Pickups.Ring3(0.105f)], t => new(0.046f), 8, 16).Scale(1.12f, 1, 1).Turn(0, 24, 0).Move(0, 0.27f, 0.10f - (i * 0.144f))
                 .Colour(dough, light).On("body"));
+        s.Add(Tube([V(0, 0.27f, -0.18f), V(0, 0.27f, 0.09f)], _ => new(0.152f, 0.136f), 16, 1, dome: 0.1f).Map(p => p with { Z = p.Z - (0.45f * p.X) })
+            .Colour(dough, light).On("body"));
         for (var i = 0; i < 3; i++)
             s.Add(Tube(Spiral(0.075f - (i * 0.008f), 1.3f), t => new(0.034f - (0.012f * t)), 8, 12).Turn(0, 90 + (i * 50))
                 .Move((i - 1) * 0.09f, 0.655f - (0.02f * MathF.Abs(i - 1)), 0.13f).Colour(dough, light).On("head"));
