@@ -70,11 +70,10 @@ public sealed class GameWindow : IDisposable
         // On a thread of its own: the workers are busy with what is read ahead.
         var first = Task.Factory.StartNew(() => step(new InputFrame()), CancellationToken.None, TaskCreationOptions.LongRunning, TaskScheduler.Default);
         Task.Run(Physics.WarmUp);
-        Raylib.SetTraceLogLevel(TraceLogLevel.None);
 
         // A minimised window would hold the game in the middle of a frame, and nobody would be told.
         Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint | ConfigFlags.AlwaysRunWindow);
-        Raylib.InitWindow(settings.Width, settings.Height, settings.Title);
+        WindowOpening.Open(settings);
         if (!Raylib.IsWindowReady()) throw new NoDisplayException();
         Raylib.SetExitKey(KeyboardKey.Null);
         Raylib.SetWindowMinSize(640, 360);
