@@ -16,13 +16,16 @@ need() {
   done
   [ ${#missing[@]} -gt 0 ] || return 0
   echo "Installing: ${missing[*]}" >&2
-  local as=()
+  local as=() left=("${missing[@]}")
   [ "$(id -u)" -eq 0 ] || as=(sudo)
-  "${as[@]}" apt-get update -q >/dev/null &&
-    "${as[@]}" env DEBIAN_FRONTEND=noninteractive apt-get install -qy --no-install-recommends "${missing[@]}" >/dev/null || {
-      echo "These packages could not be installed: ${missing[*]}" >&2
-      exit 1
-    }
+  if "${as[@]}" apt-get update -q >/dev/null; then
+    left=()
+    # One by one: a system that doesn't know one of them still gets the others. Since the libraries count time in 64 bits, some have a new name.
+    for package in "${missing[@]}"; do
+      "${as[@]}" env DEBIAN_FRONTEND=noninteractive apt-get satisfy -qy --no-install-recommends "${package}t64 | $package" >/dev/null || left+=("$package")
+    done
+  fi
+  [ ${#left[@]} -eq 0 ] || echo "These packages could not be installed, so it goes on without: ${left[*]}" >&2
 }
 
 export DOTNET_CLI_TELEMETRY_OPTOUT=1 DOTNET_NOLOGO=1
