@@ -1,10 +1,14 @@
 using System.Diagnostics;
+using System.Globalization;
 using System.Runtime.InteropServices;
 using Tallowen.App;
 using Tallowen.Data.Saves;
 using Tallowen.Engine.Art;
 using Tallowen.Engine.Desktop;
 using Tallowen.Engine.Desktop.Devices;
+
+// A variable of the system can switch languages on again, and then no number in the game's own texts could be read.
+CultureInfo.CurrentCulture = CultureInfo.DefaultThreadCurrentCulture = CultureInfo.InvariantCulture;
 
 try
 {
