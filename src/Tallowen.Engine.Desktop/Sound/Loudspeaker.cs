@@ -12,6 +12,8 @@ internal sealed unsafe class Loudspeaker : IDisposable
     private const int BufferFrames = 1024;
     private static readonly Log Log = new(typeof(Loudspeaker));
 
+    private static readonly TimeSpan Patience = TimeSpan.FromSeconds(1);
+
     // The device asks from its own thread.
     private static volatile AudioMixer? mixer;
     private readonly AudioStream stream;
@@ -38,6 +40,13 @@ internal sealed unsafe class Loudspeaker : IDisposable
     {
         if (!Raylib.IsAudioDeviceReady()) return;
         mixer = null;
+
+        // Should the system's sound server have ended during the game, the library would wait for it for ever.
+        Task.Run(Close).Wait(Patience);
+    }
+
+    private void Close()
+    {
         Raylib.UnloadAudioStream(stream);
         Raylib.CloseAudioDevice();
     }
