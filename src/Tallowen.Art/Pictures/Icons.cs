@@ -161,7 +161,7 @@ public static class Icons
     [
         Photo("Icon_task_KillEnemy", () => Make("NormalAttack"), new(6, 16, 0), Moves.Idle, 1.4f, 0.10f),
         Thing("Icon_task_CollectCoin", () => Keepsakes.Coins(2), new(30, 0, 0)), Photo("Icon_task_BrokenCrate", () => Make("Crate"), new(22, 32, 0)),
-        Photo("Icon_task_JumpOverObstacle", () => Make("Jump_IceWorld"), new(10, 206, 0)),
+        Photo("Icon_task_JumpOverObstacle", () => Make("Jump_IceWorld"), new(10, 206, 0)), Photo("Icon_task_CollectRunes", () => Make("Rune"), new(8, 24, -6)),
         Pair("Icon_task_PerfectCollection", "Icon_task_CollectCoin", "Ui_Star"),
         Pair("Icon_task_PerfectKillEnemy", "Icon_task_KillEnemy", "Icon_PU_PERFECT"),
         Thing("Icon_task_TimeTicks", Keepsakes.ClockFace, new(0, 18, 0)), Photo("Icon_task_Score", () => Make("PU_SCORE"), new(4, 12, 0)),

@@ -121,6 +121,7 @@ public static class Signs
     public static readonly Cell Signed = Letter("到", "#FFF3DC");
     public static readonly Cell Surprise = Letter("?", "#FFE98A");
     public static readonly Cell Patrol = Letter("巡", "#FFF3DC");
+    public static readonly Cell Rune = Letter("字", "#3B2463");
 
     public static readonly Cell NextScene = Sheet.Paint(420, 108, b => b.Text("下 一 场", 210, 82, 82, "#FFE9A8"));
 

@@ -19,6 +19,11 @@ public static class Pickups
         Lathe(10, (0.01f, -0.26f), (0.17f, -0.20f), (0.21f, -0.04f), (0.13f, 0.14f), (0.01f, 0.38f)).Colour("#FF6A2E", "#FFE66E").Glow(0.8f),
         Lathe(10, (0.10f, -0.34f), (0.22f, -0.32f), (0.24f, -0.24f), (0.18f, -0.18f)).Colour("#B8562E", "#FFC23D").Gloss(0.9f))));
 
+    /// <summary>A character that has fallen out of a manuscript; it can be read from both sides.</summary>
+    public static readonly Model Rune = new("Rune", () => Bake(Thing().Add(
+        Box(0.62f, 0.68f, 0.10f, 0.04f, 2).Colour("#D8D0E8", "#FFFFFF").Glow(0.6f).Decal(Signs.Rune, 0, 0, 0.56f, 0.56f),
+        Box(0.56f, 0.56f, 0.02f, 0.01f).Move(0, 0, -0.05f).Colour("#FFFFFF").Glow(0.6f).BackDecal(Signs.Rune, 0, 0, 0.56f, 0.56f))));
+
     // Snacks: 1 bun, 2 candied haws, 3 drumstick, 4 tea egg; the medium ones are a treat for four.
     public static readonly Model ScoreSmall1 = new("ScoreSmall1", () => Bake(Bun()));
     public static readonly Model ScoreSmall2 = new("ScoreSmall2", () => Bake(Haws(3)));

@@ -28,6 +28,7 @@ public sealed record LostAdvice(string Text, string Icon, string Caption, string
                 KPIType.PerfectKillEnemy => Skill("等他抬手再滑过去，这叫踩点。"),
                 KPIType.BrokenCrate => Skill("箱子又不咬人，顺脚就踢。"),
                 KPIType.JumpOverObstacle => Hearts("别绕着走，障碍就是给你跳的。"),
+                KPIType.CollectRunes => Hearts("漏字爱躲偏道，绕两步就捡回来了。"),
                 _ => new("赏钱排着队等你，一枚也别落下。", "icon_seal_gold", "去盖个印章", ScreenStates.ImprintPanel),
             },
         };

@@ -84,7 +84,7 @@ public static partial class RunHud
             Skin = Skin.Cream, Radius = 21, Place = Place.At(0.5f, 1, 0, -100, 630, 81), Visible = Tasks.At(m => m.HasTask),
             Children =
             [
-                new Picture("Icon") { Sprite = Tasks.At(m => m.TaskIconName), Place = Place.At(0, 0.5f, -24, 4, 102, 102) },
+                new Picture("Icon") { Sprite = Tasks.At(m => m.TaskIconName), Place = Place.At(0, 0.5f, -24, 4, 102, 102), Components = [new Pop()] },
                 new Panel("Counting")
                 {
                     Visible = Tasks.At(m => m.IsCounting),

@@ -46,7 +46,7 @@ public static partial class RunHud
                     hpTarget = screen.Find("Top/Hearts"),
                     pauseButton = screen.Find("Top/Pause"),
                     effectFx = screen.Find("Powers/Weapon")!.Get<Pop>(),
-                    skillCoolDown = screen.Find("Powers/Weapon")!.Get<Pop>(),
+                    skillCoolDown = screen.Find("Top/Subject/Task/Icon")?.Get<Pop>(),
                     startIntroEnabeTargets = [screen.Find("Top/Pause")!],
                     heart = CollectableTemplates.FlyingHeart,
                     bossBattleDisableTargets =

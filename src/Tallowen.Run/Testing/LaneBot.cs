@@ -347,6 +347,7 @@ public sealed class LaneBot : IBot
         if (tasks.CheckContainsTask(KPIType.KillEnemy) || tasks.CheckContainsTask(KPIType.PerfectKillEnemy))
             Count(foes, static foe => foe is { IsDead: false, attackType: AttackEnemy.AttackType.Normal or AttackEnemy.AttackType.Shoot });
         if (tasks.CheckContainsTask(KPIType.BrokenCrate)) Count(crates, static crate => crate is { IsDead: false, crateType: Crate.CrateType.BreakableCrate });
+        if (tasks.CheckContainsTask(KPIType.CollectRunes)) Count(items, static item => item is Energy);
 
         float EndOf(int lane) => Look(runner, lane) is { NeedsStep: true } end ? MathF.Min(end.Distance, Sight) : Sight;
 

@@ -60,13 +60,14 @@ public sealed class DrawingTests
     [InlineData(KPIType.KillEnemy, 1)]
     [InlineData(KPIType.BrokenCrate, 2)]
     [InlineData(KPIType.JumpOverObstacle, 3)]
-    [InlineData(KPIType.PerfectCollection, 2)]
+    [InlineData(KPIType.PerfectCollection, 3)]
+    [InlineData(KPIType.CollectRunes, 1)]
     public void The_last_star_asks_for_no_more_than_one_run_can_meet(KPIType task, int offered)
     {
         var piece = new ChunkDrawing
         {
             Id = "test", Group = "Story01", Left = "....ccc.x..ccc......E.....",
-            Middle = "......WWW.....x...........", Right = "ccc......x..L...x...E.....",
+            Middle = "......WWW.....x........&..", Right = "ccc......x..L...x...E.....",
         };
         var way = new BestWay([(piece.Things(ChunkLibrary.Instance.Legend), piece.Length)], task);
         Assert.Equal(offered, way.Worth);

@@ -5,6 +5,15 @@ namespace Tallowen.Run.Tests.Track;
 public sealed class RoadTests
 {
     [Fact]
+    public void A_rune_behind_coins_looks_like_its_place_and_counts()
+    {
+        using var run = HeadlessRun.On("middle  .....cc&...");
+        Assert.Single(Scene.Find<Energy>()!.models, static look => look.Active);
+        run.Until(metres: 18);
+        Assert.Equal(1, TaskViewModel.Instance!.DataOf(KPIType.CollectRunes));
+    }
+
+    [Fact]
     public void Coins_pay_when_they_are_taken_and_a_full_pattern_pays_a_bonus()
     {
         using var run = HeadlessRun.On("""

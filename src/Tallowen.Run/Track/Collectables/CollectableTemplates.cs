@@ -74,14 +74,14 @@ public static class CollectableTemplates
     {
         SceneObject[] looks = [.. new[] { "#B8FFB0", "#FFFFFF", "#B0D8FF" }.Select(static tint => new SceneObject("Look")
         {
-            Components = [new ModelRenderer { model = Pickups.Energy, tint = Color.Hex(tint) }],
+            Components = [new ModelRenderer { model = Pickups.Rune, tint = Color.Hex(tint) }],
         })];
         var made = Build(
             nameof(Energy), null,
             new Energy
             {
                 gpeType = CollectableGPEType.Energy, enableRotate = true, rotateSpeed = 120,
-                models = looks, flyMoveTemplate = Flying("FlyingRune", Pickups.Energy),
+                models = looks, flyMoveTemplate = Flying("FlyingRune", Pickups.Rune),
             },
             falls: false);
         foreach (var look in looks) made.Find("Model")!.Hang(look);

@@ -3,7 +3,7 @@ namespace Tallowen.Run.Track.Collectables;
 /// <summary>A rune of the place; it looks different in each.</summary>
 public sealed class Energy : CollectableItem
 {
-    /// <summary>Flies to the counter in its place.</summary>
+    /// <summary>Flies to the picture of the task in its place.</summary>
     public Template? flyMoveTemplate;
     public Template? moveOverFx;
 
@@ -19,7 +19,7 @@ public sealed class Energy : CollectableItem
     {
         TaskViewModel.Instance?.AddData(1, KPIType.CollectRunes);
         PlaySound(AudioName.LevelTarget);
-        if (GameGUIInstance.Instance?.energyTarget is { } counter && flyMoveTemplate is not null && CameraEffectManager.GetInstance()?.mainCamera is { } camera)
+        if (GameGUIInstance.Instance?.taskTarget is { } counter && flyMoveTemplate is not null && CameraEffectManager.GetInstance()?.mainCamera is { } camera)
             GameElementSplineMove.Instance?.CreateSplineMoveItemInGUISpace(
                 flyMoveTemplate, camera.ToCanvas(Owner.WorldPosition), counter, GameGUIInstance.Instance.OnCollectEnergyDone, moveOverFx);
         Kill();

@@ -95,7 +95,13 @@ public sealed class BestWay
             ref var place = ref road[thing.Lane + 1, cell];
             place.IsHigh = thing.What.Height > Reached || things.Exists(thrower => thrower.Element == TrackElements.Bumper
                 && thrower.Lane == thing.Lane && thrower.Element.Arc!.HeightAt(thing.At - thrower.At) > 2);
-            place.Worth += task == KPIType.CollectCoin && item.ToString().StartsWith("Coin", StringComparison.Ordinal) ? 1 : CoinShare;
+            var isCounted = task switch
+            {
+                KPIType.CollectCoin => item.ToString().StartsWith("Coin", StringComparison.Ordinal),
+                KPIType.CollectRunes => item == CollectableGPEType.Energy,
+                _ => false,
+            };
+            place.Worth += isCounted ? 1 : CoinShare;
             return;
         }
 

@@ -5,9 +5,6 @@ namespace Tallowen.Run.Track.Drawings;
 /// <summary>What the legend names and what can be found is met on some road: players pay for much of it.</summary>
 public sealed class RoadFindsCheck : IContentCheck
 {
-    /// <summary>Stands on no road on purpose: runes only count, and no task asks for them.</summary>
-    private static readonly CollectableGPEType[] Unused = [CollectableGPEType.Energy];
-
     public IEnumerable<ContentProblem> Problems(GameDataSet data) => Missing(ChunkLibrary.Instance);
 
     /// <summary>Says what of the legend, and which finds, no drawing holds.</summary>
@@ -22,7 +19,7 @@ public sealed class RoadFindsCheck : IContentCheck
         }
 
         foreach (var find in CollectableTemplates.All.Select(static config => config.Type)
-            .Except(Unused).Except(met.Select(static what => what.Item).OfType<CollectableGPEType>()))
+            .Except(met.Select(static what => what.Item).OfType<CollectableGPEType>()))
             yield return $"{find} lies on no road";
     }
 }

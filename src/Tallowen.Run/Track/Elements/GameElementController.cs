@@ -265,7 +265,7 @@ public sealed partial class GameElementController : Component, IEffectSpawner
         if (CollectableItemSpawner.Instance?.SpawnCoin(type, point.Owner, randomAngle: true, pattern, point) is not { } made) return;
         point.elementInstance = new(made.Get<IDynamicGroupElement>());
         Dress(made, point.owner);
-        if (pattern.gpeType == CollectableGPEType.Energy && ChunkManager.Instance is { } track) made.Get<Energy>()?.SetModel(track.chunkStyle);
+        if (type == CollectableGPEType.Energy && ChunkManager.Instance is { } track) made.Get<Energy>()?.SetModel(track.chunkStyle);
     }
 
     /// <summary>Takes a copy of what the point names and stands it there.</summary>
