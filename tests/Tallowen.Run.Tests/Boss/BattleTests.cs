@@ -168,8 +168,8 @@ public sealed class BattleTests
             Arena.Runner.attributeConfig.Reset();
         }
 
-        Beat(arena);
         Scene.Find<AttackEnemy>()!.HP = 1e9f;
+        Beat(arena);
         for (var left = 60 * 8; Arena.Director.IsFighting && left > 0; left--) arena.Play(bot);
         Assert.Equal((false, null), (Arena.Director.IsFighting, Scene.Find<AttackEnemy>()));
     }

@@ -73,7 +73,7 @@ public sealed class MissileTests
         Fill();
         arena.Seconds(3);
         Fill();
-        arena.Frames(30);
+        arena.Seconds(1);
         Assert.Equal((200, 0L), (boss.LiveCount, Allocations.During(() => arena.Frames(20))));
 
         void Fill()

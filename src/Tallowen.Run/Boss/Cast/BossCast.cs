@@ -18,6 +18,7 @@ public static class BossCast
         var boss = stage.Equip(new BossSamurai
         {
             Type = EnemyType.FireBoss, locomotion = stage.Way, moveSensor = stage.Sight,
+            startTimeScale = stage.Moment(), deadTimeScale = stage.Moment(),
             bossRoot = stage.Root, modelRoot = stage.Model, moveInHeight = 16, moveInDuration = 0.8f,
             throwSpearConfig = new()
             {
@@ -59,6 +60,7 @@ public static class BossCast
         stage.Equip(new BossBarbarian
         {
             Type = EnemyType.WaterBoss, locomotion = stage.Way, moveSensor = stage.Sight,
+            startTimeScale = stage.Moment(), deadTimeScale = stage.Moment(),
             bossRoot = stage.Root, modelRoot = stage.Model, moveInHeight = 26, moveInDuration = 1.3f,
             bladeAttackConfig = new()
             {
@@ -200,12 +202,17 @@ public static class BossCast
 
         private readonly BossFigures figures;
 
+        /// <summary>Slow motion so short that it doesn't annoy at the tenth try.</summary>
+        public TimeScaleController Moment() =>
+            Body.Add(new TimeScaleController { Duration = 0.35f, scaleCurve = new(new(0, 0.3f), new(0.6f, 0.4f), new(1, 1)) });
+
         public T Equip<T>(T boss, float goneAfter = 2.6f)
             where T : BossFighter
         {
             (boss.battleDitance, boss.backForwardSpeed, boss.attackCoolDownTime) = (
                 figures.BattleDitance, figures.BackForwardSpeed, figures.AttackCoolDownTime);
             (boss.invincibleTime, boss.tauntDuration) = (figures.InvincibleTime, figures.TauntDuration);
+            boss.attackTimeScale = Moment();
 
             // He bows ahead of the runner, and is gone before that one comes through.
             boss.slowMoveSpeed = 11;

@@ -27,6 +27,7 @@ public abstract partial class BossFighter
         }
 
         IsDead = true;
+        SendOff();
         Hsm.ChangeState(isCounter ? nameof(CounterHurtState) : KilledState, overwriteFlag: false);
         return true;
     }
@@ -272,7 +273,6 @@ public abstract partial class BossFighter
         }
 
         RecycleAliveBullet();
-        SendOff();
         GameAudioManager.GetInstance()?.PlaySingleAudio(AudioName.BossDead);
         if (BossBattleController.HasOwnMusic) GameAudioManager.GetInstance()?.FadeAudio(3, AudioName.BOSS_BGM, AudioName.Level_BGM);
     }

@@ -33,7 +33,7 @@ public abstract partial class BossFighter
         }
     }
 
-    /// <summary>Those he has called leave with him.</summary>
+    /// <summary>Those he has called leave at the last blow, so that who is falling then has gone, too, when the battle ends.</summary>
     private void SendOff()
     {
         foreach (var extra in called) extra.Value?.Leave();
