@@ -79,6 +79,17 @@ public sealed class CrowdTests
     }
 
     [Fact]
+    public void Who_has_leapt_before_the_runner_is_aimed_at_there()
+    {
+        using var run = HeadlessRun.On($"left  {new string('.', 48)}J");
+        while (Find<IWindUp>() is not { IsWindingUp: true }) run.Frames(1);
+        while (Find<IWindUp>() is { IsWindingUp: true }) run.Frames(1);
+        Assert.Null(run.Runner.attackController!.CurrentTarget);
+        run.Frames(3);
+        Assert.Same(Find<AttackEnemy>(), run.Runner.attackController.CurrentTarget);
+    }
+
+    [Fact]
     public void Who_slides_below_the_chandelier_slows_the_world_and_harms_nobody()
     {
         using var run = Road('*');

@@ -65,6 +65,16 @@ public sealed class LeapAttack : Component
         figure.Position = Vector3.Zero;
         if (fighter.IsDead) return;
         Owner.WorldPosition = to;
+        TakeLane();
         ParticlePool.Instance?.CreateFx(GameEffects.LandDust, to, Quaternion.Identity);
+    }
+
+    /// <summary>Weapons look for him on the lane where he stands now.</summary>
+    private void TakeLane()
+    {
+        if (PlayerController.Instance?.GetCenterSpline() is not { } middle) return;
+        var beside = middle.Owner.Get<Lane>();
+        var lane = MathF.Round(to.X / Landscape.Lane) switch { < 0 => beside?.leftSpline, > 0 => beside?.rightSpline, _ => middle };
+        if (lane is not null) fighter.Locomotion.SetPosition(lane, to);
     }
 }
