@@ -36,7 +36,11 @@ public sealed partial class SystemDisplay
         HasGraphics = CanDraw(display);
 
         // Loading the driver takes half as long as opening the window, which needs it.
-        if (HasGraphics) driver = Task.Run(() => { _ = GlXQueryExtensionsString(display, XDefaultScreen(display)); });
+        if (!HasGraphics) return;
+        driver = Task.Run(() => { _ = GlXQueryExtensionsString(display, XDefaultScreen(display)); });
+
+        // Who ends sooner, as where another game has the saves, would clear away the driver while it still loads: the process would crash.
+        AppDomain.CurrentDomain.ProcessExit += (_, _) => driver.Wait();
     }
 
     /// <summary>The display can show what OpenGL draws.</summary>
