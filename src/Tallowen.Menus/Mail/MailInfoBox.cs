@@ -7,6 +7,16 @@ public sealed class MailInfoBox : StackScreen
 
     public override string Name => ScreenStates.MailInfoMessageBox;
 
+    /// <summary>As if the teahouse had written.</summary>
+    public override void Try()
+    {
+        var gift = new Reward { ItemType = ItemType.Currency, ItemID = "DiamondOne", Amount = 5 };
+        var letter = new MailMessage { State = MailState.Read, Title = "雪灯节", Content = "今晚点灯，说书说到天亮。\n这点心意先收着，路上买茶喝。", Rewards = [gift] };
+        GameStateManager.Instance.ReadMailItem(new(letter, instanceID: 0));
+        base.Try();
+        ClientNetworkService.Instance.RaiseReplyReadMailEvent(MailResult.Success, letter.MailID);
+    }
+
     public override Widget Build() => new Panel("MailInfo")
     {
         Children =

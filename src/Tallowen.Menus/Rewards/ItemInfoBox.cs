@@ -12,6 +12,13 @@ public sealed class ItemInfoBox : ScreenDefinition<ItemInfoViewModel>
 
     public override string Name => ScreenStates.ItemInfoMessageBox;
 
+    /// <summary>As if a cell with food for pets had been tapped.</summary>
+    public override void Try()
+    {
+        new RewardItemModel(new Reward { ItemType = ItemType.Fragment, ItemID = "PetFood_Small", Amount = 3 }).ShowRewardDetailCommand?.Execute();
+        base.Try();
+    }
+
     public override Widget Build() => new Button("Away")
     {
         Click = Model.At(m => m.ExitCommand),
