@@ -260,8 +260,8 @@ public sealed partial class GameElementController : Component, IEffectSpawner
         if (Reached(collectSpawnQueue, disableSpawn ? minDistance : enemyVisibleDistance) is not { } point) return;
         collectSpawnQueue.Dequeue();
         if (disableSpawn || point.Owner.Parent?.Get<CollectableItemSpwanPoint>() is not { } pattern) return;
-        if (pattern.gpeType == CollectableGPEType.Energy && LevelManager.IsEndless) return;
         var type = point.Owner.Get<GPESpawnElement>()?.overrideType ?? pattern.gpeType;
+        if (type == CollectableGPEType.Energy && LevelManager.IsEndless) return;
         if (CollectableItemSpawner.Instance?.SpawnCoin(type, point.Owner, randomAngle: true, pattern, point) is not { } made) return;
         point.elementInstance = new(made.Get<IDynamicGroupElement>());
         Dress(made, point.owner);
