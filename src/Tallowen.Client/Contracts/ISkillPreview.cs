@@ -12,5 +12,6 @@ public interface ISkillPreview
     /// <param name="isDoubleHand">The weapon takes both hands.</param>
     void PreviewSkill(CharacterItemModel? itemModel, string assetName, string skillName, bool flag, bool isDoubleHand);
 
-    void PreviewNormalAttack(int starLevel, string assetName, bool flag, int attackLevel, bool isDoubleHand, Action? onExit);
+    void PreviewNormalAttack(
+        int starLevel, string assetName, bool flag, int attackLevel, bool isDoubleHand, Action? onExit, CharacterItemModel? itemModel = null);
 }

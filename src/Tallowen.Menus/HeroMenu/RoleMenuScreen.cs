@@ -54,12 +54,9 @@ public sealed class RoleMenuScreen : ScreenDefinition<RoleViewModel>
                 new Panel("Weapon")
                 {
                     Visible = Model.At(m => m.IsUnlock),
-                    Children =
-                    [
-                        HeroParts.Evolving(Parts.Action("Evolve", "兵器升阶", Skin.Blue, Model.At(m => m.EvolutionCommand), Place.Center(330, 100))),
-                        Parts.Action("PreviewAttack", "试打", Skin.Violet, Model.At(m => m.AttackPreviewCommand), Place.UpperLeft(397, 750, 132, 92)),
-                    ],
+                    Children = [HeroParts.Evolving(Parts.Action("Evolve", "兵器升阶", Skin.Blue, Model.At(m => m.EvolutionCommand), Place.Center(330, 100)))],
                 },
+                Parts.Action("PreviewAttack", "试打", Skin.Violet, Model.At(m => m.AttackPreviewCommand), Place.UpperLeft(397, 750, 132, 92)),
                 Main("Buy", RoleViewModel.SelectCommandState.Buy, Model.At(m => m.BuyCharacterCost, "请来 {0}"), Model.At(m => m.BuyCommand)),
                 Main("Upgrade", RoleViewModel.SelectCommandState.Upgrade, Model.At(m => m.UpgradeCost, "升级 {0}"), Model.At(m => m.UpgradeCommand)),
                 new Panel("MaxLevel")

@@ -319,7 +319,7 @@ public sealed class RoleViewModel : TurntableModel<CharacterItemModel>, ITalkVie
     private void PreviewSkill()
     {
         Play(AudioName.Confirm_Click);
-        if (selectedItem is not { } hero || bgm.CurrentWeaponItem is not { } weapon) return;
+        if (selectedItem is not { } hero || WeaponOf(hero) is not { } weapon) return;
         SkillPreviewController.Instance?.PreviewSkill(
             hero.IsLock ? hero : null, weapon.AssetName, hero.ActiveSkill.TemplateName, flag: true, weapon.IsDoubleHand);
     }
@@ -327,10 +327,16 @@ public sealed class RoleViewModel : TurntableModel<CharacterItemModel>, ITalkVie
     private void PreviewAttack()
     {
         Play(AudioName.Confirm_Click);
-        if (selectedItem is not { } hero || bgm.CurrentWeaponItem is not { } weapon) return;
+        if (selectedItem is not { } hero || WeaponOf(hero) is not { } weapon) return;
         var level = hero.IsLock ? weapon.MaxStarLevel : weapon.StarLevel;
-        SkillPreviewController.Instance?.PreviewNormalAttack(level, weapon.AssetName, flag: true, level, weapon.IsDoubleHand, null);
+        var asset = weapon.NestWeaponEvolveItemData.AssetData.Nearest(level - 1) ?? "";
+        SkillPreviewController.Instance?.PreviewNormalAttack(
+            level, asset, flag: true, level, weapon.IsDoubleHand, onExit: null, hero.IsLock ? hero : null);
     }
+
+    /// <summary>Who isn't hired yet has the one that he comes with: the player's own may be another hero's.</summary>
+    private WeaponItemModel? WeaponOf(CharacterItemModel hero) =>
+        hero.IsLock ? bgm.WeaponItemDic.GetValueOrDefault(hero.NestCharacterItemData.DefaultWeaponID) : bgm.CurrentWeaponItem;
 
     private void OnSelected(SelectionResult result, SelectPetPosition slot)
     {

@@ -46,7 +46,9 @@ public sealed partial class SkillPreviewController
     /// <param name="attackLevel">Its stage.</param>
     /// <param name="isDoubleHand">One in each hand.</param>
     /// <param name="onExit">Called when it has ended.</param>
-    public void PreviewNormalAttack(int starLevel, string assetName, bool flag, int attackLevel, bool isDoubleHand, Action? onExit)
+    /// <param name="itemModel">Who shoots, in his own clothes; null is the player's hero as he is dressed.</param>
+    public void PreviewNormalAttack(
+        int starLevel, string assetName, bool flag, int attackLevel, bool isDoubleHand, Action? onExit, CharacterItemModel? itemModel = null)
     {
         if (!flag)
         {
@@ -60,7 +62,7 @@ public sealed partial class SkillPreviewController
         var attack = weapon is null ? null : GameDataSet.Instance.GetAttackData(weapon.NestWeaponEvolveItemData.AttackIDs.Nearest((int)level - 1));
         Open("攻击预览", attack is null ? "" : $"{attack.Title}：{attack.Description}");
         exitCallback = onExit;
-        CreateModels(null, assetName, isDoubleHand);
+        CreateModels(itemModel, assetName, isDoubleHand);
         if (Builder.GetInstance(isDoubleHand
             ? CharacterElementType.WeaponSR
             : CharacterElementType.WeaponDR)?.model?.Get<WeaponConfig>() is not { bulletPrefab: { } shot } config)

@@ -72,4 +72,33 @@ public sealed class HeroMenuTests
         Assert.Empty(Scene.Find<ToastViewModel>()!.GeneralText);
         game.AssertClean();
     }
+
+    [Fact]
+    public void Who_isnt_hired_yet_shows_himself_how_he_will_fight_in_the_end()
+    {
+        using var game = HeadlessGame.AtMenu(Saves.Rich);
+        ClientService.Instance.ServerService!.SelectWeapon("WP_Spout");
+        ScreenManagerEx.Instance!.PushState(ScreenStates.RolePanel);
+        game.Seconds(1);
+        var menu = Scene.Find<RoleViewModel>()!;
+        var (before, hero) = (Bag.CurrentCharacterItem, Bag.CharacterItemList.First(static hero => hero is { IsLock: true, IsFemale: true }));
+        hero.SelectCommand!.Execute();
+        game.Frames(5);
+
+        game.Click("PreviewAttack");
+        game.Seconds(4.5f);
+        var stage = SkillPreviewController.Instance!;
+        var figure = stage.femaleBuilder;
+        Assert.True(figure.Owner.ActiveInScene);
+        Assert.Equal(
+            [hero.AssetName, "WP_Page_3"],
+            new[] { CharacterElementType.Body, CharacterElementType.WeaponDR }.Select(part => figure.GetInstance(part)!.loadedModelName));
+        Assert.All(stage.enemyPoint, static extra => Assert.False(extra.Owner.Active));
+
+        game.Press(Key.Escape);
+        game.Seconds(1);
+        Assert.False(stage.previewCamera.Owner.Active);
+        Assert.Equal((hero, before, "WP_Spout"), (menu.SelectedItem, Bag.CurrentCharacterItem, Bag.CurrentWeaponItem!.ItemID));
+        game.AssertClean();
+    }
 }
