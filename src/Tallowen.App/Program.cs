@@ -87,6 +87,7 @@ static void RunInWindow(SystemDisplay? display, Session session, Switches switch
     var settings = new WindowSettings
     {
         Width = switches.Size.Width, Height = switches.Size.Height, Quality = switches.Quality, Speed = switches.Speed, Screenshot = switches.Screenshot,
+        CoverFocus = Titles.Focus,
     };
     using var window = new GameWindow(display ?? throw new NoDisplayException(), settings, session.Step);
     window.Run(() => session.IsOver, ticks => session.Times?.Add(ticks));

@@ -8,8 +8,9 @@ namespace Tallowen.Engine.Desktop;
 
 /// <summary>What the player looks at while a scene is made: the title picture, and somebody who rides on a bar.</summary>
 /// <param name="cover">The picture's file; without it the curtain is plain.</param>
+/// <param name="focus">What of it stays in view.</param>
 /// <param name="rider">A painting's name.</param>
-internal sealed class Curtain(string cover, string rider)
+internal sealed class Curtain(string cover, Focus? focus, string rider)
 {
     // Without a graphics card its pictures cost the workers time that the scene needs.
     private const double LeastTime = 0.016, MostTime = 0.02;
@@ -45,11 +46,7 @@ internal sealed class Curtain(string cover, string rider)
         Raylib.BeginDrawing();
         Raylib.ClearBackground(new Raylib_cs.Color(38, 34, 84, 255));
         int width = Raylib.GetScreenWidth(), height = Raylib.GetScreenHeight();
-        if ((kept ?? picture) is { } whole)
-        {
-            var scale = MathF.Max((float)width / whole.Width, (float)height / whole.Height);
-            Draw(whole, 1, new(width / 2f, height / 2f), scale);
-        }
+        if ((kept ?? picture) is { } whole) Cover(whole, kept is null ? focus : null, new(width, height));
 
         Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
         var size = MathF.Min(width / 1920f, height / 1080f);
@@ -102,6 +99,23 @@ internal sealed class Curtain(string cover, string rider)
 
     private static Texture2D Upload(PaintedTexture texture) =>
         new() { Id = TextureStore.Upload(texture), Width = texture.Width, Height = texture.Height, Mipmaps = 1 };
+
+    /// <summary>Fills the window as widgets fill their places.</summary>
+    private static void Cover(Texture2D texture, Focus? focus, Vector2 window)
+    {
+        var size = new Vector2(texture.Width, texture.Height);
+        if (focus is { } part && part.HeightIn(window, size) is { } high)
+        {
+            float left = part.Left * size.X, width = part.Width * size.X, height = part.Height * size.Y;
+            Raylib.DrawTexturePro(texture, new(left, 0, width, height), new(0, 0, window.X, high), default, 0, Raylib_cs.Color.White);
+            Raylib.DrawTexturePro(
+                texture, new(left, height, width, size.Y - height), new(0, high, window.X, window.Y - high), default, 0, Raylib_cs.Color.White);
+        }
+        else
+        {
+            Draw(texture, 1, window / 2, MathF.Max(window.X / size.X, window.Y / size.Y));
+        }
+    }
 
     /// <summary>The left part of a texture around a place in the window.</summary>
     private static void Draw(Texture2D texture, float part, Vector2 middle, float scale)

@@ -63,7 +63,7 @@ public sealed class GameWindow : IDisposable
         devices = new(display.HasGraphics ? display : throw new NoDisplayException());
         NewRenderers.Instance.IsHeard = true;
         Display.Resize(settings.Width, settings.Height);
-        curtain = new(settings.Cover, settings.Rider);
+        curtain = new(settings.Cover, settings.CoverFocus, settings.Rider);
         var files = new ModelFiles(Application.CacheFolder);
         PictureSheets.Instance.KeepFiles(Application.CacheFolder);
 

@@ -1,3 +1,5 @@
+using Tallowen.Engine.Art;
+
 namespace Tallowen.Engine.Desktop;
 
 /// <summary>How the window opens.</summary>
@@ -17,6 +19,9 @@ public sealed record WindowSettings
 
     /// <summary>The file of the picture that is shown while a scene is made.</summary>
     public string Cover { get; init; } = Path.Combine(Application.ContentFolder, "pictures", "Title.jpg");
+
+    /// <summary>What of that picture stays in view.</summary>
+    public Focus? CoverFocus { get; init; }
 
     /// <summary>The painting of who rides on the bar meanwhile.</summary>
     public string Rider { get; init; } = "Icon_PET_Kettle";

@@ -23,6 +23,9 @@ public static class Titles
             turn: -2);
     });
 
+    /// <summary>The game's name, and the road down to the runners' feet.</summary>
+    public static Focus Focus => new(0.44f, 0.928f);
+
     /// <summary>The whole cast on the road below the game's name: what the game opens with.</summary>
     public static readonly Painting Title = new("Title", 1600, 900, () =>
     {
@@ -31,6 +34,6 @@ public static class Titles
             1600, 900, b => b.Picture(cast, 800, 450, 1600).Box(0, 660, 1600, 240, 0, "#1A124000", "#1A1240B0").Picture(Logo.Texture, 800, 165, 800));
     })
     {
-        IsKept = true,
+        IsKept = true, Focus = Focus,
     };
 }

@@ -28,6 +28,14 @@ public sealed class TextureGraphic : Graphic
     {
         if (texture is null) return;
         var area = Rect.Local;
+        if (covers && texture.Painting?.Focus is { } focus && focus.HeightIn(area.Size, new(texture.Width, texture.Height)) is { } height)
+        {
+            var ground = area with { Height = area.Height - height };
+            mesh.AddTexture(texture, area with { Y = ground.Max.Y, Height = height }, new(focus.Left, 0), new(1 - focus.Left, focus.Height));
+            mesh.AddTexture(texture, ground, new(focus.Left, focus.Height), new(1 - focus.Left, 1));
+            return;
+        }
+
         var shown = covers ? Covering(area) : uvRect;
         mesh.AddTexture(texture, area, new Vector2(shown.X, 1 - shown.Max.Y), new Vector2(shown.Max.X, 1 - shown.Y));
     }
