@@ -8,7 +8,7 @@ namespace Tallowen.Engine.Desktop;
 
 /// <summary>What the player looks at while a scene is made: the title picture, and somebody who rides on a bar.</summary>
 /// <param name="cover">The picture's file; without it the curtain is plain.</param>
-/// <param name="focus">What of it stays in view.</param>
+/// <param name="focus">What of it is never cut off at the sides.</param>
 /// <param name="rider">A painting's name.</param>
 internal sealed class Curtain(string cover, Focus? focus, string rider)
 {

@@ -20,7 +20,7 @@ public sealed record WindowSettings
     /// <summary>The file of the picture that is shown while a scene is made.</summary>
     public string Cover { get; init; } = Path.Combine(Application.ContentFolder, "pictures", "Title.jpg");
 
-    /// <summary>What of that picture stays in view.</summary>
+    /// <summary>What of that picture is never cut off at the sides.</summary>
     public Focus? CoverFocus { get; init; }
 
     /// <summary>The painting of who rides on the bar meanwhile.</summary>

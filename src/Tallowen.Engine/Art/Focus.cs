@@ -1,7 +1,7 @@
 namespace Tallowen.Engine.Art;
 
 /// <summary>
-/// What of a picture stays in view wherever it covers its place. In one too narrow for it the picture shrinks, and the ground below it is stretched.
+/// What of a picture is never cut off at the sides where it covers its place: in a narrow one the picture shrinks, and the ground below is stretched.
 /// </summary>
 /// <param name="Width">A share of the picture's, around the middle.</param>
 /// <param name="Height">A share of the picture's, from its upper edge down.</param>

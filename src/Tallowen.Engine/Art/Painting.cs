@@ -28,7 +28,7 @@ public sealed class Painting(string name, int width, int height, Func<PaintedTex
     /// <summary>Left, bottom, right and top edge in pixels that keep their size when the picture is stretched.</summary>
     public Vector4 Border { get; init; }
 
-    /// <summary>Null when any part may be cut off.</summary>
+    /// <summary>What is never cut off at the sides where it covers a place; null when anything may be.</summary>
     public Focus? Focus { get; init; }
 
     /// <summary>Takes seconds to paint: it lies as a file in the content folder, and is painted only where that is missing.</summary>
