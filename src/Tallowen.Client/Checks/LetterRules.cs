@@ -11,8 +11,8 @@ public sealed class LetterRules : IContentCheck
         using var font = new SKFont(GameFont.Typeface);
         var folder = DataManager.Instance.ContentFolder;
 
-        // Where no font has Chinese letters, it isn't the content that lacks one.
-        if (!font.ContainsGlyph('灯')) return [];
+        // Where another font stands in for the game's own, it isn't the content's fault that a letter is missing.
+        if (GameFont.Typeface.FamilyName != "Smiley Sans") return [];
         return
         [
             .. from file in Directory.GetFiles(folder, "*.json", SearchOption.AllDirectories)
