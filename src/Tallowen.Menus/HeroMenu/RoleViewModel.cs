@@ -334,9 +334,10 @@ public sealed class RoleViewModel : TurntableModel<CharacterItemModel>, ITalkVie
             level, asset, flag: true, level, weapon.IsDoubleHand, onExit: null, hero.IsLock ? hero : null);
     }
 
-    /// <summary>Who isn't hired yet has the one that he comes with: the player's own may be another hero's.</summary>
-    private WeaponItemModel? WeaponOf(CharacterItemModel hero) =>
-        hero.IsLock ? bgm.WeaponItemDic.GetValueOrDefault(hero.NestCharacterItemData.DefaultWeaponID) : bgm.CurrentWeaponItem;
+    /// <summary>The player's. Who isn't hired yet takes the one that he comes with where that one is another hero's alone.</summary>
+    private WeaponItemModel? WeaponOf(CharacterItemModel hero) => hero.IsLock && bgm.CurrentWeaponItem is { IsExclusive: true }
+        ? bgm.WeaponItemDic.GetValueOrDefault(hero.NestCharacterItemData.DefaultWeaponID)
+        : bgm.CurrentWeaponItem;
 
     private void OnSelected(SelectionResult result, SelectPetPosition slot)
     {
