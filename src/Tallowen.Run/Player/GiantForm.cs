@@ -44,7 +44,8 @@ public sealed class GiantForm : Component
 
     private void Set(bool enable)
     {
-        inGaint = runner.revertInput = enable;
+        inGaint = enable;
+        runner.revertInput = enable || runner.hunt.isHuntingState;
         runner.blockSensor.SetEnable(!enable);
         runner.characterController.center = enable ? runner.gaintCenter : runner.rollingConfig.srcCenter;
         runner.MoveType = enable ? PlayerController.PlayerMoveType.Boost : PlayerController.PlayerMoveType.Normal;

@@ -31,6 +31,13 @@ public sealed class Hunt : Component
         isHuntingState = false;
     }
 
+    /// <summary>Brings the camera back from another view: he goes on looking at the car, for his keys are turned. False when none hunts him.</summary>
+    internal bool TakeView()
+    {
+        if (isHuntingState) CameraEffectManager.GetInstance()?.StartEffect(CameraEffectManager.RotateEffect, runner.huntingCameraArgs);
+        return isHuntingState;
+    }
+
     /// <summary>The car has got him: his death has a view of its own, and the hunt is over when the car has gone.</summary>
     internal void Lose()
     {

@@ -153,7 +153,7 @@ public sealed class PlayerStateEffect : CombinableEffect
             if (magnetEffect.Value is { } magnet && !magnet.IsCombinedEffect()) ItemEffectManager.Instance?.RemoveEffect(magnet);
         }
 
-        if (UsesCamera) CameraEffectManager.GetInstance()?.ResumeCameraImmediately();
+        if (UsesCamera && runner?.hunt.TakeView() != true) CameraEffectManager.GetInstance()?.ResumeCameraImmediately();
     }
 
     private void AddExtraTime()
@@ -213,7 +213,7 @@ public sealed class PlayerStateEffect : CombinableEffect
         if (!UsesCamera || CameraEffectManager.GetInstance() is not { } effects) return;
         args.revert = true;
         effects.StartEffect(CameraEffectManager.RotateAround, args);
-        if (effectType != StateEffectType.Perfect) effects.StartResumeCamera();
+        if (effectType != StateEffectType.Perfect && PlayerController.Instance?.hunt.TakeView() != true) effects.StartResumeCamera();
     }
 
     private void ReApplyView()

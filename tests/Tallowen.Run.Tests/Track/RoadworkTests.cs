@@ -111,6 +111,27 @@ public sealed class RoadworkTests
         Assert.False(LooksBack());
     }
 
+    [Theory]
+    [InlineData(EffectType.BoostPlayerStateEffect)]
+    [InlineData(EffectType.GaintPlayerStateEffect)]
+    public void A_power_that_ends_in_a_hunt_leaves_the_camera_and_the_keys_turned(EffectType power)
+    {
+        using var run = HeadlessRun.On();
+        run.Until(metres: 20);
+        run.Add(Hunter.Cart(run.Runner.locomotion.CurrentSpline!));
+        run.Frames(2);
+        run.Add(Gate(true, 50));
+        run.Add(Gate(false, 250));
+        ItemEffectManager.Instance!.AddEffect(power.ToString(), EffectDisplayType.Collected, force: false)!.ModifyDuration(5);
+        while (ItemEffectManager.Instance.HasEffect(power.ToString())) run.Frames(1);
+        run.Seconds(1);
+        run.Press(VirtualButton.Left);
+        run.Seconds(0.6f);
+        Assert.Equal((true, 1), (LooksBack(), MathF.Round(run.Lane, 1)));
+        run.Until(metres: 270);
+        Assert.False(LooksBack());
+    }
+
     [Fact]
     public void The_hunting_cart_gets_the_runner_after_two_mistakes_and_the_hunt_is_over()
     {
