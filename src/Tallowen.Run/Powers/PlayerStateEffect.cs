@@ -67,6 +67,9 @@ public sealed class PlayerStateEffect : CombinableEffect
                     break;
                 case FadeState.FadeOut:
                     GameInput.SetEnable(false);
+
+                    // The shaking of his last step would hold the camera, which then jumped after its way home.
+                    CameraEffectManager.GetInstance()?.StopEffect(CameraEffectManager.GaintShake);
                     EndCameraEffect();
                     break;
             }

@@ -256,6 +256,21 @@ public sealed class RoadTests
     }
 
     [Fact]
+    public void The_camera_comes_down_smoothly_from_a_giant_who_shrinks()
+    {
+        using var run = HeadlessRun.On();
+        var giant = ItemEffectManager.Instance!.AddEffect(nameof(EffectType.GaintPlayerStateEffect), EffectDisplayType.Collected, force: false)!;
+        while (giant is not PlayerStateEffect { FadeStateProperty: PlayerStateEffect.FadeState.FadeOut }) run.Frames(1);
+        var camera = CameraEffectManager.GetInstance()!.cameraPivot;
+        for (var left = 60; left > 0; left--)
+        {
+            var before = camera.Position;
+            run.Frames(1);
+            Assert.InRange(Vector3.Distance(before, camera.Position), 0, 0.2f);
+        }
+    }
+
+    [Fact]
     public void A_giant_who_cannot_jump_onto_the_raft_walks_over_planks()
     {
         using var run = HeadlessRun.On("middle  ..........=...................");
