@@ -65,7 +65,9 @@ public sealed partial class TaskViewModel
         var (value, a, b, c) = (third.CurrentDoneProgress, first.MaxProgress, second.MaxProgress, third.MaxProgress);
         CurrentValue = (int)MathF.Round(Told(third));
         IsCounting |= CurrentValue > 0;
-        NextTarget = (int)MathF.Round(NextOf(first, second, third).MaxProgress);
+
+        // An easier target may lie between two numbers: only the upper one reaches it.
+        NextTarget = (int)MathF.Ceiling(NextOf(first, second, third).MaxProgress);
         TotalProgress = EnableEndlessTask ? Maths.Clamp01(value / c)
             : first.DataType == KPIType.TimeTicks ? OfTime()
             : !Reaches(first) ? Third * Maths.Clamp01(value / a)

@@ -66,6 +66,22 @@ public sealed class RunTotalsTests
         Assert.Equal(targets[1], tasks.SecondTaskModel.MaxProgress);
     }
 
+    [Fact]
+    public void Who_has_as_many_as_an_easier_task_tells_has_the_star()
+    {
+        using var game = new HeadlessScene();
+        GameDataSet.Instance.Init();
+        var tasks = new TaskViewModel { level = new() { TaskType = KPIType.KillEnemy, TaskTypeDescription = "{0}", TargetValueA = 8, TargetValueB = 10, TargetValueC = 13 } };
+        game.Add(tasks);
+        game.Frames(1);
+        tasks.ResetTaskModelDifficulty(0.8f);
+        for (var stars = 1; stars <= 3; stars++)
+        {
+            tasks.UpdateData(tasks.NextTarget, KPIType.KillEnemy);
+            Assert.Equal(stars, tasks.ShownStars);
+        }
+    }
+
     private sealed class Boss : Component, IBossBattle
     {
         bool IBossBattle.IsFighting => true;
