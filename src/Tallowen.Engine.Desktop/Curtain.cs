@@ -113,7 +113,8 @@ internal sealed class Curtain(string cover, Focus? focus, string rider)
         }
         else
         {
-            Draw(texture, 1, window / 2, MathF.Max(window.X / size.X, window.Y / size.Y));
+            var scale = MathF.Max(window.X / size.X, window.Y / size.Y);
+            Draw(texture, 1, focus is null ? window / 2 : new(window.X / 2, size.Y * scale / 2), scale);
         }
     }
 

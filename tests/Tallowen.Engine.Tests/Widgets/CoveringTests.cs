@@ -15,7 +15,7 @@ public sealed class CoveringTests
     [InlineData(800, 900, 0.25f, 0.75f, 900)]
     [InlineData(640, 900, 0.25f, 0.75f, 648)]
     [InlineData(400, 900, 0.25f, 0.75f, 405)]
-    public void A_picture_covers_any_place_without_cutting_its_focus_at_the_sides(float width, float height, float left, float right, float proportioned)
+    public void A_picture_covers_any_place_without_cutting_its_focus(float width, float height, float left, float right, float proportioned)
     {
         using var screen = new HeadlessScreen(new Picture("Poster") { Texture = new Texture(Poster), Place = Place.At(0, 0, 0, 0, width, height) });
         var corners = screen.Canvas.Get<Canvas>()!.Paint().Vertices.ToArray();
@@ -23,6 +23,7 @@ public sealed class CoveringTests
         Assert.Equal((new Vector2(0, height), new Vector2(width, height)), (corners[1].Position, corners[2].Position));
         Assert.Equal((left, right, proportioned), (corners[0].Uv.X, corners[2].Uv.X, size.Y));
         Assert.Equal(size.X / (part.X * 1600), size.Y / (-part.Y * 900), 4);
+        Assert.Equal(0, corners[1].Uv.Y, 4);
 
         // The ground goes on where the rest ends, down to the lower edge.
         if (corners.Length > 4) Assert.Equal((corners[0], corners[3]), (corners[5], corners[6]));

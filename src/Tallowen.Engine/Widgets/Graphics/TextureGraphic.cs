@@ -44,6 +44,10 @@ public sealed class TextureGraphic : Graphic
     {
         var stretch = new Vector2(area.Width / texture!.Width, area.Height / texture.Height);
         var size = stretch / MathF.Max(stretch.X, stretch.Y);
-        return Area.Between((Vector2.One - size) / 2, (Vector2.One + size) / 2);
+        var start = (Vector2.One - size) / 2;
+
+        // What must be seen begins at the upper edge.
+        if (texture.Painting?.Focus is not null) start.Y *= 2;
+        return Area.Between(start, start + size);
     }
 }
