@@ -3,6 +3,9 @@ namespace Tallowen.Core;
 /// <summary>The folder of all that only spares the next start work: on a full disk it makes room for what the player would lose.</summary>
 public sealed class SpareFiles
 {
+    /// <summary>The names of the game's own folders begin with it: somebody else may keep things beside them, as where the folder is a link.</summary>
+    public const string Mark = "tallowen-build-";
+
     private static readonly Log Log = new(typeof(SpareFiles));
 
     public static SpareFiles Instance => RunningGame.Get<SpareFiles>();
@@ -15,14 +18,14 @@ public sealed class SpareFiles
     {
         if (!Directory.Exists(Folder)) return false;
 
-        // Somebody else may keep things there, too: the game's own lie in folders that bear the number of a build.
-        var builds = Directory.GetDirectories(Folder, "*", SearchOption.AllDirectories);
-        builds = Array.FindAll(builds, static path => Guid.TryParseExact(Path.GetFileName(path), "N", out _));
+        var withoutLinks = new EnumerationOptions { RecurseSubdirectories = true, AttributesToSkip = FileAttributes.ReparsePoint };
+        var builds = Directory.GetDirectories(Folder, Mark + "*", withoutLinks);
         foreach (var build in builds) Delete(build);
         return builds.Length > 0;
     }
 
-    private static void Delete(string build)
+    /// <summary>As much of it as can be deleted.</summary>
+    public static void Delete(string build)
     {
         try
         {

@@ -48,11 +48,12 @@ public class HelperTests
         using var folder = new TemporaryFolder();
         RunningGame.Start();
         SpareFiles.Instance.Folder = folder.FullName;
-        Directory.CreateDirectory(folder.File($"pictures/{Guid.Empty:N}"));
+        Directory.CreateDirectory(folder.File($"pictures/{SpareFiles.Mark}1"));
+        var theirs = Directory.CreateDirectory(folder.File($"pictures/{Guid.Empty:N}"));
         File.CreateSymbolicLink(folder.File("save.new"), "/dev/full");
         SafeFile.Write(folder.File("save"), "gold"u8);
         Assert.Equal("gold", File.ReadAllText(folder.File("save")));
-        Assert.Empty(Directory.GetFileSystemEntries(folder.File("pictures")));
+        Assert.Equal([theirs.FullName], Directory.GetFileSystemEntries(folder.File("pictures")));
     }
 
     private sealed class Holder

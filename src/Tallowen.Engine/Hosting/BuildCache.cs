@@ -21,13 +21,13 @@ public sealed class BuildCache(string folder)
     public static string BuildOf(Module code) => Builds.GetOrAdd(code, static code => GameCode.BuildOf(GameCode.Below(code.Assembly)));
 
     /// <summary>Whether there is no such file, but room for it.</summary>
-    public bool Lacks(string build, string name) => !File.Exists(Path.Combine(folder, build, name)) && HasRoom();
+    public bool Lacks(string build, string name) => !File.Exists(Path.Combine(PlaceOf(build), name)) && HasRoom();
 
     /// <summary>Null when there is no such file, or none that can be read. Called by workers.</summary>
     public T? Read<T>(string build, string name, Func<BinaryReader, T?> read)
         where T : class
     {
-        var path = Path.Combine(folder, build, name);
+        var path = Path.Combine(PlaceOf(build), name);
         try
         {
             if (!File.Exists(path)) return null;
@@ -47,11 +47,11 @@ public sealed class BuildCache(string folder)
 
     public void Write(string build, string name, Action<BinaryWriter> write)
     {
-        var path = Path.Combine(folder, build, name);
+        var path = Path.Combine(PlaceOf(build), name);
         var next = $"{path}.{Environment.ProcessId}";
         try
         {
-            PrepareFolder(Path.Combine(folder, build));
+            PrepareFolder(PlaceOf(build));
             if (!HasRoom()) return;
 
             // In memory first: a packer whose file can't be written goes on reading pixels that may have gone.
@@ -81,6 +81,8 @@ public sealed class BuildCache(string folder)
             Log.Debug($"{path} can't be written: {exception.Message}");
         }
     }
+
+    private string PlaceOf(string build) => Path.Combine(folder, SpareFiles.Mark + build);
 
     /// <summary>Another number for almost any change in what is left of the stream.</summary>
     private static uint SumOf(Stream rest)
@@ -115,8 +117,8 @@ public sealed class BuildCache(string folder)
         {
             Directory.CreateDirectory(build);
             if (prepared == build) return;
-            foreach (var other in Directory.GetDirectories(folder))
-                if (other != build) Directory.Delete(other, recursive: true);
+            foreach (var other in Directory.GetDirectories(folder, SpareFiles.Mark + "*"))
+                if (other != build) SpareFiles.Delete(other);
             prepared = build;
         }
     }

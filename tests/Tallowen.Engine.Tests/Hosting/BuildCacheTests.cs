@@ -9,11 +9,12 @@ public sealed class BuildCacheTests
     {
         using var folder = new TemporaryFolder();
         var cache = new BuildCache(Path.Combine(folder.FullName, "pictures"));
+        var theirs = Directory.CreateDirectory(folder.File("pictures/family"));
         cache.Write("one", "Hat", static file => file.Write("bowl"));
         Assert.Equal(("bowl", null), (Read("one"), Read("two")));
 
         // One letter is another.
-        var path = Path.Combine(folder.FullName, "pictures", "one", "Hat");
+        var path = folder.File($"pictures/{SpareFiles.Mark}one/Hat");
         var file = File.ReadAllBytes(path);
         file[^1]++;
         File.WriteAllBytes(path, file);
@@ -21,6 +22,7 @@ public sealed class BuildCacheTests
 
         cache.Write("two", "Hat", static file => file.Write("crown"));
         Assert.Equal((null, "crown"), (Read("one"), Read("two")));
+        Assert.True(theirs.Exists);
 
         // Another game of the first build still runs.
         new BuildCache(Path.Combine(folder.FullName, "pictures")).Write("one", "Hat", static file => file.Write("cap"));
