@@ -5,6 +5,9 @@ public sealed class DataLock : IDisposable
 {
     private const string Name = "lock";
 
+    // The system's number for a disk that can only be read.
+    private const int ReadOnly = 30;
+
     private readonly FileStream? file;
 
     /// <summary>Throws <see cref="UsageException"/> when another game plays in this folder.</summary>
@@ -17,7 +20,7 @@ public sealed class DataLock : IDisposable
             Directory.CreateDirectory(folder);
             file = new FileStream(path, FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
         }
-        catch (IOException) when (File.Exists(path))
+        catch (IOException exception) when (File.Exists(path) && exception.HResult != ReadOnly)
         {
             throw new UsageException($"Another game is being played with the saves in {folder}; --data FOLDER plays with others");
         }
