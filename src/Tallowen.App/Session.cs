@@ -45,6 +45,7 @@ public sealed class Session : IDisposable
         if (switches.Data is { } folder) Application.DataFolder = folder;
         // What was painted once serves all ways to start.
         Application.CacheFolder = Path.Combine(Application.DataFolder, "tallowen-cache");
+        if (switches.Data is null) ForgetOldCache(Path.Combine(Application.DataFolder, "cache"));
         // Nobody but the player himself may spend his gold.
         var isPlayers = switches.Data is null && !switches.Bot && replay is null;
         saves = switches.Data is null && !isPlayers ? DataLock.WithoutSaves(Path.Combine(Application.DataFolder, "bots")) : new(Application.DataFolder);
@@ -107,6 +108,13 @@ public sealed class Session : IDisposable
         StopRecording();
         replay?.Dispose();
         saves.Dispose();
+    }
+
+    /// <summary>Earlier versions kept a hundred megabytes here, in folders whose names are nothing but the 32 digits of a build.</summary>
+    private static void ForgetOldCache(string folder)
+    {
+        if (new DirectoryInfo(folder) is not { Exists: true, LinkTarget: null }) return;
+        Application.HoldQuit(Task.Run(() => SpareFiles.Delete(folder, new string('?', 32))));
     }
 
     private void Record()

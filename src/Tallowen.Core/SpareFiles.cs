@@ -14,12 +14,14 @@ public sealed class SpareFiles
     public string? Folder { get; set; }
 
     /// <summary>False when there is nothing to delete.</summary>
-    public bool Delete()
-    {
-        if (!Directory.Exists(Folder)) return false;
+    public bool Delete() => Delete(Folder, Mark + "*");
 
+    /// <summary>Deletes the folders with such a name, however deep they lie, but none behind a link. False when there are none.</summary>
+    public static bool Delete(string? folder, string names)
+    {
+        if (!Directory.Exists(folder)) return false;
         var withoutLinks = new EnumerationOptions { RecurseSubdirectories = true, AttributesToSkip = FileAttributes.ReparsePoint };
-        var builds = Directory.GetDirectories(Folder, Mark + "*", withoutLinks);
+        var builds = Directory.GetDirectories(folder, names, withoutLinks);
         foreach (var build in builds) Delete(build);
         return builds.Length > 0;
     }

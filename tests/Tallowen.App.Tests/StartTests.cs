@@ -90,6 +90,8 @@ public sealed class StartTests
         var (gold, input) = (Path.Combine(home.File("Tallowen"), "Player.json"), home.File("input"));
         Directory.CreateDirectory(home.File("Tallowen"));
         File.WriteAllText(gold, "gold");
+        // What an earlier version has painted takes no room for ever.
+        var old = Directory.CreateDirectory(home.File($"Tallowen/cache/models/{Guid.Empty:N}"));
 
         const string Bot = "--headless --bot --seed 7 --seconds 60";
         Started? second = null;
@@ -98,6 +100,7 @@ public sealed class StartTests
         Assert.Equal(first, second);
         Assert.Equal(first, Started.With($"--headless --replay {input}", home: home.FullName));
         Assert.Equal("gold", File.ReadAllText(gold));
+        Assert.False(old.Exists);
     }
 
     [Fact]
