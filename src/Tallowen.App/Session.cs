@@ -45,6 +45,7 @@ public sealed class Session : IDisposable
         if (switches.Data is { } folder) Application.DataFolder = folder;
         // What was painted once serves all ways to start.
         Application.CacheFolder = Path.Combine(Application.DataFolder, "tallowen-cache");
+        SpareFiles.Instance.Reserve();
         if (switches.Data is null) ForgetOldCache(Path.Combine(Application.DataFolder, "cache"));
         // Nobody but the player himself may spend his gold.
         var isPlayers = switches.Data is null && !switches.Bot && replay is null;

@@ -56,6 +56,19 @@ public class HelperTests
         Assert.Equal([theirs.FullName], Directory.GetFileSystemEntries(folder.File("pictures")));
     }
 
+    [Fact]
+    public void A_full_disk_has_room_for_a_save_also_where_there_was_none_for_anything_else()
+    {
+        if (!File.Exists("/dev/full")) return;
+        using var folder = new TemporaryFolder();
+        RunningGame.Start();
+        SpareFiles.Instance.Folder = folder.FullName;
+        SpareFiles.Instance.Reserve();
+        File.CreateSymbolicLink(folder.File("save.new"), "/dev/full");
+        SafeFile.Write(folder.File("save"), "gold"u8);
+        Assert.Equal("gold", File.ReadAllText(folder.File("save")));
+    }
+
     private sealed class Holder
     {
         public Holder? Inner { get; set; }
