@@ -111,6 +111,8 @@ public sealed partial class PlayerController
 
     public void EndSmallBoost()
     {
+        // The bow has stopped him meanwhile.
+        if (MoveType == PlayerMoveType.Stop) return;
         MoveType = PlayerMoveType.Normal;
         if (IsDriving) MoveSpeed = engineConfig.carMoveSpeed;
     }

@@ -174,9 +174,13 @@ public sealed class BowTests
         scene.Play(new LaneBot(), 8);
         ItemEffectManager.Instance!.AddEffect($"{ride}", EffectDisplayType.Collected, false);
         scene.Seconds(1.5f);
+
+        // A burst of speed in the car outlasts the ride.
+        PlayerController.Instance!.SmallBoost();
+        scene.Seconds(0.3f);
         Bow.EnterFPSMode();
         scene.Seconds(2);
-        Assert.InRange(Vector3.Distance(PlayerController.Instance!.Owner.WorldPosition, Bow.Owner.WorldPosition), 0, 0.3f);
+        Assert.InRange(Vector3.Distance(PlayerController.Instance.Owner.WorldPosition, Bow.Owner.WorldPosition), 0, 0.3f);
     }
 
     [Fact]
