@@ -16,14 +16,20 @@ need() {
   done
   [ ${#missing[@]} -gt 0 ] || return 0
   echo "Installing: ${missing[*]}" >&2
-  local as=() left=("${missing[@]}")
+  local as=() known=() left=("${missing[@]}")
   [ "$(id -u)" -eq 0 ] || as=(sudo)
-  if "${as[@]}" apt-get update -q >/dev/null; then
+  if "${as[@]}" true; then
     left=()
-    # One by one: a system that doesn't know one of them still gets the others. Since the libraries count time in 64 bits, some have a new name.
+    # One source that can't be read is no reason to do without what the others have.
+    "${as[@]}" apt-get update -q >/dev/null || true
+    # A system that doesn't know one of them still gets the others. Since the libraries count time in 64 bits, some have a new name.
     for package in "${missing[@]}"; do
-      "${as[@]}" env DEBIAN_FRONTEND=noninteractive apt-get satisfy -qy --no-install-recommends "${package}t64 | $package" >/dev/null || left+=("$package")
+      if apt-get satisfy -qs "${package}t64 | $package" &>/dev/null; then known+=("${package}t64 | $package"); else left+=("$package"); fi
     done
+    # At once, for one by one each would wait for a missing network; and a system that is just being updated is waited for.
+    [ ${#known[@]} -eq 0 ] ||
+      "${as[@]}" env DEBIAN_FRONTEND=noninteractive apt-get satisfy -qy --no-install-recommends -o DPkg::Lock::Timeout=300 "${known[@]}" >/dev/null ||
+      left=("${missing[@]}")
   fi
   [ ${#left[@]} -eq 0 ] || echo "These packages could not be installed, so it goes on without: ${left[*]}" >&2
 }
