@@ -14,6 +14,9 @@ internal sealed unsafe class Loudspeaker : IDisposable
 
     private static readonly TimeSpan Patience = TimeSpan.FromSeconds(1);
 
+    // A sound server that only starts now takes a moment.
+    private static readonly TimeSpan OpeningPatience = TimeSpan.FromSeconds(5);
+
     // The device asks from its own thread.
     private static volatile AudioMixer? mixer;
     private readonly AudioStream stream;
@@ -21,8 +24,10 @@ internal sealed unsafe class Loudspeaker : IDisposable
     public Loudspeaker()
     {
         HushSystem();
-        Raylib.InitAudioDevice();
-        if (!Raylib.IsAudioDeviceReady())
+
+        // A sound server that hangs would never answer, and the window could not even be closed. The workers are busy with what is read ahead.
+        var opening = Task.Factory.StartNew(Raylib.InitAudioDevice, CancellationToken.None, TaskCreationOptions.LongRunning, TaskScheduler.Default);
+        if (!opening.Wait(OpeningPatience) || !Raylib.IsAudioDeviceReady())
         {
             Log.Warning("There is no sound device: the game is silent");
             return;
