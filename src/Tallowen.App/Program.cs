@@ -50,8 +50,16 @@ try
     }
 
     var result = session.Finish();
-    if (session.Times is { } times) Console.WriteLine(times.Report());
-    Console.WriteLine(result);
+    try
+    {
+        if (session.Times is { } times) Console.WriteLine(times.Report());
+        Console.WriteLine(result);
+    }
+    catch (IOException)
+    {
+        // The terminal that the game was started from is closed.
+    }
+
     return session.HasErrors ? 1 : 0;
 
     void Quit(PosixSignalContext signal)

@@ -170,6 +170,14 @@ public sealed class Session : IDisposable
     private void Hear(LogLevel level, string name, string text)
     {
         if (level >= LogLevel.Error) Interlocked.Increment(ref errors);
-        if (level >= shown) Console.Error.WriteLine($"{level}|{name}|{text}");
+        if (level < shown) return;
+        try
+        {
+            Console.Error.WriteLine($"{level}|{name}|{text}");
+        }
+        catch (IOException)
+        {
+            // The terminal that the game was started from is closed: it plays on.
+        }
     }
 }

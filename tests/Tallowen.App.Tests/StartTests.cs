@@ -67,6 +67,18 @@ public sealed class StartTests
     }
 
     [Fact]
+    public void A_game_plays_on_when_its_terminal_is_closed()
+    {
+        using var folder = new TemporaryFolder();
+        var program = Path.Combine(AppContext.BaseDirectory, "Tallowen.App.dll");
+
+        // Nothing can be written there either.
+        using var game = Process.Start("sh", ["-c", $"exec dotnet '{program}' --headless --seconds 1 --log Info --data '{folder.FullName}' >/dev/full 2>&1"]);
+        game.WaitForExit();
+        Assert.Equal(0, game.ExitCode);
+    }
+
+    [Fact]
     public void A_second_game_leaves_the_saves_of_the_first_alone()
     {
         using var folder = new TemporaryFolder();
