@@ -60,9 +60,10 @@ public sealed class PriceTests
     }
 
     [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void A_hammered_key_pays_no_tea_but_impatient_clicks_do(bool isClick)
+    [InlineData(false, 0.15f, false)]
+    [InlineData(false, 0.3f, true)]
+    [InlineData(true, 0.15f, true)]
+    public void A_hammered_key_pays_no_tea_but_impatient_keys_and_clicks_do(bool isClick, float pause, bool isPaid)
     {
         using var game = HeadlessGame.AtMenu(Saves.Rich);
         var tea = PlayerCharacter.Instance.Stamina;
@@ -71,10 +72,10 @@ public sealed class PriceTests
             if (i == 5) MessageBoxManager.Instance!.Open(ScreenStates.StoryModeBeginMessageBox, new());
             if (!isClick) game.Press(Key.Space);
             else if (HeadlessScene.PlaceToTap("StartLevel") is { } place) game.Tap(place.X, place.Y);
-            game.Seconds(0.15f);
+            game.Seconds(pause);
         }
 
-        Assert.Equal(isClick, PlayerCharacter.Instance.Stamina < tea);
+        Assert.Equal(isPaid, PlayerCharacter.Instance.Stamina < tea);
     }
 
     [Fact]

@@ -6,6 +6,9 @@ public sealed class KeyPointer : Component
     /// <summary>How much farther something seems that lies aside of the way.</summary>
     private const float Aside = 2.5f;
 
+    /// <summary>Seconds that a key is left alone at least when each press is meant: a hammered one is down again sooner.</summary>
+    private const double Breath = 0.2;
+
     private static readonly (Key Key, Vector2 Way)[] Arrows = [(Key.Left, new(-1, 0)), (Key.Right, new(1, 0)), (Key.Up, new(0, 1)), (Key.Down, new(0, -1))];
 
     /// <summary>Tells which buttons cost something.</summary>
@@ -38,10 +41,11 @@ public sealed class KeyPointer : Component
             if (Input.WasPressed(key)) Aim(Next(way) ?? aimed.Value);
         if (Input.WasPressed(Key.Tab)) Aim(NextInOrder());
         if (!(Input.WasPressed(Key.Enter) || Input.WasPressed(Key.Space)) || (aimed.Value ?? First()) is not { } target) return;
-        if (isOffer(target.Owner) || isStake(target.Owner))
+        var rest = isOffer(target.Owner) ? ClickGuard.Rest : isStake(target.Owner) ? Breath : 0;
+        if (rest > 0)
         {
             // Who hammers either key means something else.
-            if (taken.Value != target && (Input.RestOf(Key.Enter) < ClickGuard.Rest || Input.RestOf(Key.Space) < ClickGuard.Rest)) return;
+            if (taken.Value != target && Math.Min(Input.RestOf(Key.Enter), Input.RestOf(Key.Space)) < rest) return;
             taken = target;
         }
 
