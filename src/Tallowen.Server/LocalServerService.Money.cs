@@ -50,7 +50,9 @@ public sealed partial class LocalServerService
         var amount = CheckCurrencyAmount(price);
         Log.Debug($"Paid: {currency} {amount}");
         if (currency == CurrencyType.Gold) player.Gold -= amount;
-        else if (currency == CurrencyType.Diamond) player.Diamond -= amount;
+        if (currency != CurrencyType.Diamond) return;
+        player.Diamond -= amount;
+        player.BoughtDiamonds = Math.Min(player.BoughtDiamonds, player.Diamond);
     }
 
     private static bool IsMoney(CurrencyType currency)

@@ -67,8 +67,9 @@ public sealed partial class LocalServerService
             return InventoryResult.ReachItemMaxCount;
 
         CountPurchase(id, row, package);
-        if (row.Currency == CurrencyType.Diamond && IsGold(row, package)) TakeFromVip(price);
+        var bought = player.BoughtDiamonds;
         Spend(row.Currency, price);
+        if (IsGold(row, package)) TakeFromVip(bought - player.BoughtDiamonds);
         AddOne(row.ItemRef.ItemType, row.ItemRef.ItemID);
         SaveAndPush(DocumentKind.Inventory, DocumentKind.Player, DocumentKind.State);
         return InventoryResult.Success;
@@ -79,7 +80,7 @@ public sealed partial class LocalServerService
         if (DiamondsIn(row.ItemRef) is { } diamonds)
         {
             PostEvent(KPIType.BuyRubleTime);
-            PostEvent(KPIType.BuyRubleCount, diamonds);
+            CountBought(diamonds);
         }
         else if (row.ItemRef.ItemType == ItemType.PowerUpItem)
         {
@@ -113,8 +114,14 @@ public sealed partial class LocalServerService
         foreach (var (index, reward) in package.Data.Index())
         {
             if (!package.GiveFlagIndexs.Contains(index) && DiamondsIn(reward.GetItemRef()) is { } diamonds)
-                PostEvent(KPIType.BuyRubleCount, ToInt((long)diamonds * reward.Amount));
+                CountBought(ToInt((long)diamonds * reward.Amount));
         }
+    }
+
+    private void CountBought(int diamonds)
+    {
+        player.BoughtDiamonds += diamonds;
+        PostEvent(KPIType.BuyRubleCount, diamonds);
     }
 
     private bool IsGold(ShopItemData row, PackageItemData? package) =>
@@ -123,15 +130,11 @@ public sealed partial class LocalServerService
     private bool IsGold(ItemReferenceData item) =>
         item.ItemType == ItemType.Currency && gameData.GetCurrencyItemData(item.ItemID)?.CurrencyType == CurrencyType.Gold;
 
-    /// <summary>
-    /// Bought diamonds that go back for gold aren't spent: else the same money, changed to and fro, would buy every level.
-    /// Those that he hasn't bought go first.
-    /// </summary>
-    private void TakeFromVip(int diamonds)
+    /// <summary>Bought diamonds that go back for gold aren't spent: else the same money, changed to and fro, would buy every level.</summary>
+    private void TakeFromVip(long diamonds)
     {
         foreach (var record in state.VipMissions.Values)
-            if (record.State == MissionState.Uncompleted)
-                record.CurrentValue -= (int)Math.Clamp(diamonds - (player.Diamond - record.CurrentValue), 0, Math.Min(diamonds, record.CurrentValue));
+            if (record.State == MissionState.Uncompleted) record.CurrentValue = (int)Math.Max(0, record.CurrentValue - diamonds);
     }
 
     private int? DiamondsIn(ItemReferenceData item) =>

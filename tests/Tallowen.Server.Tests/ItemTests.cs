@@ -49,6 +49,13 @@ public sealed class ItemTests : ServerTest
         var bought = Game.State.VipMissions[2].CurrentValue;
         Game.Ask(s => s.BuyShopItem(103));
         Assert.Equal((180, 180), (bought, Game.State.VipMissions[2].CurrentValue));
+
+        // Once the bought ones are spent, all that follow are earned.
+        Game.Player.Diamond += 5;
+        Assert.Equal(InventoryResult.Success, Game.ResultOf(s => s.BuyItem(ItemType.Character, "MC_MIL", 0)));
+        Game.Player.Diamond = 125;
+        Assert.Equal(InventoryResult.Success, Game.ResultOf(s => s.BuyShopItem(103)));
+        Assert.Equal((0, 180), (Game.Player.Diamond, Game.State.VipMissions[2].CurrentValue));
     }
 
     [Fact]

@@ -18,6 +18,9 @@ public sealed class Player : MarkableObject
 
     public DateTime FreeAdvancePetDateTime { get; set; }
 
+    /// <summary>Diamonds in his purse that he has bought: all others are paid out first.</summary>
+    public long BoughtDiamonds { get; set; }
+
     public DateTime LastLogin { get; set; }
 
     public int TutorialState { get; set; }
