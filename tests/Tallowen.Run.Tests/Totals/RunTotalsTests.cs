@@ -71,7 +71,10 @@ public sealed class RunTotalsTests
     {
         using var game = new HeadlessScene();
         GameDataSet.Instance.Init();
-        var tasks = new TaskViewModel { level = new() { TaskType = KPIType.KillEnemy, TaskTypeDescription = "{0}", TargetValueA = 8, TargetValueB = 10, TargetValueC = 13 } };
+        var tasks = new TaskViewModel
+        {
+            level = new() { TaskType = KPIType.KillEnemy, TaskTypeDescription = "{0}", TargetValueA = 8, TargetValueB = 10, TargetValueC = 13 },
+        };
         game.Add(tasks);
         game.Frames(1);
         tasks.ResetTaskModelDifficulty(0.8f);
