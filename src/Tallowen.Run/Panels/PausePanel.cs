@@ -45,6 +45,10 @@ public sealed class PausePanel : ScreenDefinition<PausePanelModel>
                         Parts.StarBar("Stars", Tasks.At(m => m.ShownProgress), Place.At(0, 1, 30, -114, 504, 33), 84, reached: Tasks.At(m => m.ShownStars)),
                     ],
                 },
+                new Label("Warning")
+                {
+                    Text = "散场或重新开场，这场捡的都不算", Size = 31, Ink = Ink.Plain, Align = TextAlign.Left, Place = Place.At(0, 0, 18, 134, 510, 44),
+                },
                 Parts.Action("Exit", "散场", Skin.Blue, Pause.At(m => m.ExitCommand), Place.At(0, 0, 10, 18, 216, 108)),
                 Parts.Action("Restart", "重新开场", Skin.Violet, Pause.At(m => m.RestartCommand), Place.At(0, 0, 250, 18, 270, 108)),
                 Parts.MainButton("Resume", "接着跑", Place.At(1, 0, -10, 10, 450, 138), Pause.At(m => m.ResumeCommand))),
