@@ -31,8 +31,9 @@ public sealed class GearTests
         game.Frames(3);
         Assert.Equal((RoleViewModel.SelectCommandState.Buy, first), (menu.CommandState, Bag.CurrentWeaponItem));
 
-        // What it can do in the end is called so, and no level is promised.
-        Assert.Equal(("满级威力", false), (menu.AttackCaption, game.IsVisible("Progress")));
+        // No level is promised, but told what it can do once bought, and in the end.
+        Assert.Equal(("威力到满级", false), (menu.AttackCaption, game.IsVisible("Progress")));
+        var promised = (menu.AttackNow, menu.AttackSpeedNow, menu.FightingNow);
 
         var (money, price) = (Money, wanted.BuyWeaponCost);
         menu.BuyCommand.Execute();
@@ -40,6 +41,7 @@ public sealed class GearTests
         game.Frames(5);
         Assert.Equal(money - price, Money);
         Assert.Same(wanted, Bag.CurrentWeaponItem);
+        Assert.Equal(promised, (menu.Attack, menu.AttackSpeed, menu.FightingCapacity));
         Assert.Equal("新兵器登台", Scene.Find<GeneralRewardPopViewModel>()!.Title);
         MessageBoxManager.Instance!.CloseCurrentMessagebox(isCallback: true);
         game.Seconds(0.5f);

@@ -48,13 +48,13 @@ public sealed class WeaponMenuScreen : ScreenDefinition<WeaponViewModel>
                 },
                 new Picture("Shelf") { Sprite = "Ui_Shelf", KeepsAspect = false, Place = Place.UpperLeft(-12, 376, 1110, 42) },
                 Parts.GrowthTile(
-                    "Strength", "Ui_Attack", Model.At(m => m.AttackCaption), Model.At(m => m.Attack, "{0:0.#}"),
+                    "Strength", "Ui_Attack", Model.At(m => m.AttackCaption), Model.At(m => m.AttackNow, "{0:0.#}"),
                     Model.At(m => m.NextAttackText), Place.UpperLeft(36, 440, 318, 122)),
                 Parts.GrowthTile(
-                    "Speed", "Ui_Speed", Model.At(m => m.AttackSpeedCaption), Model.At(m => m.AttackSpeed, "{0:0%}"),
+                    "Speed", "Ui_Speed", Model.At(m => m.AttackSpeedCaption), Model.At(m => m.AttackSpeedNow, "{0:0%}"),
                     Model.At(m => m.NextAttackSpeedText), Place.UpperLeft(384, 440, 318, 122)),
                 Parts.GrowthTile(
-                    "Power", "Ui_Power", Model.At(m => m.FightingCaption), Model.At(m => m.FightingCapacity),
+                    "Power", "Ui_Power", Model.At(m => m.FightingCaption), Model.At(m => m.FightingNow),
                     Model.At(m => m.NextFightingText), Place.UpperLeft(732, 440, 318, 122)),
                 Attack(),
                 HeroParts.Evolving(Evolve()),

@@ -45,12 +45,19 @@ public sealed partial class WeaponViewModel
 
     public bool IsAttackSpeedMax => Of(static weapon => weapon.IsAttackSpeedMax, static _ => true);
 
-    // After the next level; empty when there is none.
-    public string NextAttackText => IsLevelMax || IsAttackMax ? "" : $"{NextAttack:0.#}";
+    // As he has it, or would have it once bought: then it lies in his hand at once.
+    public float AttackNow => SelectItem is { } weapon ? weapon.Attack + weapon.EvolveAttack : 0;
 
-    public string NextAttackSpeedText => IsLevelMax || IsAttackSpeedMax ? "" : $"{NextAttackSpeed:0%}";
+    public float AttackSpeedNow => SelectItem?.AttackSpeed ?? 0;
 
-    public string NextFightingText => IsLevelMax || SelectItem is not { } weapon
+    public int FightingNow => SelectItem is { } weapon ? weapon.FightingCapacity + weapon.EvolveFightingCapacity : 0;
+
+    // After the next level, or in the end when it isn't his; empty when there is none.
+    public string NextAttackText => !IsOwned ? $"{Attack:0.#}" : IsLevelMax || IsAttackMax ? "" : $"{NextAttack:0.#}";
+
+    public string NextAttackSpeedText => !IsOwned ? $"{AttackSpeed:0%}" : IsLevelMax || IsAttackSpeedMax ? "" : $"{NextAttackSpeed:0%}";
+
+    public string NextFightingText => !IsOwned ? $"{FightingCapacity}" : IsLevelMax || SelectItem is not { } weapon
         ? ""
         : $"{weapon.NestWeaponUpgradeItemData.FightingCapacity.GetValue(weapon.Level + 1) + weapon.EvolveFightingCapacity}";
 
@@ -80,7 +87,7 @@ public sealed partial class WeaponViewModel
 
     private static float Most(WeaponItemModel weapon) => weapon.MaxAttack + weapon.MaxEvolveAttack;
 
-    private string Caption(string name) => IsOwned ? name : "满级" + name;
+    private string Caption(string name) => IsOwned ? name : name + "到满级";
 
     private T? Of<T>(Func<WeaponItemModel, T> owned, Func<WeaponItemModel, T> unowned) =>
         SelectItem is not { } weapon ? default : weapon.IsOwnItem ? owned(weapon) : unowned(weapon);
