@@ -5,6 +5,7 @@ internal static class StoryParts
 {
     private static readonly Source<LevelNodeInfo> Level = new();
     private static readonly Source<StarTreasureItemModel> Treasure = new();
+    private static readonly Source<RedPointManager> News = new(nameof(RedPointManager));
 
     /// <summary>Blue when played, violet for elites, grey while locked, pink with the hero's pin where the story goes on.</summary>
     public static Widget LevelNode() => new Panel("LevelNode")
@@ -113,6 +114,12 @@ internal static class StoryParts
     {
         var page = new Source<PageNodeInfo>(source);
         var place = Place.At(0, 0, 42 + ((number - 1) * 273), 18, 261, 150);
+        SourcePath<bool> news = number switch
+        {
+            1 => News.At(m => m.StoryLevelTabA),
+            2 => News.At(m => m.StoryLevelTabB),
+            _ => News.At(m => m.StoryLevelTabC),
+        };
         Widget[] books =
         [
             Book("Closed", Skin.Blue, page.At(m => m.SelectCommand), page.At(m => m.IsSelect).As(static isOpen => !isOpen), 24),
@@ -161,6 +168,7 @@ internal static class StoryParts
                 {
                     Text = page.At(m => m.ChapterStarCountFormat), Size = 35, Align = TextAlign.Left, Place = Place.UpperLeft(146, 63, 114, 45),
                 },
+                Parts.News(news),
             ],
         };
     }

@@ -81,6 +81,28 @@ public sealed class StoryMapTests
     }
 
     [Fact]
+    public void Each_volume_has_a_dot_until_its_chests_are_taken()
+    {
+        using var game = HeadlessGame.AtMenu(WonAll);
+        ScreenManagerEx.Instance!.PushState(ScreenStates.GameStoryPanel);
+        game.Seconds(0.5f);
+        foreach (var chapter in (int[])[3, 1, 2])
+        {
+            Assert.True(HasDot(chapter));
+            foreach (var chest in GameStateManager.Instance.PageNodeDic[chapter].StarTreasures.Where(static chest => chest.Waits)) chest.ClaimRewardAction();
+            game.Frames(5);
+            Assert.False(HasDot(chapter));
+        }
+
+        static bool HasDot(int chapter)
+        {
+            var widgets = new List<Rect>();
+            Scene.Named($"Volume{chapter}")!.GetAllBelow(widgets, activeOnly: true);
+            return widgets.Exists(static widget => widget.Owner.Name == "News");
+        }
+    }
+
+    [Fact]
     public void Widgets_of_a_tall_canvas_live_only_while_their_band_is_seen()
     {
         using var scene = new HeadlessScene();
