@@ -13,7 +13,9 @@ public sealed class GearTests
     public void A_weapon_is_bought_levelled_evolved_and_put_away_again()
     {
         using var game = HeadlessGame.AtMenu(Saves.Rich);
-        Data.Saves.DatabaseService.Instance.FindInventory().RemoveEquipmentItem("WP_Broom");
+        var inventory = Data.Saves.DatabaseService.Instance.FindInventory();
+        inventory.RemoveEquipmentItem("WP_Broom");
+        inventory.GetWeaponItem(Bag.CurrentWeaponItem!.ItemID)!.IsNew = true;
         ClientService.Instance.ServerService.GetInventoryData();
         game.Frames(3);
         game.Click("WeaponButton");
@@ -21,6 +23,7 @@ public sealed class GearTests
         var menu = Scene.Find<WeaponViewModel>()!;
         var first = Bag.CurrentWeaponItem!;
         Assert.Same(first, menu.SelectItem);
+        Assert.False(first.IsNew);
         Assert.Equal(
             menu.WeaponItemList.Count(weapon => weapon.IsOwnItem),
             menu.WeaponItemList.Where(weapon => weapon.IsOwnItem).Max(weapon => weapon.Index) + 1);
@@ -42,6 +45,7 @@ public sealed class GearTests
         Assert.Equal(money - price, Money);
         Assert.Same(wanted, Bag.CurrentWeaponItem);
         Assert.Equal(promised, (menu.Attack, menu.AttackSpeed, menu.FightingCapacity));
+        Assert.False(wanted.IsNew);
         Assert.Equal("新兵器登台", Scene.Find<GeneralRewardPopViewModel>()!.Title);
         MessageBoxManager.Instance!.CloseCurrentMessagebox(isCallback: true);
         game.Seconds(0.5f);

@@ -92,6 +92,7 @@ public sealed partial class WeaponViewModel : TurntableModel<WeaponItemModel>, I
         isPaying = false;
         wantedWeapon = Bag.CurrentWeaponItem?.ItemID;
         Choose(Bag.CurrentWeaponItem);
+        MarkSeen(Bag.CurrentWeaponItem);
         Follow(nameof(ClientService.ReplySelectWeaponEvent), OnWeaponTaken);
         Follow(nameof(ClientService.ReplyUpgradeItemLevelEvent), OnUpgraded);
         Follow(nameof(ClientService.ReplyUpgradeItemStarLevelEvent), OnStarUpgraded);
@@ -110,6 +111,11 @@ public sealed partial class WeaponViewModel : TurntableModel<WeaponItemModel>, I
     }
 
     private static void PlayUpgrade() => GameAudioManager.GetInstance()?.PlayeInterruptSingleAudio(AudioName.Upgrade);
+
+    private static void MarkSeen(WeaponItemModel? weapon)
+    {
+        if (weapon is { IsNew: true }) Server.RemoveItemNewFlag(weapon.ItemType, weapon.ItemID);
+    }
 
     private void ListWeapons()
     {
@@ -147,7 +153,7 @@ public sealed partial class WeaponViewModel : TurntableModel<WeaponItemModel>, I
         if (weapon == SelectItem) return;
         Choose(weapon);
         Play(AudioName.Confirm_Click);
-        if (weapon.IsNew) Server.RemoveItemNewFlag(weapon.ItemType, weapon.ItemID);
+        MarkSeen(weapon);
         TakeSelected();
         StageWeapon.Show(weapon);
         Stage?.ChangeAnimation(weapon.IsDoubleHand);
@@ -225,6 +231,7 @@ public sealed partial class WeaponViewModel : TurntableModel<WeaponItemModel>, I
         if (result != InventoryResult.Success || SelectItem is not { } weapon) return;
         UpdateCommandState();
         TakeSelected();
+        MarkSeen(weapon);
         GeneralRewardPopViewModel.Instance?.ClaimNewWeapon(weapon);
         CollectionView?.Refresh();
         NotifyAllPropertiesChanged();
