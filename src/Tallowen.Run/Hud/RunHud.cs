@@ -57,7 +57,11 @@ public static partial class RunHud
                     bossShowDisableTargets = [.. sides, subject],
                     victoryDisableTargets = [.. sides, screen.Find("Top/Pause")!],
                     enemyCounterDisableTargets = sides,
-                    fpsDisableTargets = [.. sides, subject, screen.Find("Top/Hearts")!],
+                    fpsDisableTargets =
+                    [
+                        .. sides, subject,
+                        .. ((string[])["Hearts", "Treasure", "Bones", "Diamonds"]).Select(name => screen.Find($"Top/{name}")!),
+                    ],
                 },
             ],
             Children =

@@ -28,6 +28,16 @@ public sealed class BowTests
     }
 
     [Fact]
+    public void What_he_has_found_makes_room_for_the_seconds()
+    {
+        using var scene = Begin();
+        Run.DiamondCount = 1;
+        Assert.Equal((true, false), (scene.IsVisible("BowTime"), scene.IsVisible("Diamonds")));
+        Bow.ExitFPSMode();
+        Assert.Equal("1", scene.See("Diamonds"));
+    }
+
+    [Fact]
     public void Pets_neither_make_who_aims_dash_along_nor_pay_for_those_he_has_to_hit()
     {
         using var scene = Begin();
