@@ -21,9 +21,12 @@ public sealed class Flash : CueBinder
         Show();
     }
 
-    protected override void OnCue() => timer = 0;
+    protected override void OnCue()
+    {
+        if (IsActive) timer = 0;
+    }
 
-    /// <summary>What was said before it was hidden is old.</summary>
+    /// <summary>What was said before it was shown again is old.</summary>
     protected override void OnDeactivate()
     {
         timer = duration;

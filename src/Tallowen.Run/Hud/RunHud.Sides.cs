@@ -62,11 +62,24 @@ public static partial class RunHud
         ],
     };
 
-    /// <summary>One line at a time, over the road.</summary>
-    private static Panel Praise() => new("Praise")
+    /// <summary>One line at a time, over the road: it gives way to what the road announces there.</summary>
+    private static Panel Praise(bool isEndless) => new("Praise")
     {
         Place = Place.At(0.5f, 1, 0, -206, 900, 110),
-        Children = [PraiseLine("Perfect", "一枚不落！", Gains.At(m => m.AnimationTrigger)), PraiseLine("Knock", "一扫而空！", Gains.At(m => m.KnockAnimation))],
+        Children =
+        [
+            new Panel("Lines")
+            {
+                Visible = isEndless
+                    ? Data.At(m => m.CurrentHintState).As(static state => state is GameData.HintState.None or > GameData.HintState.EnemyHint)
+                    : Map.At(m => m.NearGoalZone).Is(false),
+                Children =
+                [
+                    PraiseLine("Perfect", "一枚不落！", Gains.At(m => m.AnimationTrigger)),
+                    PraiseLine("Knock", "一扫而空！", Gains.At(m => m.KnockAnimation)),
+                ],
+            },
+        ],
     };
 
     private static Panel PraiseLine(string name, string text, SourcePath cue) => new(name)

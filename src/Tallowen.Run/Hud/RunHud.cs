@@ -98,7 +98,7 @@ public static partial class RunHud
 
             // Not among the powers, which are gone while something hunts him.
             Energy("CarEnergy", Boosts.At(m => m.DisplayEnergy)), Energy("RunnerEnergy", Boosts.At(m => m.DisplayPlayerEnergy)),
-            Combo(), Praise(), Gain(), Pops(),
+            Combo(), Praise(isEndless), Gain(), Pops(),
         ],
     };
 }
