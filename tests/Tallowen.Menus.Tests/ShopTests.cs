@@ -102,9 +102,17 @@ public sealed class ShopTests
         Push(game);
         game.Click("ShopButton");
         game.Seconds(0.4f);
+
+        // Gold costs diamonds: who bought those for gold first would only lose.
         game.Click("Buy");
         game.Seconds(0.4f);
-        Assert.True(ScreenManagerEx.Instance!.IsPanelOpened(ScreenStates.CurrencyMessagebox));
+        Assert.Equal(("钻石不够", false), (Scene.Find<ToastViewModel>()!.GeneralText, ScreenManagerEx.Instance!.IsPanelOpened(ScreenStates.CurrencyMessagebox)));
+
+        Scene.Find<ShopViewModel>()!.HeartPageCommand.Execute();
+        game.Seconds(0.4f);
+        game.Click("Buy");
+        game.Seconds(0.4f);
+        Assert.True(ScreenManagerEx.Instance.IsPanelOpened(ScreenStates.CurrencyMessagebox));
         var payment = Scene.Find<QuickPaymentViewModel>()!;
         payment.BuyCommand.Execute();
         game.Seconds(0.4f);

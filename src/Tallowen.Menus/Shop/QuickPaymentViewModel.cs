@@ -114,9 +114,13 @@ public sealed class QuickPaymentViewModel : ScreenModel, IQuickPayment
     /// <summary>Whatever lacks money, anywhere in the menus, leads here; the offer itself isn't covered by another offer.</summary>
     private void OnTooLittle(CurrencyType currency, int amount)
     {
-        if (isWaiting) IToast.Instance?.ShowGeneralText(TextForMissing(currency));
+        if (isWaiting || ChangesMoney()) IToast.Instance?.ShowGeneralText(TextForMissing(currency));
         else Open(currency, amount);
     }
+
+    /// <summary>Who buys one money with the other in the shop would only lose if he first bought that one with this.</summary>
+    private static bool ChangesMoney() => ScreenManagerEx.Instance?.GetPeekStateName() == ScreenStates.ShopPanel
+        && Scene.Find<ShopViewModel>() is { PageType: ShopViewModel.ShopPageType.ShopGold or ShopViewModel.ShopPageType.ShopDiamond };
 
     private static string TextForMissing(CurrencyType currency) =>
         GameDataSet.GetHintText(currency == CurrencyType.Diamond ? "QuickPayment_DiamondTitle" : "QuickPayment_CoinTitle");
