@@ -76,7 +76,12 @@ public sealed class GeneralRewardPopViewModel : ScreenModel
     public void ClaimNewWeapon(WeaponItemModel item)
     {
         EnableItemState = ItemState.UnlockNewWeapon;
-        Description = "";
+
+        // Else he would look for it in vain among those of the hero who has won it.
+        Description = item.IsExclusive && BagManager.Instance.CurrentCharacterItem?.CharacterType != item.CharacterItemEnum
+            && BagManager.Instance.CharacterItemList.FirstOrDefault(hero => hero.CharacterType == item.CharacterItemEnum) is { } owner
+            ? $"我只认{owner.Name}！"
+            : "";
         Show(item, item.WeaponName, item.IconName);
     }
 
