@@ -13,6 +13,6 @@ public static class Shortfall
         return missing <= 0 ? "" : isTime ? $"慢了{missing}秒" : $"还差{missing}{UnitOf(level.TaskTypeDescription)}";
     }
 
-    /// <summary>What stands behind the number of "捡到{0}枚赏钱".</summary>
+    /// <summary>What stands behind the number of "路上捡{0}枚赏钱".</summary>
     private static string UnitOf(string task) => task.IndexOf(Number, StringComparison.Ordinal) is >= 0 and var at ? task[(at + Number.Length)..] : "";
 }

@@ -45,7 +45,7 @@ public sealed class Kit : SceneDefinition
         new Panel("Slip")
         {
             Skin = Skin.Cream, Radius = 21, Place = Place.UpperLeft(40, 620, 330, 90),
-            Children = [new Label { Text = "捡到74/100枚赏钱", Ink = Ink.Brown }],
+            Children = [new Label { Text = "路上捡74/100枚赏钱", Ink = Ink.Brown }],
         },
         new Picture("Torn") { Sprite = "Ui_Slip", KeepsAspect = false, Place = Place.UpperLeft(400, 620, 340, 110) },
         Parts.Stepper("Amount", Model.At(m => m.Count, "{0}"), Model.At(m => m.LessCommand), Model.At(m => m.MoreCommand), Place.UpperLeft(40, 740, 330, 80)),
