@@ -100,21 +100,18 @@ internal sealed class Curtain(string cover, Focus? focus, string rider)
     private static Texture2D Upload(PaintedTexture texture) =>
         new() { Id = TextureStore.Upload(texture), Width = texture.Width, Height = texture.Height, Mipmaps = 1 };
 
-    /// <summary>Fills the window as widgets fill their places.</summary>
     private static void Cover(Texture2D texture, Focus? focus, Vector2 window)
     {
         var size = new Vector2(texture.Width, texture.Height);
-        if (focus is { } part && part.HeightIn(window, size) is { } high)
+        var (start, end, height) = Covering.Of(size, window, focus);
+        Show(start, end, 0, height);
+        if (height < window.Y) Show(start with { Y = end.Y }, end with { Y = 1 }, height, window.Y - height);
+
+        void Show(Vector2 from, Vector2 to, float top, float high)
         {
-            float left = part.Left * size.X, width = part.Width * size.X, height = part.Height * size.Y;
-            Raylib.DrawTexturePro(texture, new(left, 0, width, height), new(0, 0, window.X, high), default, 0, Raylib_cs.Color.White);
+            Vector2 corner = from * size, part = (to - from) * size;
             Raylib.DrawTexturePro(
-                texture, new(left, height, width, size.Y - height), new(0, high, window.X, window.Y - high), default, 0, Raylib_cs.Color.White);
-        }
-        else
-        {
-            var scale = MathF.Max(window.X / size.X, window.Y / size.Y);
-            Draw(texture, 1, focus is null ? window / 2 : new(window.X / 2, size.Y * scale / 2), scale);
+                texture, new(corner.X, corner.Y, part.X, part.Y), new(0, top, window.X, high), default, 0, Raylib_cs.Color.White);
         }
     }
 

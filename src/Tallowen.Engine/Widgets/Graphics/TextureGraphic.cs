@@ -1,3 +1,4 @@
+using Tallowen.Engine.Art;
 using Tallowen.Engine.Widgets.Rendering;
 
 namespace Tallowen.Engine.Widgets.Graphics;
@@ -28,26 +29,15 @@ public sealed class TextureGraphic : Graphic
     {
         if (texture is null) return;
         var area = Rect.Local;
-        if (covers && texture.Painting?.Focus is { } focus && focus.HeightIn(area.Size, new(texture.Width, texture.Height)) is { } height)
+        if (!covers)
         {
-            var ground = area with { Height = area.Height - height };
-            mesh.AddTexture(texture, area with { Y = ground.Max.Y, Height = height }, new(focus.Left, 0), new(1 - focus.Left, focus.Height));
-            mesh.AddTexture(texture, ground, new(focus.Left, focus.Height), new(1 - focus.Left, 1));
+            mesh.AddTexture(texture, area, new(uvRect.X, 1 - uvRect.Max.Y), new(uvRect.Max.X, 1 - uvRect.Y));
             return;
         }
 
-        var shown = covers ? Covering(area) : uvRect;
-        mesh.AddTexture(texture, area, new Vector2(shown.X, 1 - shown.Max.Y), new Vector2(shown.Max.X, 1 - shown.Y));
-    }
-
-    private Area Covering(Area area)
-    {
-        var stretch = new Vector2(area.Width / texture!.Width, area.Height / texture.Height);
-        var size = stretch / MathF.Max(stretch.X, stretch.Y);
-        var start = (Vector2.One - size) / 2;
-
-        // What must be seen begins at the upper edge.
-        if (texture.Painting?.Focus is not null) start.Y *= 2;
-        return Area.Between(start, start + size);
+        var (start, end, height) = Covering.Of(new(texture.Width, texture.Height), area.Size, texture.Painting?.Focus);
+        var rest = area with { Height = area.Height - height };
+        mesh.AddTexture(texture, area with { Y = rest.Max.Y, Height = height }, start, end);
+        if (rest.Height > 0) mesh.AddTexture(texture, rest, start with { Y = end.Y }, end with { Y = 1 });
     }
 }
