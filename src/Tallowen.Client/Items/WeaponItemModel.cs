@@ -129,13 +129,16 @@ public sealed class WeaponItemModel : OwnableItemModel<WeaponItem>
 
     public string NextAttackDesc => AttackAt(StarLevel).Description;
 
-    public string AssetName => NestWeaponEvolveItemData.AssetData.Nearest(StarLevel - 1) ?? "";
+    public string AssetName => AssetAt(StarLevel);
 
-    public string NextAssetName => NestWeaponEvolveItemData.AssetData.Nearest(StarLevel) ?? "";
+    public string NextAssetName => AssetAt(StarLevel + 1);
 
     private Payment UpgradeCost => NestWeaponUpgradeItemData.CurrencyColumn.GetValue(Level).OrFree();
 
     private Payment EvolveCost => NestWeaponEvolveItemData.CostColumn.ElementAtOrDefault(StarLevel - InitStarLevel).OrFree();
+
+    /// <summary>What it looks like at that stage.</summary>
+    public string AssetAt(int starLevel) => NestWeaponEvolveItemData.AssetData.Nearest(starLevel - 1) ?? "";
 
     public void SetWeaponItemMsg(WeaponItem msg) => Hold(msg);
 

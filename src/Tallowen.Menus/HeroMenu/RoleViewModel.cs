@@ -329,9 +329,8 @@ public sealed class RoleViewModel : TurntableModel<CharacterItemModel>, ITalkVie
         Play(AudioName.Confirm_Click);
         if (selectedItem is not { } hero || WeaponOf(hero) is not { } weapon) return;
         var level = hero.IsLock ? weapon.MaxStarLevel : weapon.StarLevel;
-        var asset = weapon.NestWeaponEvolveItemData.AssetData.Nearest(level - 1) ?? "";
         SkillPreviewController.Instance?.PreviewNormalAttack(
-            level, asset, flag: true, level, weapon.IsDoubleHand, onExit: null, hero.IsLock ? hero : null);
+            level, weapon.AssetAt(level), flag: true, level, weapon.IsDoubleHand, onExit: null, hero.IsLock ? hero : null);
     }
 
     /// <summary>The player's. Who isn't hired yet takes the one that he comes with where that one is another hero's alone.</summary>

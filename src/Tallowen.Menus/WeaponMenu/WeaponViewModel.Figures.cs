@@ -25,11 +25,11 @@ public sealed partial class WeaponViewModel
 
     public bool IsLevelMax => Of(static weapon => weapon.IsMaxLevel, static _ => true);
 
-    public int FightingCapacity => Of(
-        static weapon => weapon.FightingCapacity + weapon.EvolveFightingCapacity,
-        static weapon => weapon.NestWeaponUpgradeItemData.MaxFightingCapacity + weapon.EvolveMaxCapacity);
+    public int FightingCapacity => IsOwned || SelectItem is not { } weapon
+        ? FightingNow
+        : weapon.NestWeaponUpgradeItemData.MaxFightingCapacity + weapon.EvolveMaxCapacity;
 
-    public float Attack => Of(static weapon => weapon.Attack + weapon.EvolveAttack, Most);
+    public float Attack => IsOwned ? AttackNow : MaxAttack;
 
     public float NextAttack => Of(static weapon => weapon.NextAttack + weapon.EvolveAttack, Most);
 
@@ -37,7 +37,7 @@ public sealed partial class WeaponViewModel
 
     public bool IsAttackMax => Of(static weapon => weapon.IsAttackMax, static _ => true);
 
-    public float AttackSpeed => Of(static weapon => weapon.AttackSpeed, static weapon => weapon.MaxAttackSpeed);
+    public float AttackSpeed => IsOwned ? AttackSpeedNow : MaxAttackSpeed;
 
     public float NextAttackSpeed => SelectItem?.NextAttackSpeed ?? 0;
 
