@@ -43,8 +43,8 @@ public sealed class Session : IDisposable
 
         if (switches.Attack is not null) RunTuning.Instance.Attack = switches.Attack;
         if (switches.Data is { } folder) Application.DataFolder = folder;
-        // What was painted once serves all ways to start.
-        Application.CacheFolder = Path.Combine(Application.DataFolder, "tallowen-cache");
+        // What was painted once serves all ways to start: it stays here when the saves lie elsewhere.
+        SpareFiles.Instance.Folder = Application.CacheFolder;
         SpareFiles.Instance.Reserve();
         if (switches.Data is null) ForgetOldCache(Path.Combine(Application.DataFolder, "cache"));
         // Nobody but the player himself may spend his gold.

@@ -18,11 +18,7 @@ public static class Application
     }
 
     /// <summary>Where files lie that only spare the next start work. They may be deleted, so no other program has a folder of that name.</summary>
-    public static string CacheFolder
-    {
-        get => SpareFiles.Instance.Folder ?? Path.Combine(DataFolder, "tallowen-cache");
-        set => SpareFiles.Instance.Folder = value;
-    }
+    public static string CacheFolder => SpareFiles.Instance.Folder ?? Path.Combine(DataFolder, "tallowen-cache");
 
     public static string ContentFolder
     {
