@@ -45,12 +45,9 @@ public class HelperTests
     public void On_a_full_disk_what_only_spares_time_makes_room_for_a_save()
     {
         if (!File.Exists("/dev/full")) return;
-        using var folder = new TemporaryFolder();
-        RunningGame.Start();
-        SpareFiles.Instance.Folder = folder.FullName;
+        using var folder = FullDisk();
         Directory.CreateDirectory(folder.File($"pictures/{SpareFiles.Mark}1"));
         var theirs = Directory.CreateDirectory(folder.File($"pictures/{Guid.Empty:N}"));
-        File.CreateSymbolicLink(folder.File("save.new"), "/dev/full");
         SafeFile.Write(folder.File("save"), "gold"u8);
         Assert.Equal("gold", File.ReadAllText(folder.File("save")));
         Assert.Equal([theirs.FullName], Directory.GetFileSystemEntries(folder.File("pictures")));
@@ -60,13 +57,20 @@ public class HelperTests
     public void A_full_disk_has_room_for_a_save_also_where_there_was_none_for_anything_else()
     {
         if (!File.Exists("/dev/full")) return;
-        using var folder = new TemporaryFolder();
-        RunningGame.Start();
-        SpareFiles.Instance.Folder = folder.FullName;
+        using var folder = FullDisk();
         SpareFiles.Instance.Reserve();
-        File.CreateSymbolicLink(folder.File("save.new"), "/dev/full");
         SafeFile.Write(folder.File("save"), "gold"u8);
         Assert.Equal("gold", File.ReadAllText(folder.File("save")));
+    }
+
+    /// <summary>Nothing can be written in the place of "save" until its file has been deleted.</summary>
+    private static TemporaryFolder FullDisk()
+    {
+        var folder = new TemporaryFolder();
+        RunningGame.Start();
+        SpareFiles.Instance.Folder = folder.FullName;
+        File.CreateSymbolicLink(folder.File("save.new"), "/dev/full");
+        return folder;
     }
 
     private sealed class Holder

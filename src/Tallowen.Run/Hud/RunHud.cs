@@ -27,6 +27,7 @@ public static partial class RunHud
         // Until there is a combo.
         screen.Find("Combo")!.Active = false;
         SceneObject[] sides = [screen.Find("Powers")!, screen.Find("Fever")!, screen.Find("Effects")!];
+        SceneObject[] finds = [screen.Find("Top/Treasure")!, screen.Find("Top/Bones")!, screen.Find("Top/Diamonds")!];
         return new SceneObject("Hud")
         {
             Components =
@@ -51,17 +52,13 @@ public static partial class RunHud
                     heart = CollectableTemplates.FlyingHeart,
                     bossBattleDisableTargets =
                     [
-                        .. ((string[])["Subject/Title", "Subject/Way", "Subject/Distance", "Treasure", "Bones", "Diamonds"])
-                            .Select(name => screen.Find($"Top/{name}")).OfType<SceneObject>(),
+                        .. finds,
+                        .. ((string[])["Title", "Way", "Distance"]).Select(name => screen.Find($"Top/Subject/{name}")).OfType<SceneObject>(),
                     ],
                     bossShowDisableTargets = [.. sides, subject],
                     victoryDisableTargets = [.. sides, screen.Find("Top/Pause")!],
                     enemyCounterDisableTargets = sides,
-                    fpsDisableTargets =
-                    [
-                        .. sides, subject,
-                        .. ((string[])["Hearts", "Treasure", "Bones", "Diamonds"]).Select(name => screen.Find($"Top/{name}")!),
-                    ],
+                    fpsDisableTargets = [.. sides, subject, screen.Find("Top/Hearts")!, .. finds],
                 },
             ],
             Children =
