@@ -1,3 +1,5 @@
+using Tallowen.Engine.Widgets.Scrolling;
+
 namespace Tallowen.Client.Ui;
 
 /// <content>Cards of things to own and to buy.</content>
@@ -21,7 +23,10 @@ public static partial class Parts
         Place = Place.Center(CardSize.X, CardSize.Y),
         Children =
         [
-            new Panel("Chosen") { Skin = Skin.Gold, Radius = 42, Place = Place.Fill(-9, -9, -9, -9), Visible = isChosen },
+            new Panel("Chosen")
+            {
+                Skin = Skin.Gold, Radius = 42, Place = Place.Fill(-9, -9, -9, -9), Visible = isChosen, Components = [new StaysInView()],
+            },
             new Picture("Back") { Sprite = card },
             new Picture("Icon") { Sprite = icon, Place = Place.At(0.5f, 1, 0, -37, 177, 177) },
             new Label("Title") { Text = title, Size = 37, Place = Place.At(0.5f, 1, 0, -216, 190, 54) },

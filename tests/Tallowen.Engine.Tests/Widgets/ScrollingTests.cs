@@ -28,6 +28,32 @@ public sealed class ScrollingTests
     }
 
     [Fact]
+    public void A_list_follows_its_chosen_card_to_a_new_place_but_may_be_scrolled_away()
+    {
+        using var screen = new HeadlessScreen(new ScrollView("Shelf")
+        {
+            Horizontal = true, Place = Place.Center(300, 100), Children =
+            [
+                new Row("Cards")
+                {
+                    CellSize = new(100, 100), Hugs = true, Children =
+                    [
+                        new Panel("Chosen") { Components = [new StaysInView()] }, .. Enumerable.Range(0, 9).Select(static _ => new Panel("Other")),
+                    ],
+                },
+            ],
+        });
+        var shelf = screen.Find<ScrollControl>("Shelf");
+        Scene.Named("Chosen")!.Index = 9;
+        screen.Frames(3);
+        Assert.Equal(1, shelf.NormalizedPosition.X, 3);
+
+        shelf.NormalizedPosition = Vector2.Zero;
+        screen.Frames(3);
+        Assert.Equal(0, shelf.NormalizedPosition.X, 3);
+    }
+
+    [Fact]
     public void Bars_are_seen_only_while_the_list_moves()
     {
         using var screen = new HeadlessScreen(new ScrollView("List") { Length = 2000, HasBar = true, HidesBar = true, Place = Place.Center(400, 400) });
