@@ -73,10 +73,11 @@ public sealed class GearTests
 
         // The pieces fly, the new one is seen, and then presented.
         Assert.False(ScreenManagerEx.Instance!.IsPanelOpened(ScreenStates.CollectionMessageBox));
-        game.Seconds(2.2f);
+        game.Seconds(1);
+        Assert.Equal(evolve.FragmentsContainer.Sum(static next => Math.Max(0, next.NeedCount - next.Count)), evolve.MissingPieces);
+        game.Seconds(1.2f);
         Assert.True(ScreenManagerEx.Instance.IsPanelOpened(ScreenStates.CollectionMessageBox));
         MessageBoxManager.Instance.CloseCurrentMessagebox(isCallback: true);
-        Assert.Equal(evolve.FragmentsContainer.Sum(static next => Math.Max(0, next.NeedCount - next.Count)), evolve.MissingPieces);
         game.Seconds(0.5f);
         ScreenManagerEx.Instance.PopState();
         game.Seconds(0.5f);

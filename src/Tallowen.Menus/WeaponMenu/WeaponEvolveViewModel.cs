@@ -9,6 +9,8 @@ public sealed class WeaponEvolveViewModel : ScreenModel, IViewTestHandler
 
     private WeaponItemModel? weapon;
 
+    /// <summary>The materials shown are being paid: they leave the bag, but none is missing.</summary>
+    private bool isPaying;
 
     public WeaponEvolveViewModel()
     {
@@ -94,18 +96,19 @@ public sealed class WeaponEvolveViewModel : ScreenModel, IViewTestHandler
 
     public string EvolveBtnDesc => WeaponViewModel.PriceText(EvolveBtnCostIconName, EvolveCost);
 
-    /// <summary>A request or the change itself is on its way: a double click pays once, and nothing is missing yet for the stage after.</summary>
+    /// <summary>A request or the change itself is on its way: a double click pays once.</summary>
     public bool IsEvolving
     {
         get;
         private set
         {
+            isPaying = value;
             if (SetProperty(ref field, value)) NotifyPropertyChanged(nameof(MissingPieces));
         }
     }
 
     /// <summary>How many pieces are missing, of all materials together.</summary>
-    public int MissingPieces => IsEvolving ? 0 : FragmentsContainer.Sum(static piece => Math.Max(0, piece.NeedCount - piece.Count));
+    public int MissingPieces => isPaying ? 0 : FragmentsContainer.Sum(static piece => Math.Max(0, piece.NeedCount - piece.Count));
 
     protected override void OnEnter()
     {
@@ -194,6 +197,7 @@ public sealed class WeaponEvolveViewModel : ScreenModel, IViewTestHandler
     {
         PiecesFlyEvent.SetTrigger();
         yield return Wait.Seconds(flyTime);
+        isPaying = false;
         UpdateEvolveFragmentData();
         NotifyAllPropertiesChanged();
         UpgradeFxEvent.SetTrigger();
