@@ -39,6 +39,11 @@ public sealed class AvatarScreen : ScreenDefinition<CustomizationViewModel>
                     ],
                 },
                 new Panel("Figures") { Visible = IsAny(), Children = Figures() },
+                new Label("Nothing")
+                {
+                    Text = "点一件，先穿上照照。", Size = 42, Ink = Ink.Quiet, Place = Place.UpperLeft(36, 572, 1014, 122),
+                    Visible = Model.At(m => m.CommandState).Is(CustomizationViewModel.SelectCommandState.None),
+                },
                 new Panel("SellState")
                 {
                     Place = Place.UpperLeft(36, 746, 220, 100), Visible = Model.At(m => m.IsSellState), Children =

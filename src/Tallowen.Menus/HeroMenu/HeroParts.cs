@@ -62,9 +62,11 @@ public static class HeroParts
         },
     };
 
-    /// <summary>In the place of the main action where nothing is left to do.</summary>
-    public static Panel Reached(Bound<string> word) => new("Reached")
+    /// <summary>In the place of the main action where nothing is left to do: flat, or it would ask to be pressed.</summary>
+    public static Panel Reached(Bound<string> word, float size = 54) => new("Reached")
     {
-        Skin = Skin.Green, Radius = 38, Children = [new Label("Word") { Text = word, Size = 54, Place = Place.Fill(8, 10, 8, 1) }],
+        Skin = Skin.Green with { IsFlat = true, IsGlossy = false },
+        Radius = 38,
+        Children = [new Label("Word") { Text = word, Size = size, Place = Place.Fill(8, 10, 8, 1) }],
     };
 }

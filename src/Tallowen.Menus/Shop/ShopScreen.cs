@@ -212,8 +212,8 @@ public sealed class ShopScreen : ScreenDefinition<ShopViewModel>
             },
             new Panel("Owned")
             {
-                Skin = Skin.Green, Radius = 34, Place = Place.UpperLeft(640, 130, 248, 96), Visible = Package.At(m => m.IsOwnPackage),
-                Children = [new Label("Word") { Text = "已经是你的了", Size = 36, Place = Place.Fill(10, 8, 10, 2) }],
+                Place = Place.UpperLeft(640, 130, 248, 96), Visible = Package.At(m => m.IsOwnPackage),
+                Children = [HeroParts.Reached("已经是你的了", 36)],
             },
         ],
     };
