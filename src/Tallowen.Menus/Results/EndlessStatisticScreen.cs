@@ -37,11 +37,14 @@ public sealed class EndlessStatisticScreen : ScreenDefinition<EndlessStatisticVi
                 Components = [new SlideIn { from = new(200, 0) }],
                 Children =
                 [
-                    new Label("Title") { Text = "这回讲了", Size = 42, Ink = Ink.Brown, Align = TextAlign.Left, Place = Place.UpperLeft(48, 36, 300, 60) },
+                    new Label("Title")
+                    {
+                        Text = Model.At(m => m.Told), Size = 42, Ink = Ink.Brown, Align = TextAlign.Left, Place = Place.UpperLeft(48, 36, 340, 60),
+                    },
                     new Label("Best")
                     {
                         Text = Model.At(m => m.LastBestScore, "上次最好 {0:#,0}"), Size = 39, Ink = Ink.Quiet,
-                        Align = TextAlign.Left, Place = Place.UpperLeft(300, 36, 420, 60),
+                        Align = TextAlign.Left, Place = Place.UpperLeft(408, 36, 312, 60),
                     },
                     new Label("Score")
                     {

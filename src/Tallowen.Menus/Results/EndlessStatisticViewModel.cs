@@ -55,6 +55,9 @@ public sealed class EndlessStatisticViewModel : ResultModel
 
     public long LastBestScore => lastBestEndlessScore;
 
+    /// <summary>"这回讲了2,318米".</summary>
+    public string Told { get; private set => SetProperty(ref field, value); } = "这回讲了";
+
     public bool IsPickUpEmpty { get; private set => SetProperty(ref field, value); } = true;
 
     public bool IsRewardEmpty { get; private set => SetProperty(ref field, value); } = true;
@@ -96,6 +99,7 @@ public sealed class EndlessStatisticViewModel : ResultModel
             return;
         }
 
+        if (values.GetValueOrDefault(KPIType.Distance) is > 0 and var metres) Told = $"这回讲了{metres:#,0}米";
         if (IsOnline) WaitForNetwork(ShowResult);
         rules.EndEndlessLevel(new() { treasureboxCount = Data.treasureBoxCount, valueDictionary = values });
     }

@@ -30,7 +30,7 @@ public sealed class StatisticScreen : ScreenDefinition<StatisticViewModel>
         Children =
         [
             new Picture("Dusk") { Color = Color.Hex("#1C0F3860"), Visible = Model.At(m => m.HasDelivered).Is(false) },
-            Parts.ScreenHead(Model.At(m => m.HasDelivered).As(static isThere => isThere ? "末页送到" : "没讲完"), Model.At(m => m.ContinueCommand)),
+            Parts.ScreenHead(Model.At(m => m.Head), Model.At(m => m.ContinueCommand)),
             Parts.Purse(),
             LastWords(),
             Paper(),

@@ -71,6 +71,8 @@ public sealed class StatisticViewModel : ResultModel
     /// <summary>The page has arrived, even if too little was done on the way for a star.</summary>
     public bool HasDelivered => IsSuccess || Ending.Cause == RunEndCause.Goal;
 
+    public string Head => IsSuccess ? "末页送到" : HasDelivered ? "还差一颗星" : "没讲完";
+
     public bool IsFullStar => Data.starLevel == 3;
 
     /// <summary>The last page of the last episode has arrived.</summary>

@@ -248,7 +248,7 @@ public sealed class ResultTests
         game.Seconds(2);
         var result = Scene.Find<StatisticViewModel>()!;
         Assert.Equal((reason, bar), (result.Reason, result.LostProgress));
-        Assert.Equal(cause == RunEndCause.Goal ? "末页送到" : "没讲完", Scene.Named("ScreenHead")!.Find("Title")!.Get<TextGraphic>()!.Text);
+        Assert.Equal(cause == RunEndCause.Goal ? "还差一颗星" : "没讲完", Scene.Named("ScreenHead")!.Find("Title")!.Get<TextGraphic>()!.Text);
         Assert.Contains("86", result.LostTips, StringComparison.Ordinal);
 
         // Only who fell with enough of what was asked for sees that in green.
