@@ -93,7 +93,7 @@ public sealed partial class GameData
         if (now - before < distanceUpdateSpan) return;
 
         Distance = now;
-        lastPlayerPosition = runner.Distance;
+        lastPlayerPosition += now - before;
         if (Crosses(speedUpDistance))
         {
             CurrentHintState = HintState.SpeedHint;

@@ -143,6 +143,9 @@ public sealed partial class GameData : BindableComponent, IRunFigures
         (result.score, result.coinCount) = ((long)Math.Round(Score), (long)Math.Round(GoldNumber));
         TaskViewModel.Instance?.UpdateData(result.score, KPIType.Score);
         TaskViewModel.Instance?.UpdateData(result.coinCount, KPIType.Coin);
+
+        // With the last few steps: the results tell the metres that the run has shown.
+        if (LevelManager.IsEndless && PlayerController.Instance is { } runner) TaskViewModel.Instance?.UpdateData((int)runner.Distance, KPIType.Distance);
         result.exprienceCount = (int)MathF.Round(Exp);
         (result.coinScale, result.scoreScale) = (DataSource.GoldFactor, DataSource.ScoreFactor);
     }

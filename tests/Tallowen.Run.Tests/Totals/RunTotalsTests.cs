@@ -21,6 +21,17 @@ public sealed class RunTotalsTests
         game.Frames(1);
         Assert.Equal((1, GameData.HintState.EnemyHint), (data.EnemyGrowth, data.CurrentHintState));
         Assert.Equal(data.Distance * data.DataSource.DistanceScoreScale, data.Score);
+
+        // No part of a metre gets lost on the way, nor the last steps at its end.
+        for (var i = 0; i < 40; i++)
+        {
+            runner.Distance += 10.9f;
+            game.Frames(1);
+        }
+
+        Assert.InRange(data.Distance, runner.Distance - 10, runner.Distance);
+        data.UpdateStatisticData();
+        Assert.Equal((int)runner.Distance, TaskViewModel.Instance!.DataOf(KPIType.Distance));
     }
 
     [Fact]
