@@ -21,8 +21,20 @@ public sealed class EvolveFragmentItemModel : FragmentItemModel
         set => SetProperty(ref needCount, value);
     }
 
+    /// <summary>What has left the bag for this stage isn't missing while it flies to the weapon.</summary>
+    public bool IsPaid
+    {
+        get;
+        set
+        {
+            if (SetProperty(ref field, value)) NotifyPropertyChanged(nameof(PriceDescription));
+        }
+    }
+
+    public int Missing => IsPaid ? 0 : Math.Max(0, NeedCount - Count);
+
     /// <summary>Red while there are too few.</summary>
-    public string PriceDescription => $"<color={(Count < NeedCount ? "red" : "green")}>{Count}</color>/{NeedCount}";
+    public string PriceDescription => $"<color={(Missing > 0 ? "red" : "green")}>{(IsPaid ? NeedCount : Count)}</color>/{NeedCount}";
 
     protected override void TellCount()
     {

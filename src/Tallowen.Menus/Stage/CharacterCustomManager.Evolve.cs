@@ -52,7 +52,7 @@ public sealed partial class CharacterCustomManager
     }
 
     /// <summary>Hangs the weapon on its pivot by its middle.</summary>
-    private static void Center(SceneObject? weapon, SceneObject pivot)
+    private void Center(SceneObject? weapon, SceneObject pivot)
     {
         if (weapon?.GetBelow<WeaponConfig>() is not { } config) return;
         weapon.Rotation = config.GetLocalRotation();
@@ -61,6 +61,7 @@ public sealed partial class CharacterCustomManager
         pivot.Scale = Vector3.One;
         weapon.SetParent(pivot, keepWorldPose: true);
         pivot.Position = Vector3.Zero;
+        if (pivot != weaponMaxRotatePoint) pivot.Scale = new(config.pairScale);
     }
 
     private IEnumerator<Wait> LoadEvolved(string path, int wanted)

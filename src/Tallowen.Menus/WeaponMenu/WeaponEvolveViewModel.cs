@@ -9,9 +9,6 @@ public sealed class WeaponEvolveViewModel : ScreenModel, IViewTestHandler
 
     private WeaponItemModel? weapon;
 
-    /// <summary>The materials shown are being paid: they leave the bag, but none is missing.</summary>
-    private bool isPaying;
-
     public WeaponEvolveViewModel()
     {
         EvolveCommand = new RelayCommand(Evolve);
@@ -102,13 +99,13 @@ public sealed class WeaponEvolveViewModel : ScreenModel, IViewTestHandler
         get;
         private set
         {
-            isPaying = value;
-            if (SetProperty(ref field, value)) NotifyPropertyChanged(nameof(MissingPieces));
+            if (!SetProperty(ref field, value)) return;
+            foreach (var piece in FragmentsContainer) piece.IsPaid = value;
         }
     }
 
     /// <summary>How many pieces are missing, of all materials together.</summary>
-    public int MissingPieces => isPaying ? 0 : FragmentsContainer.Sum(static piece => Math.Max(0, piece.NeedCount - piece.Count));
+    public int MissingPieces => FragmentsContainer.Sum(static piece => piece.Missing);
 
     protected override void OnEnter()
     {
@@ -197,7 +194,6 @@ public sealed class WeaponEvolveViewModel : ScreenModel, IViewTestHandler
     {
         PiecesFlyEvent.SetTrigger();
         yield return Wait.Seconds(flyTime);
-        isPaying = false;
         UpdateEvolveFragmentData();
         NotifyAllPropertiesChanged();
         UpgradeFxEvent.SetTrigger();

@@ -34,6 +34,7 @@ public static class HeldWeapons
                 {
                     weaponType = type, bulletPrefab = shot, targetLockPrefab = WeaponShots.Letter,
                     evovleLocalRotation = OnShow, centerPoint = center, shootPosition = Muzzle,
+                    pairScale = weapon.Name.StartsWith("WP_Fan", StringComparison.Ordinal) ? 0.6f : 1,
                 },
             ],
             Children = [center],

@@ -12,6 +12,9 @@ public sealed class WeaponConfig : Component, IModelRotationModifier
     /// <summary>Its turn on a podium.</summary>
     public Quaternion evovleLocalRotation = Quaternion.Identity;
 
+    /// <summary>Its size beside another one there: a fan would take the room of both.</summary>
+    public float pairScale = 1;
+
     /// <summary>Around which it turns there.</summary>
     public SceneObject? centerPoint;
     public ParticleEffect? shootFx;
