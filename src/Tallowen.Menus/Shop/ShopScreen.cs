@@ -172,11 +172,19 @@ public sealed class ShopScreen : ScreenDefinition<ShopViewModel>
             },
             new Picture("Icon") { Sprite = Package.At(m => m.IconName), Place = Place.UpperLeft(46, 4, 196, 196) },
             new Label("Name") { Text = Package.At(m => m.Name), Size = 36, Place = Place.Top(46, 184) },
-            Parts.RewardRow("Rewards", Package.At(m => m.RewardList), 82, Place.UpperLeft(8, 230, 272, 82), align: 0.5f),
+            Rewards(Package.At(m => m.RewardList.Count).As(static count => count <= 3), 82),
+            Rewards(Package.At(m => m.RewardList.Count).As(static count => count > 3), 50),
             Parts.Action(
                 "Buy", Package.At(m => m.PaymentFormat).As(Format.Grouped), Skin.Green,
                 Package.At(m => m.BuyCommand), Place.UpperLeft(30, 322, 228, 68)),
         ],
+    };
+
+    /// <summary>Many things stand smaller, or they would lie on the neighbours' cards.</summary>
+    private static Panel Rewards(Bound<bool> visible, float size) => new("Inside")
+    {
+        Place = Place.UpperLeft(8, 230, 272, 82), Visible = visible,
+        Children = [Parts.RewardRow("Rewards", Package.At(m => m.RewardList), size, Place.Center(272, size), align: 0.5f)],
     };
 
     /// <summary>The package that stands out, below the shelf.</summary>
@@ -192,7 +200,7 @@ public sealed class ShopScreen : ScreenDefinition<ShopViewModel>
             new Label("Name") { Text = Package.At(m => m.Name), Size = 56, Ink = Ink.Hot, Align = TextAlign.Left, Place = Place.UpperLeft(276, 22, 400, 70) },
             new Label("Text")
             {
-                Text = Package.At(m => m.Description), Size = 32, Ink = Ink.Brown, Align = TextAlign.Left, Place = Place.UpperLeft(280, 88, 600, 40),
+                Text = Package.At(m => m.Description), Size = 32, Ink = Ink.Brown, Align = TextAlign.Left, Place = Place.UpperLeft(280, 96, 600, 40),
             },
             new Label("Money")
             {
@@ -201,7 +209,7 @@ public sealed class ShopScreen : ScreenDefinition<ShopViewModel>
             new Panel("Things")
             {
                 Visible = Package.At(m => m.MoneyInside).Is(""),
-                Children = [Parts.RewardRow("Rewards", Package.At(m => m.RewardList), 72, Place.UpperLeft(274, 150, 390, 72))],
+                Children = [Parts.RewardRow("Rewards", Package.At(m => m.RewardList), 68, Place.UpperLeft(274, 152, 390, 68))],
             },
             new Panel("Sale")
             {
