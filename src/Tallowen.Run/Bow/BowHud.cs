@@ -156,15 +156,15 @@ public static class BowHud
             new Panel("BowResult")
             {
                 Visible = Bow.At(m => m.EnableStatisticView),
-                Place = Place.At(0.5f, 1, 0, -220, 760, 300),
+                Place = Place.At(0.5f, 1, 0, -200, 760, 210),
                 Components = [new FadesAtCue { cue = Bow.At(m => m.FadeOutTrigger) }, new SlideIn { from = new(0, 90) }],
                 Children =
                 [
-                    new Label("Title") { Text = "弓箭赏钱", Size = 66, Ink = Ink.Gold, Place = Place.Top(90) },
+                    new Label("Title") { Text = "弓箭赏钱", Size = 60, Ink = Ink.Gold, Place = Place.Top(80) },
                     new Row("BowRewards")
                     {
-                        Items = Bow.At(m => m.RewardModelList), Cell = static () => Parts.RewardCell(flies: true),
-                        CellSize = new(165), Spacing = 30, Align = 0.5f, Place = Place.Bottom(165, 20),
+                        Items = Bow.At(m => m.RewardModelList), Cell = static () => Parts.RewardCell(120, flies: true),
+                        CellSize = new(120), Spacing = 30, Align = 0.5f, Place = Place.Bottom(120, 0),
                     },
                 ],
             },

@@ -5,6 +5,7 @@ public sealed class PausePanel : ScreenDefinition<PausePanelModel>
 {
     private static readonly Source<GameResumeViewModel> Pause = new(GameResumeViewModel.bindName);
     private static readonly Source<TaskViewModel> Tasks = new(TaskViewModel.SourceName);
+    private static readonly Place TaskBar = Place.At(0, 1, 30, -114, 504, 33);
 
     public override string Name => nameof(PausePanel);
 
@@ -42,7 +43,16 @@ public sealed class PausePanel : ScreenDefinition<PausePanelModel>
                             Text = Model.At(m => m.Progress), Size = 45, Ink = Ink.Plain, Align = TextAlign.Left,
                             Place = Place.At(0, 1, 102, -16, 460, 66),
                         },
-                        Parts.StarBar("Stars", Tasks.At(m => m.ShownProgress), Place.At(0, 1, 30, -114, 504, 33), 84, reached: Tasks.At(m => m.ShownStars)),
+                        new Panel("ThreeGoals")
+                        {
+                            Visible = Tasks.At(m => m.EnableEndlessTask).Is(false),
+                            Children = [Parts.StarBar("Stars", Tasks.At(m => m.ShownProgress), TaskBar, 84, reached: Tasks.At(m => m.ShownStars))],
+                        },
+                        new Panel("OneGoal")
+                        {
+                            Visible = Tasks.At(m => m.EnableEndlessTask),
+                            Children = [new Bar("Reached") { Value = Tasks.At(m => m.TotalProgress), Place = TaskBar }],
+                        },
                     ],
                 },
                 new Label("Warning")
