@@ -56,7 +56,7 @@ public sealed class MainMenuScreen : ScreenDefinition<MainMenuViewModel>
             new Panel("Says")
             {
                 Components = [new IntervalShowPhrase()],
-                Children = [Parts.Bubble("Phrase", "", Place.UpperLeft(294, 192, 432, 195), tipsRight: true)],
+                Children = [Parts.Bubble("Phrase", "", Place.Center(432, 195, x: -450, y: 250), tipsRight: true)],
             },
             Play(),
         ],
