@@ -65,6 +65,22 @@ public sealed class TutorialTests
     }
 
     [Theory]
+    [InlineData(VirtualButton.None, true)]
+    [InlineData(VirtualButton.Right, false)]
+    public void Nobody_is_sent_back_before_the_cart_that_he_has_avoided(VirtualButton before, bool comes)
+    {
+        using var run = HeadlessRun.On(new ChunkDrawing
+        {
+            Id = "lesson", Group = "GroupElude", Left = "", Middle = "............W.................", Right = "",
+            Extras = [new() { At = 18, Element = "Lesson", Lesson = TutorialTrigger.SideLeft }],
+        });
+        TutorialManager.Instance!.IsFirstTime = true;
+        if (before != VirtualButton.None) run.Press(before);
+        run.Seconds(4);
+        Assert.Equal(comes, InputGuiderHint.Instance!.AsksForKey);
+    }
+
+    [Theory]
     [InlineData(false)]
     [InlineData(true)]
     public void The_skill_is_taught_when_it_can_be_used_and_the_run_goes_on_with_it(bool byKey)
@@ -145,6 +161,20 @@ public sealed class TutorialTests
         Assert.Equal((1, false, true), (Clock.NextScale, run.IsVisible("ItemHint"), run.Runner.IsGrounded));
         lessons.SetEndlessTutorial(TutorialTrigger.TreasureGotHint);
         Assert.False(flights.IsHintShown);
+    }
+
+    [Fact]
+    public void Nobody_is_given_something_to_read_right_before_a_cart()
+    {
+        using var run = HeadlessRun.On("middle  ............W.................");
+        var flights = GameElementSplineMove.Instance!;
+        run.Until(14);
+        TutorialManager.Instance!.SetEndlessTutorial(TutorialTrigger.TreasureGotHint);
+        run.Frames(5);
+        Assert.False(flights.IsHintShown);
+        run.Press(VirtualButton.Left);
+        run.Seconds(1);
+        Assert.True(flights.IsHintShown);
     }
 
     [Fact]

@@ -29,6 +29,9 @@ public sealed class TutorialManager : Component, IRunTutorial
     /// <summary>After the second lesson the player steers himself.</summary>
     public bool freeMode;
 
+    /// <summary>Free metres before a runner who is given something to read.</summary>
+    private const float ReadingRoom = 15;
+
     private static readonly TutorialTrigger[] OnceOnly = [TutorialTrigger.SpeedUpHint, TutorialTrigger.EnemyGrowthHint, TutorialTrigger.TreasureGotHint];
 
     private readonly bool[] tutorialCompleteData = new bool[OnceOnly.Length];
@@ -49,6 +52,9 @@ public sealed class TutorialManager : Component, IRunTutorial
     private Ref<IEnemy> subject;
     private bool hasSubject;
     private int currentLevelTutorialIndex;
+
+    /// <summary>A text that waits for a free road.</summary>
+    private TutorialTrigger postponed;
 
     public static TutorialManager? Instance => Scene.Find<TutorialManager>();
 
@@ -151,6 +157,14 @@ public sealed class TutorialManager : Component, IRunTutorial
 
         // At the bow nobody has eyes for it; it comes with the next occasion.
         if (FPSModeController.Instance is { EnableFpsMode: true }) return;
+
+        // Who reads on would run into what stands there.
+        if (Runner is { } runner && Ahead(runner, ReadingRoom) is not null)
+        {
+            postponed = trigger;
+            return;
+        }
+
         GameElementSplineMove.Instance?.EnableTutorialItemHint(trigger, GameDataSet.Instance.tutorialItemDictionary.GetValueOrDefault(trigger)?.hintDesc ?? "");
 
         // Written when the run is over: a file would make it stumble.
@@ -213,6 +227,13 @@ public sealed class TutorialManager : Component, IRunTutorial
 
     protected override void OnUpdate(in FrameTime time)
     {
+        if (postponed != TutorialTrigger.None)
+        {
+            var next = postponed;
+            postponed = TutorialTrigger.None;
+            SetEndlessTutorial(next);
+        }
+
         var pressed = Pressed();
         sincePressed += time.Delta;
         if (pressed != VirtualButton.None) (lastPressed, sincePressed) = (pressed, 0);
@@ -279,13 +300,11 @@ public sealed class TutorialManager : Component, IRunTutorial
     });
 
     /// <summary>The next crate on his lane, near enough for a slide.</summary>
-    private static Crate? CrateAhead(PlayerController runner)
-    {
-        const float reach = 9;
-        return Physics.CapsuleCast(
-            runner.Owner.WorldPosition + new Vector3(0, 0.7f, 0), 0.6f, 0.2f, Vector3.UnitZ,
-            reach, Layers.Mask(Layers.Default, Layers.Environment), out var hit) ? hit.Collider.Entity.Get<Crate>() : null;
-    }
+    private static Crate? CrateAhead(PlayerController runner) => Ahead(runner, 9)?.Get<Crate>();
+
+    private static SceneObject? Ahead(PlayerController runner, float reach) => Physics.CapsuleCast(
+        runner.Owner.WorldPosition + new Vector3(0, 0.7f, 0), 0.6f, 0.2f, Vector3.UnitZ,
+        reach, Layers.Mask(Layers.Default, Layers.Environment), out var hit) ? hit.Collider.Entity : null;
 
     private static VirtualButton ButtonOf(TutorialTrigger trigger) => trigger switch
     {

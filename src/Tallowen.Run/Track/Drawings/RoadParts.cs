@@ -30,11 +30,11 @@ public static class RoadParts
 
     /// <summary>
     /// Here the player is taught something; the drawing says what. On a stretch the lesson waits for what it is about; on an outer
-    /// lane it is only for who runs there.
+    /// lane it is only for who runs there, and so is a step aside: it would lead others back to what it avoids.
     /// </summary>
     public static readonly TrackElement Lesson = new(nameof(Lesson), Passage.Free, 0, [], IsWide: true, Part: static (thing, _) => Zone(
         new(thing.Lane * Landscape.Lane, 0, 0),
-        new(thing.Lane == 0 ? 16 : 1.5f, 30, MathF.Max(1, thing.Length)),
+        new(thing.Lane != 0 || thing.Settings.Lesson is TutorialTrigger.SideLeft or TutorialTrigger.SideRight ? 1.5f : 16, 30, MathF.Max(1, thing.Length)),
         new TutorialZone { triggerType = thing.Settings.Lesson, isStretch = thing.Length > 0 }));
 
     public static readonly TrackElement[] All = [Slope, Glide, HeadWind, BowTower, BossGate, HuntBegin, HuntEnd, Lesson];
