@@ -57,7 +57,8 @@ public sealed class PausePanel : ScreenDefinition<PausePanelModel>
                 },
                 new Label("Warning")
                 {
-                    Text = "散场或重新开场，这场捡的都不算", Size = 31, Ink = Ink.Plain, Align = TextAlign.Left, Place = Place.At(0, 0, 18, 134, 510, 44),
+                    Text = "散场或重新开场，这场捡的都不算；\n重新开场，茶也另算。", Size = 30, Ink = Ink.Plain, Align = TextAlign.Left,
+                    Place = Place.At(0, 0, 18, 130, 510, 84),
                 },
                 Parts.Action("Exit", "散场", Skin.Blue, Pause.At(m => m.ExitCommand), Place.At(0, 0, 10, 18, 216, 108)),
                 Parts.Action("Restart", "重新开场", Skin.Violet, Pause.At(m => m.RestartCommand), Place.At(0, 0, 250, 18, 270, 108)),

@@ -19,17 +19,19 @@ public sealed class ResumeCountPanel : StackScreen
         Children =
         [
             new Picture("Dim") { Color = Color.Hex("#1C0F3850"), TakesPointer = true },
-            new Picture("Gong") { Sprite = "Run_Gong", Place = Place.Center(690, 690, y: 20), Components = [new Swing { cue = Pause.At(m => m.CountEvent) }] },
+
+            // Beside the road: who comes back wants to see what awaits him there.
+            new Picture("Gong")
+            {
+                Sprite = "Run_Gong", Place = Place.Center(520, 520, -520, 50), Components = [new Swing { cue = Pause.At(m => m.CountEvent) }],
+            },
             new Label("Number")
             {
                 Text = Pause.At(m => m.DownCount).As(static count => count > 0 ? $"{count}" : ""),
-                Size = 330, Ink = Ink.Hot with { Width = 0.06f }, Place = Place.Center(500, 400, 4, 112),
-                Components =
-                [
-                    new PopBinder { path = Pause.At(m => m.CountEvent) },
-                ],
+                Size = 250, Ink = Ink.Hot with { Width = 0.06f }, Place = Place.Center(400, 300, -517, 119),
+                Components = [new PopBinder { path = Pause.At(m => m.CountEvent) }],
             },
-            new Label("Hint") { Text = "锣响就跑", Size = 66, Place = Place.Center(500, 90, y: -360) },
+            new Label("Hint") { Text = "锣响就跑", Size = 66, Place = Place.Center(500, 90, -520, -240) },
         ],
     };
 

@@ -74,12 +74,15 @@ public sealed class BossPart : IRunPart
         Visible = Battle.At(m => m.EnableBossHint),
         Skin = Skin.Cream,
         Radius = 36,
-        Place = Place.At(0.5f, 0.5f, 0, 210, 960, 190),
+        Place = Place.At(0.5f, 0.5f, 0, 210, 960, 236),
         Components = [new SlideIn { from = new(0, 120), seconds = 0.35f }],
         Children =
         [
             new Label("Name") { Text = Battle.At(m => m.BossName), Size = 66, Ink = Ink.Gold, Place = Place.Top(84, 10) },
-            new Label("Words") { Text = Battle.At(m => m.Words), Size = 45, Ink = Ink.Plain, Place = Place.Bottom(80, 14) },
+            new Label("Words") { Text = Battle.At(m => m.Words), Size = 45, Ink = Ink.Plain, Place = Place.Bottom(80, 60) },
+
+            // Its button leaves the screen now.
+            new Label("NoSkill") { Text = "在名角面前，绝活使不上。", Size = 34, Ink = Ink.Quiet, Place = Place.Bottom(50, 14) },
         ],
     };
 }
