@@ -70,7 +70,8 @@ public sealed class LevelBeginViewModel : ScreenModel
 
     public int RecommandCapacity => selected?.RecommendTip ?? 0;
 
-    public bool IsStrongEnough => TotalAttack >= RecommandCapacity;
+    /// <summary>Of what is advised.</summary>
+    public float AttackShare => TotalAttack / Math.Max(1, RecommandCapacity);
 
     public float TotalAttack => CurrentAttack;
 

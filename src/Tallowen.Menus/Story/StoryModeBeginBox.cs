@@ -3,6 +3,9 @@ namespace Tallowen.Menus.Story;
 /// <summary>The ticket to an episode. When the start is granted, its stub is torn off and the curtain opens.</summary>
 public sealed class StoryModeBeginBox : ScreenDefinition<LevelBeginViewModel>
 {
+    /// <summary>With this share of the advised attack an episode can still be won.</summary>
+    private const float Fair = 0.5f;
+
     public override string Name => ScreenStates.StoryModeBeginMessageBox;
 
     public override bool IsNear => true;
@@ -77,16 +80,8 @@ public sealed class StoryModeBeginBox : ScreenDefinition<LevelBeginViewModel>
             Children =
             [
                 new Picture("Icon") { Sprite = "Ui_Attack", Place = Place.UpperLeft(9, 9, 75, 75) },
-                new Label("Enough")
-                {
-                    Text = Model.At(m => m.TotalAttack, "{0:0}"), Size = 60, Ink = Ink.Better,
-                    Visible = Model.At(m => m.IsStrongEnough), Place = Place.UpperLeft(99, 6, 120, 81),
-                },
-                new Label("TooLittle")
-                {
-                    Text = Model.At(m => m.TotalAttack, "{0:0}"), Size = 60, Ink = Ink.Red,
-                    Visible = Model.At(m => m.IsStrongEnough).As(static isEnough => !isEnough), Place = Place.UpperLeft(99, 6, 120, 81),
-                },
+                OwnAttack("Enough", Ink.Better, static share => share >= 1), OwnAttack("Fair", Ink.Plain, static share => share is >= Fair and < 1),
+                OwnAttack("TooLittle", Ink.Red, static share => share < Fair),
                 new Label("Advice")
                 {
                     Text = Model.At(m => m.RecommandCapacity, "推荐{0}"), Size = 35, Ink = Ink.Plain,
@@ -111,6 +106,12 @@ public sealed class StoryModeBeginBox : ScreenDefinition<LevelBeginViewModel>
             ],
         },
     ];
+
+    private static Label OwnAttack(string name, Ink ink, Func<float, bool> visible) => new(name)
+    {
+        Text = Model.At(m => m.TotalAttack, "{0:0}"), Size = 60, Ink = ink, Visible = Model.At(m => m.AttackShare).As(visible),
+        Place = Place.UpperLeft(99, 6, 120, 81),
+    };
 
     /// <summary>Who runs, and the start with its price in tea.</summary>
     private static Panel Stub(bool isFlying) => new(isFlying ? "TornStub" : "Stub")
