@@ -73,9 +73,8 @@ public sealed class ShopTests
             game.Seconds(1.5f);
         }
 
-        game.Click("Tickets");
-        game.Seconds(0.3f);
-        Assert.True(ScreenManagerEx.Instance!.IsPanelOpened(ScreenStates.AdvertisementPanel));
+        // Nobody performs here: tickets would promise what never comes.
+        Assert.False(game.IsVisible("Tickets"));
         game.AssertClean();
     }
 

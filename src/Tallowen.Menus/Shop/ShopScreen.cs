@@ -6,6 +6,7 @@ public sealed class ShopScreen : ScreenDefinition<ShopViewModel>
     private static readonly Source<GameShopCurrencyItemModel> Money = new();
     private static readonly Source<HeartShopItemModel> Tea = new();
     private static readonly Source<GamePackageItemModel> Package = new();
+    private static readonly Source<AdvertisementViewModel> Adverts = new(nameof(AdvertisementViewModel));
 
     private const int MostBowls = 3;
 
@@ -35,7 +36,7 @@ public sealed class ShopScreen : ScreenDefinition<ShopViewModel>
             Parts.TopBar(),
             new Panel("Corner")
             {
-                Place = Place.At(0, 0, 48, 60, 144, 144),
+                Place = Place.At(0, 0, 48, 60, 144, 144), Visible = Adverts.At(m => m.EnableAdBtns),
                 Children = [Parts.SideButton("Tickets", "Icon_ticket", "捧场票", Skin.Pink, Model.At(m => m.TicketsCommand))],
             },
             Parts.Paper(
