@@ -14,11 +14,14 @@ public static class FigureParts
         foreach (var kind in (ReadOnlySpan<string>)[nameof(CharacterElementType.Head), nameof(CharacterElementType.Body), nameof(CharacterElementType.Feet)])
             if (model.StartsWith(kind + "_", StringComparison.Ordinal)) return [new Template($"{kind}/{model}", () => Skinned(model))];
         if (model.StartsWith("Hat_", StringComparison.Ordinal))
-            return [new($"Hat/{model}", () => Rigid(model)), new($"ShowHat/{model}", () => Shown(model, new(0, -0.75f, 0), -12))];
+            return [new($"Hat/{model}", () => Rigid(model)), new($"ShowHat/{model}", () => Shown(model, new(0, 0.8f - MiddleOf(model), 0), -12))];
         if (model.StartsWith("Bag_", StringComparison.Ordinal))
             return [new($"Bag/{model}", () => Rigid(model)), new($"ShowBag/{model}", () => Shown(model, new(0, -0.05f, 0.3f), 180))];
         return [];
     }
+
+    /// <summary>How high a hat hangs on its wearer.</summary>
+    private static float MiddleOf(string hat) => hat switch { "Hat_Beard" => 0.8f, "Hat_Brush" => 1.25f, _ => 1.55f };
 
     private static SceneObject Skinned(string model)
     {

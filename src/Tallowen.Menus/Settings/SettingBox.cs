@@ -17,7 +17,7 @@ public sealed class SettingBox : ScreenDefinition<GameSettingViewModel>
                 "Window",
                 "设置",
                 Model.At(m => m.CloseCommand),
-                Place.Center(1020, 900),
+                Place.Center(1020, 956),
                 Row("Sound", "Icon_BK_Clap", "声音", 6, Switch()),
                 Row("Music", "Icon_WP_Suona", "配乐", 142, [.. Level(
                     "Music", Volumes.At(m => m.MusicVolume), Volumes.At(m => m.MusicVolumeDecrease), Volumes.At(m => m.MusicVolumeIncrease))]),
@@ -36,9 +36,10 @@ public sealed class SettingBox : ScreenDefinition<GameSettingViewModel>
                 {
                     Text = Model.At(m => m.Version), Size = 32, Ink = Ink.Quiet, Align = TextAlign.Right, Place = Place.UpperLeft(500, 632, 462, 48),
                 },
+                new Label("Keys") { Text = "方向键跑跳 · E 绝活 · Esc 暂停 · F11 全屏", Size = 36, Ink = Ink.Plain, Place = Place.UpperLeft(10, 684, 952, 52) },
                 new Label("Terms")
                 {
-                    Text = Model.At(m => m.ServiceText), Size = 32, Ink = Ink.Quiet, Wraps = true, Place = Place.UpperLeft(10, 684, 952, 96),
+                    Text = Model.At(m => m.ServiceText), Size = 32, Ink = Ink.Quiet, Wraps = true, Place = Place.UpperLeft(10, 740, 952, 96),
                 }),
         ],
     };

@@ -21,7 +21,7 @@ public static class StageShots
     public static readonly StageShot Weapons = new()
     {
         Backdrop = Backdrops.WeaponRack, Eye = new(1.5f, 1.42f, -5.95f), Lower = 0.1f,
-        HeroTurn = 186, ShowsWeapon = true, Group = CustomizationGroup.WeaponPanel,
+        HeroTurn = 202, ShowsWeapon = true, Group = CustomizationGroup.WeaponPanel,
     };
 
     /// <summary>Two weapons side by side, or one at its last stage.</summary>

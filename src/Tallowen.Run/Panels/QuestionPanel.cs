@@ -76,7 +76,7 @@ public sealed class QuestionPanel : StackScreen
             },
             new Label("Text")
             {
-                Text = Answer.At(m => m.Description), Size = 57, Place = Place.Fill(118, 10, 24), Components = [new TextFit { fitsWidth = true }],
+                Text = Answer.At(m => m.Description), Size = 50, Place = Place.Fill(118, 10, 24), Components = [new TextFit { fitsWidth = true }],
             },
         ],
     };
