@@ -18,7 +18,7 @@ public sealed class PausePanelModel : ScreenModel
         if (TaskViewModel.Instance is not { } tasks) return;
         var id = tasks.level?.LevelID;
         Number = id is null ? "长篇连载" : $"第{id}集";
-        Title = id is null ? $"{PlayerController.Instance?.Distance:#,0} 米" : TitleOf($"{id}");
+        Title = id is null ? $"{(int)(PlayerController.Instance?.Distance ?? 0):#,0} 米" : TitleOf($"{id}");
         HasTask = tasks.FirstTaskModel is not null;
         var (value, target) = (tasks.CurrentValue, tasks.NextTarget);
         var isEnough = tasks.IsTimeTask ? value <= target : value >= target;
