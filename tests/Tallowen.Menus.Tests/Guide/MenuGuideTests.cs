@@ -135,7 +135,13 @@ public sealed class MenuGuideTests
         Assert.NotNull(BagManager.Instance.CurrentPetItem);
         Home(game);
         Follow(game, "WeaponButton", "Evolve");
+
+        // Nobody is led to a run that he can't pay yet.
+        Pour(game, 29);
         Home(game);
+        Assert.Null(Pointed());
+        Pour(game, 30);
+        game.Seconds(2);
         Follow(game, "EndlessButton");
         Assert.False(Guide.CheckTutorialEnabled());
 
@@ -144,6 +150,14 @@ public sealed class MenuGuideTests
         Assert.Equal((false, null), (Guide.IsTutorialViewEnabled, Pointed()));
         Assert.NotNull(Scene.Named("PetButton"));
         game.AssertClean();
+    }
+
+    private static void Pour(HeadlessGame game, int tea)
+    {
+        var cups = Data.Saves.DatabaseService.Instance.FindPlayer().Heart;
+        (cups.Amount, cups.RefillStartTime) = (tea, Clock.Now);
+        ClientService.Instance.ServerService.GetPlayerData();
+        game.Frames(3);
     }
 
     private static void Home(HeadlessGame game)
