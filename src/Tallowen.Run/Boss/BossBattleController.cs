@@ -102,6 +102,9 @@ public sealed partial class BossBattleController : BindableComponent, IBossBattl
         set => SetProperty(ref enableBossHP, value);
     }
 
+    /// <summary>His words are his last ones.</summary>
+    public bool IsBeaten { get; private set => SetProperty(ref field, value); }
+
     public bool EnableBossHint
     {
         get => enableBossHint;
@@ -147,6 +150,7 @@ public sealed partial class BossBattleController : BindableComponent, IBossBattl
     public void StartBossBattle()
     {
         IsHoldingRunner = true;
+        IsBeaten = false;
 
         // What he has picked up since would carry him past.
         ItemEffectManager.Instance?.CancelEffect();
@@ -164,7 +168,7 @@ public sealed partial class BossBattleController : BindableComponent, IBossBattl
         BossBattleStart = false;
         if (enemy is BossFighter { Figures: { } figures })
         {
-            (Words, EnableBossHint) = (figures.LastWords, true);
+            (Words, IsBeaten, EnableBossHint) = (figures.LastWords, true, true);
             farewell = new(Farewell, ignoreScale: true);
         }
 

@@ -31,7 +31,16 @@ public static partial class RunHud
                 FillAmount = PowerUps.At(m => m.ConditionRatio).As(static missing => 1 - missing),
             },
             new Picture("Icon") { Sprite = PowerUps.At(m => m.WeaponSkillIcon), Place = Place.Center(108, 108) },
-            new Label("Condition") { Text = PowerUps.At(m => m.WeaponCondition).As(NameOf), Size = 30, Place = Place.At(0.5f, 1, 0, 26, 160, 42) },
+            new Label("Condition")
+            {
+                Text = PowerUps.At(m => m.WeaponCondition).As(NameOf), Size = 30, Place = Place.At(0.5f, 1, 0, 26, 160, 42),
+                Visible = PowerUps.At(m => m.ConditionRatio).As(static missing => missing > 0),
+            },
+            new Label("Ready")
+            {
+                Text = "按空格出招", Size = 34, Ink = Ink.Gold, Place = Place.At(0.5f, 1, 0, 30, 190, 48),
+                Visible = PowerUps.At(m => m.ConditionRatio).As(static missing => missing <= 0),
+            },
             new Label("Count") { Text = PowerUps.At(m => m.ConditionCount), Size = 33, Align = TextAlign.Right, Place = Place.At(0.5f, 0, -33, -14, 60, 42) },
             new Label("Target")
             {

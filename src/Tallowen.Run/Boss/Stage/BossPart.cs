@@ -82,7 +82,10 @@ public sealed class BossPart : IRunPart
             new Label("Words") { Text = Battle.At(m => m.Words), Size = 45, Ink = Ink.Plain, Place = Place.Bottom(80, 60) },
 
             // Its button leaves the screen now.
-            new Label("NoSkill") { Text = "在名角面前，绝活使不上。", Size = 34, Ink = Ink.Quiet, Place = Place.Bottom(50, 14) },
+            new Label("NoSkill")
+            {
+                Text = "在名角面前，绝活使不上。", Size = 38, Ink = Ink.Red, Place = Place.Bottom(50, 14), Visible = Battle.At(m => m.IsBeaten).Is(false),
+            },
         ],
     };
 }
