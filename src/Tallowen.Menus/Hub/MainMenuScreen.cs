@@ -99,7 +99,9 @@ public sealed class MainMenuScreen : ScreenDefinition<MainMenuViewModel>
         Children =
         [
             Side("CharacterButton", "Icon_juese_touxiang_2", "后台", Skin.Violet, Model.At(m => m.RoleCommand), 48, 162, News.At(m => m.RoleIcon)),
-            Side("WeaponButton", "Icon_WP_Bow", "兵器架", Skin.Blue, Model.At(m => m.ArmorCommand), 48, 162 + SideStep, News.At(m => m.WeaponIcon)),
+            Side(
+                "WeaponButton", "Icon_WP_Bow", "兵器架", Skin.Blue, Model.At(m => m.ArmorCommand), 48, 162 + SideStep,
+                News.At(m => m.WeaponIcon), Model.At(m => m.HasNewWeapon)),
             new FeatureButton("PetHouse", ConditionTutorialStage.UnlockPetAnimation)
             {
                 Place = Place.UpperLeft(48, 162 + (2 * SideStep), 138, 138),
@@ -193,7 +195,8 @@ public sealed class MainMenuScreen : ScreenDefinition<MainMenuViewModel>
     };
 
     private static Button Side(
-        string name, Bound<string> icon, string caption, Skin skin, SourcePath click, float x, float y, SourcePath<bool>? news = null) => new(name)
+        string name, Bound<string> icon, string caption, Skin skin, SourcePath click, float x, float y,
+        SourcePath<bool>? news = null, SourcePath<bool>? more = null) => new(name)
     {
         Skin = skin,
         Radius = 42,
@@ -203,7 +206,7 @@ public sealed class MainMenuScreen : ScreenDefinition<MainMenuViewModel>
         [
             new Picture("Icon") { Sprite = icon, Place = Place.Center(138, 138, y: 12) },
             new Label("Caption") { Text = caption, Size = 38, Place = Place.Bottom(50, -18) },
-            .. Badge(news),
+            .. Badge(news), .. Badge(more),
         ],
     };
 

@@ -106,6 +106,11 @@ public sealed class MainMenuViewModel : ScreenModel, IWaitingMask
 
     public int IdlePets => BagManager.Instance.IdlePets;
 
+    /// <summary>A weapon that the hero could hold was won, and nobody has looked at it.</summary>
+    public bool HasNewWeapon => BagManager.Instance.CurrentCharacterItem is { } hero && BagManager.Instance.WeaponItemList.Any(weapon =>
+        weapon is { IsOwnItem: true, IsNew: true } && weapon != BagManager.Instance.CurrentWeaponItem
+        && (!weapon.IsExclusive || weapon.CharacterItemEnum == hero.CharacterType));
+
     /// <summary>Boxes that were brought home from runs and wait in their places.</summary>
     public int TimeBoxCondition
     {
@@ -160,7 +165,11 @@ public sealed class MainMenuViewModel : ScreenModel, IWaitingMask
         BindUtility.RemoveSource(BagManager.Instance);
     }
 
-    protected override void OnEnter() => EnableIndicateFinger = false;
+    protected override void OnEnter()
+    {
+        EnableIndicateFinger = false;
+        NotifyPropertyChanged(nameof(HasNewWeapon));
+    }
 
     protected override void OnExit() => EnableIndicateFinger = false;
 
