@@ -63,47 +63,63 @@ public sealed class EndlessScreen : ScreenDefinition<EndlessModelViewModel>
             new Picture("Slip") { Sprite = "Ui_Slip", KeepsAspect = false },
             new Picture("Medal") { Sprite = Player.At(m => m.PlayerLadderIcon), Place = Place.UpperLeft(15, 9, 216, 195) },
             new Label("Group") { Text = Player.At(m => m.PlayerLadderName), Size = 42, Ink = Ink.Brown, Place = Place.UpperLeft(15, 186, 216, 57) },
-            new Panel("Task")
+            new Panel("Online")
             {
-                Visible = Rank.At(m => m.HasNextLadder),
+                Visible = Rank.At(m => m.IsDisconnect).Is(false),
                 Children =
                 [
-                    Parts.Stamp("考题", Place.UpperLeft(252, 36, 126, 78), tilt: -6),
-                    new Label("Goal")
+                    new Panel("Task")
                     {
-                        Text = Rank.At(m => m.LadderTaskGoal), Size = 54, Ink = Ink.Brown,
-                        Align = TextAlign.Left, Place = Place.UpperLeft(396, 33, 410, 84),
-                    },
-                    new Panel("Counted")
-                    {
-                        Visible = Rank.At(m => m.IsDisconnect).Is(false),
+                        Visible = Rank.At(m => m.HasNextLadder),
                         Children =
                         [
+                            Parts.Stamp("考题", Place.UpperLeft(252, 36, 126, 78), tilt: -6),
+                            new Label("Goal")
+                            {
+                                Text = Rank.At(m => m.LadderTaskGoal), Size = 54, Ink = Ink.Brown,
+                                Align = TextAlign.Left, Place = Place.UpperLeft(396, 33, 410, 84),
+                            },
                             new Bar("Progress") { Skin = Skin.Gold, Place = Place.UpperLeft(255, 135, 495, 33) },
                             new Label("Count")
                             {
                                 Text = Rank.At(m => m.LadderTaskProgressDesc), Size = 38, Ink = Ink.Brown, Place = Place.UpperLeft(255, 177, 495, 54),
                             },
+                            Parts.RewardRow("Rewards", Rank.At(m => m.TaskReward), 111, Place.At(1, 1, -15, -15, 234, 111), 0.5f),
                         ],
                     },
-                    new Label("Rule")
+                    new Panel("Top")
                     {
-                        Text = Rank.At(m => m.LadderTaskDescription), Visible = Rank.At(m => m.IsDisconnect), Size = 36, Ink = Ink.Brown,
-                        Align = TextAlign.Left, Place = Place.UpperLeft(261, 141, 489, 54),
+                        Visible = Rank.At(m => m.HasNextLadder).Is(false),
+                        Children =
+                        [
+                            new Label("Line")
+                            {
+                                Text = "到顶了，上面是房梁。", Size = 51, Ink = Ink.Brown, Align = TextAlign.Left, Place = Place.UpperLeft(255, 39, 500, 75),
+                            },
+                            new Label("Score")
+                            {
+                                Text = Player.At(m => m.LadderScore, "本季 {0:#,0}"), Size = 39, Ink = Ink.Quiet,
+                                Align = TextAlign.Left, Place = Place.UpperLeft(255, 126, 500, 57),
+                            },
+                        ],
                     },
-                    Parts.RewardRow("Rewards", Rank.At(m => m.TaskReward), 111, Place.At(1, 1, -15, -15, 234, 111), 0.5f),
                 ],
             },
-            new Panel("Top")
+
+            // Without a connection nobody sets a task or counts it.
+            new Panel("Alone")
             {
-                Visible = Rank.At(m => m.HasNextLadder).Is(false),
+                Visible = Rank.At(m => m.IsDisconnect),
                 Children =
                 [
-                    new Label("Line") { Text = "到顶了，上面是房梁。", Size = 51, Ink = Ink.Brown, Align = TextAlign.Left, Place = Place.UpperLeft(255, 39, 500, 75) },
+                    new Label("Line")
+                    {
+                        Text = "这儿没人考你，跑赢自己就行。", Size = 51, Ink = Ink.Brown, Align = TextAlign.Left, Place = Place.UpperLeft(255, 39, 740, 75),
+                    },
                     new Label("Score")
                     {
-                        Text = Player.At(m => m.LadderScore, "本季 {0:#,0}"), Size = 39, Ink = Ink.Quiet,
-                        Align = TextAlign.Left, Place = Place.UpperLeft(255, 126, 500, 57),
+                        Text = Player.At(m => m.BestScore, "最好 {0:#,0}分"), Size = 39, Ink = Ink.Quiet,
+                        Align = TextAlign.Left, Place = Place.UpperLeft(255, 126, 490, 57),
                     },
                 ],
             },
