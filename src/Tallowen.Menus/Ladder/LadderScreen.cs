@@ -24,6 +24,7 @@ public sealed class LadderScreen : ScreenDefinition<LadderViewModel>
             {
                 Skin = Skin.Dark,
                 Radius = 42,
+                Visible = Model.At(m => m.IsDisconnect).Is(false),
                 Place = Place.UpperLeft(249, 834, 348, 84),
                 Children =
                 [
