@@ -29,7 +29,7 @@ public sealed partial class LocalServerService
 
     public SocialMessage? SocialMessage { get; private set; }
 
-    private bool IsOnline => Mode == NetworkMode.Online;
+    public bool IsOnline => Mode == NetworkMode.Online;
 
     public void CreateAccount(string username, string password) => Client.RaiseReplyCreateAccountEvent(AccountResult.Success, "");
 

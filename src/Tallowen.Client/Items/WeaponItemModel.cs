@@ -140,6 +140,9 @@ public sealed class WeaponItemModel : OwnableItemModel<WeaponItem>
     /// <summary>What it looks like at that stage.</summary>
     public string AssetAt(int starLevel) => NestWeaponEvolveItemData.AssetData.Nearest(starLevel - 1) ?? "";
 
+    /// <summary>Some obey one hero only.</summary>
+    public bool Suits(CharacterItemModel hero) => !IsExclusive || CharacterItemEnum == hero.CharacterType;
+
     public void SetWeaponItemMsg(WeaponItem msg) => Hold(msg);
 
     public bool IsEvolveUnlocked(CharacterItemModel character) => IsOwnItem && character.Level >= UnlockEvolveLevel;

@@ -90,18 +90,7 @@ public sealed class EndlessScreen : ScreenDefinition<EndlessModelViewModel>
                     new Panel("Top")
                     {
                         Visible = Rank.At(m => m.HasNextLadder).Is(false),
-                        Children =
-                        [
-                            new Label("Line")
-                            {
-                                Text = "到顶了，上面是房梁。", Size = 51, Ink = Ink.Brown, Align = TextAlign.Left, Place = Place.UpperLeft(255, 39, 500, 75),
-                            },
-                            new Label("Score")
-                            {
-                                Text = Player.At(m => m.LadderScore, "本季 {0:#,0}"), Size = 39, Ink = Ink.Quiet,
-                                Align = TextAlign.Left, Place = Place.UpperLeft(255, 126, 500, 57),
-                            },
-                        ],
+                        Children = NoTask("到顶了，上面是房梁。", Player.At(m => m.LadderScore, "本季 {0:#,0}")),
                     },
                 ],
             },
@@ -109,23 +98,17 @@ public sealed class EndlessScreen : ScreenDefinition<EndlessModelViewModel>
             // Without a connection nobody sets a task or counts it.
             new Panel("Alone")
             {
-                Visible = Rank.At(m => m.IsDisconnect),
-                Children =
-                [
-                    new Label("Line")
-                    {
-                        Text = "这儿没人考你，跑赢自己就行。", Size = 51, Ink = Ink.Brown, Align = TextAlign.Left, Place = Place.UpperLeft(255, 39, 740, 75),
-                    },
-                    new Label("Score")
-                    {
-                        Text = Player.At(m => m.BestScore, "最好 {0:#,0}分"), Size = 39, Ink = Ink.Quiet,
-                        Align = TextAlign.Left, Place = Place.UpperLeft(255, 126, 490, 57),
-                    },
-                ],
+                Visible = Rank.At(m => m.IsDisconnect), Children = NoTask("这儿没人考你，跑赢自己就行。", Player.At(m => m.BestScore, "最好 {0:#,0}分")),
             },
             Parts.Action("Rank", "说书榜", Skin.Blue, Model.At(m => m.LadderGroupCommand), Place.At(1, 0, -15, 30, 237, 87)),
         ],
     };
+
+    private static Widget[] NoTask(string line, Bound<string> score) =>
+    [
+        new Label("Line") { Text = line, Size = 51, Ink = Ink.Brown, Align = TextAlign.Left, Place = Place.UpperLeft(255, 39, 740, 75) },
+        new Label("Score") { Text = score, Size = 39, Ink = Ink.Quiet, Align = TextAlign.Left, Place = Place.UpperLeft(255, 126, 500, 57) },
+    ];
 
     /// <summary>One of the helps: chosen with a tick, owned ones to take along, others with their price.</summary>
     private static Panel Thing() => new("Thing")

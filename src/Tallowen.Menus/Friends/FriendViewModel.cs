@@ -145,7 +145,7 @@ public sealed class FriendViewModel : ScreenModel
     protected override void OnEnter()
     {
         EnableMyFriendCommand.Execute();
-        if (Server.LocalServerService.Instance.Mode != Server.NetworkMode.Online)
+        if (!Server.LocalServerService.Instance.IsOnline)
             IToast.Instance?.ShowGeneralText(GameDataSet.Instance.GetAccountResultHintItems(AccountResult.NeedOnline));
     }
 

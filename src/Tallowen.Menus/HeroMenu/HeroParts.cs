@@ -26,7 +26,7 @@ public static class HeroParts
                 Text = text, Size = size, Ink = Ink.Plain, Align = TextAlign.Left, Place = Place.Center(0, place.Size.Y),
                 Components = [new TextFit { fitsWidth = true }],
             },
-            Parts.Tag(sign, skin with { IsFlat = true, IsGlossy = false }, Place.Center(82, 42)),
+            Parts.Tag(sign, skin.Flat, Place.Center(82, 42)),
         ],
     };
 
@@ -65,8 +65,6 @@ public static class HeroParts
     /// <summary>In the place of the main action where nothing is left to do: flat, or it would ask to be pressed.</summary>
     public static Panel Reached(Bound<string> word, float size = 54) => new("Reached")
     {
-        Skin = Skin.Green with { IsFlat = true, IsGlossy = false },
-        Radius = 38,
-        Children = [new Label("Word") { Text = word, Size = size, Place = Place.Fill(8, 10, 8, 1) }],
+        Skin = Skin.Green.Flat, Radius = 38, Children = [new Label("Word") { Text = word, Size = size, Place = Place.Fill(8, 10, 8, 1) }],
     };
 }

@@ -108,8 +108,7 @@ public sealed class MainMenuViewModel : ScreenModel, IWaitingMask
 
     /// <summary>A weapon that the hero could hold was won, and nobody has looked at it.</summary>
     public bool HasNewWeapon => BagManager.Instance.CurrentCharacterItem is { } hero && BagManager.Instance.WeaponItemList.Any(weapon =>
-        weapon is { IsOwnItem: true, IsNew: true } && weapon != BagManager.Instance.CurrentWeaponItem
-        && (!weapon.IsExclusive || weapon.CharacterItemEnum == hero.CharacterType));
+        weapon is { IsOwnItem: true, IsNew: true } && weapon != BagManager.Instance.CurrentWeaponItem && weapon.Suits(hero));
 
     /// <summary>Boxes that were brought home from runs and wait in their places.</summary>
     public int TimeBoxCondition

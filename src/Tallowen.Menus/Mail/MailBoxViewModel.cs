@@ -88,7 +88,7 @@ public sealed class MailBoxViewModel : ScreenModel
     protected override void OnEnter()
     {
         Refresh();
-        if (LocalServerService.Instance.Mode != NetworkMode.Online)
+        if (!LocalServerService.Instance.IsOnline)
             IToast.Instance?.ShowGeneralText(GameDataSet.Instance.GetAccountResultHintItems(AccountResult.NeedOnline));
     }
 

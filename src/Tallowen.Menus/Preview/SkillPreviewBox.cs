@@ -36,7 +36,7 @@ public sealed class SkillPreviewBox : StackScreen
     /// <summary>Ends beside the stage.</summary>
     private static Panel Curtain(string name, int side) => new(name)
     {
-        Skin = Skin.Pink with { IsFlat = true, IsGlossy = false },
+        Skin = Skin.Pink.Flat,
         Place = Place.Center((Wide / 2) + 8, Tall, x: side * Wide * 0.77f),
         Components = [new SlideIn { from = new(-side * Wide * 0.52f, 0), seconds = 0.45f }],
     };

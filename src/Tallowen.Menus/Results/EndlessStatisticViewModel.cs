@@ -73,7 +73,7 @@ public sealed class EndlessStatisticViewModel : ResultModel
 
     public FriendItem RankDownFriendItem { get; } = new();
 
-    private static bool IsOnline => Server.LocalServerService.Instance.Mode == Server.NetworkMode.Online;
+    private static bool IsOnline => Server.LocalServerService.Instance.IsOnline;
 
     protected override void OnBegin()
     {

@@ -78,7 +78,7 @@ public sealed class GeneralRewardPopViewModel : ScreenModel
         EnableItemState = ItemState.UnlockNewWeapon;
 
         // Else he would look for it in vain among those of the hero who has won it.
-        Description = item.IsExclusive && BagManager.Instance.CurrentCharacterItem?.CharacterType != item.CharacterItemEnum
+        Description = (BagManager.Instance.CurrentCharacterItem is not { } winner || !item.Suits(winner))
             && BagManager.Instance.CharacterItemList.FirstOrDefault(hero => hero.CharacterType == item.CharacterItemEnum) is { } owner
             ? $"我只认{owner.Name}！"
             : "";

@@ -33,7 +33,7 @@ public sealed class FeedbackViewModel : ScreenModel
             return;
         }
 
-        if (Server.LocalServerService.Instance.Mode != Server.NetworkMode.Online)
+        if (!Server.LocalServerService.Instance.IsOnline)
         {
             IToast.Instance?.ShowGeneralText(GameDataSet.Instance.GetAccountResultHintItems(AccountResult.NeedOnline));
             return;

@@ -123,7 +123,7 @@ public sealed partial class WeaponViewModel : TurntableModel<WeaponItemModel>, I
         listedFor = hero;
         WeaponItemList.Clear();
         foreach (var weapon in Bag.WeaponItemList)
-            if (!weapon.IsExclusive || weapon.CharacterItemEnum == hero.CharacterType) WeaponItemList.Add(weapon);
+            if (weapon.Suits(hero)) WeaponItemList.Add(weapon);
     }
 
     /// <summary>The list needs some frames for its rows.</summary>

@@ -6,6 +6,8 @@ public static partial class RunHud
     private static readonly Source<PowerUpItemCreator> PowerUps = new(PowerUpItemCreator.SourceName);
     private static readonly Source<BoostController> Boosts = new(BoostController.SourceName);
 
+    private static readonly SourcePath IsCharged = PowerUps.At(m => m.ConditionRatio).As(static missing => missing <= 0);
+
     private static Panel Powers() => new("Powers")
     {
         Children =
@@ -22,7 +24,7 @@ public static partial class RunHud
         [
             new Picture("Rays")
             {
-                Sprite = "Ui_Rays", Visible = PowerUps.At(m => m.ConditionRatio).As(static missing => missing <= 0), Place = Place.Center(230, 230),
+                Sprite = "Ui_Rays", Visible = IsCharged, Place = Place.Center(230, 230),
             },
             new Picture("Plate") { Sprite = "Ui_Disc" },
             new Picture("Ring")
@@ -39,7 +41,7 @@ public static partial class RunHud
             new Label("Ready")
             {
                 Text = "按空格出招", Size = 34, Ink = Ink.Gold, Place = Place.At(0.5f, 1, 0, 30, 190, 48),
-                Visible = PowerUps.At(m => m.ConditionRatio).As(static missing => missing <= 0),
+                Visible = IsCharged,
             },
             new Label("Count") { Text = PowerUps.At(m => m.ConditionCount), Size = 33, Align = TextAlign.Right, Place = Place.At(0.5f, 0, -33, -14, 60, 42) },
             new Label("Target")

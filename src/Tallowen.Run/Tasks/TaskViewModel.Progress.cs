@@ -11,7 +11,7 @@ public sealed partial class TaskViewModel
         if (manager?.statisticData.levelModel == GameLevelModeType.EndlessMode)
         {
             // Without a connection nobody counts it: a full bar would promise a step up that doesn't come.
-            if (manager.ladderGroupTaskModel is { } ladder && Server.LocalServerService.Instance.Mode == Server.NetworkMode.Online) SetUpLadder(ladder);
+            if (manager.ladderGroupTaskModel is { } ladder && Server.LocalServerService.Instance.IsOnline) SetUpLadder(ladder);
         }
         else if (level is not null && GameDataSet.Instance.GetKPIConfig(level.TaskType) is { } kpi)
         {

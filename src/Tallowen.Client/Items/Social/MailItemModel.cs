@@ -77,7 +77,7 @@ public sealed class MailItemModel : BindableObject, IComparable
     /// <summary>Tells the player when it isn't.</summary>
     private static bool IsOnline()
     {
-        if (LocalServerService.Instance.Mode == NetworkMode.Online) return true;
+        if (LocalServerService.Instance.IsOnline) return true;
         IToast.Instance?.ShowGeneralText(GameDataSet.Instance.GetAccountResultHintItems(AccountResult.NeedOnline));
         return false;
     }

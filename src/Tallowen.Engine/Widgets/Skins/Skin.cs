@@ -44,7 +44,7 @@ public sealed record Skin(string Top, string Low, string Lip, string Edge)
     public static readonly Skin Rim = new("#B4FBFF", "#3FE4FF", "#3FE4FF", "#3B2463") { IsGlossy = false, IsHollow = true };
 
     /// <summary>Small parts that move, such as the handle of a scroll bar.</summary>
-    public static readonly Skin Handle = Violet with { IsGlossy = false, IsFlat = true };
+    public static readonly Skin Handle = Violet.Flat;
 
     /// <summary>Shines like candy and can be pressed.</summary>
     public bool IsGlossy { get; init; } = true;
@@ -54,4 +54,7 @@ public sealed record Skin(string Top, string Low, string Lip, string Edge)
 
     /// <summary>Has no face: one sees through it.</summary>
     public bool IsHollow { get; init; }
+
+    /// <summary>The same without shine, edge and lip: a sign, not a button.</summary>
+    public Skin Flat => this with { IsGlossy = false, IsFlat = true };
 }
