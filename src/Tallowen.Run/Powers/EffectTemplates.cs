@@ -33,7 +33,7 @@ public static class EffectTemplates
         State(StateEffectType.Perfect, "Icon_PU_PERFECT", Overhead(Pickups.Drum)),
         State(StateEffectType.Gaint, "Icon_PowerUp_5", fov: 56, seat: new(0, 5.6f, -7.4f), pitch: 14),
         State(StateEffectType.Driving, "Icon_ItemDriving"),
-        State(StateEffectType.Flying, "Icon_FlyKey", fov: 58, seat: new(0, 7, -5.4f), pitch: 17),
+        State(StateEffectType.Flying, "Icon_FlyKey", Airborne, fov: 58, seat: new(0, 4.2f, -5.4f), pitch: 3),
         State(StateEffectType.Spring, "Icon_Spring"),
         State(StateEffectType.DeadBoost, "Icon_PU_BOOST", EffectLooks.AirBow),
     ];
@@ -78,6 +78,8 @@ public static class EffectTemplates
             ],
         };
     }
+
+    private static SceneObject Airborne() => new("Coins") { Components = [new SkyCoins()] };
 
     private static Func<SceneObject> Beside(Model thing, float angle) => () => EffectLooks.Beside(thing, angle);
 

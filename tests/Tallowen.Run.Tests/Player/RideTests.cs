@@ -81,6 +81,19 @@ public sealed class RideTests
     }
 
     [Fact]
+    public void Coins_hang_in_the_air_before_who_flies_and_none_behind_the_place_where_he_comes_down()
+    {
+        using var run = HeadlessRun.On();
+        run.Until(metres: 20);
+        ItemEffectManager.Instance!.AddEffect(nameof(EffectType.FlyingPlayerStateEffect), EffectDisplayType.Collected, force: false);
+        run.UntilState(PlayerControllerStateName.FallState);
+        Assert.InRange(GameData.Instance!.GoldNumber, 10, 30);
+        var left = new List<CoinItem>();
+        Scene.FindAll(left);
+        Assert.DoesNotContain(left, coin => coin.Owner.WorldPosition.Z > run.Runner.Owner.WorldPosition.Z + 3);
+    }
+
+    [Fact]
     public void A_flight_that_ends_before_he_is_up_leaves_nothing_behind()
     {
         using var run = HeadlessRun.On();
