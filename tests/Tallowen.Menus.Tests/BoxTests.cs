@@ -47,4 +47,20 @@ public sealed class BoxTests
         Assert.False(ScreenManagerEx.Instance.IsPanelOpened(ScreenStates.PetGachaboxMessageBox));
         game.AssertClean();
     }
+
+    [Fact]
+    public void The_kennel_has_a_dot_until_the_free_looks_are_taken()
+    {
+        using var game = HeadlessGame.AtMenu(Saves.Rich);
+        var hub = Scene.Find<MainMenuViewModel>()!;
+        foreach (var box in (GachaboxType[])[GachaboxType.NormalPet, GachaboxType.AdvancePet])
+        {
+            Assert.True(hub.HasFreeLook);
+            ClientService.Instance.ServerService.OpenGachabox(box);
+            ClientService.Instance.ServerService.GetFreeGachaboxCountdown(box);
+            game.Seconds(0.3f);
+        }
+
+        Assert.False(hub.HasFreeLook);
+    }
 }

@@ -42,6 +42,9 @@ public sealed class EndlessModelViewModel : ScreenModel
     /// <summary>What works from the start of a run on.</summary>
     public ObservableList<GameShopPowerUpItemModel> ConsumePropList { get; } = [];
 
+    /// <summary>A box found on the way can be kept.</summary>
+    public bool HasBoxPlace => GameStateManager.Instance.FreeBoxPlaces > 0;
+
     protected override void OnBegin()
     {
         foreach (var item in bag.PowerUpItemList) item.IsSelected = item.EnableCancelBuy = false;
@@ -60,6 +63,7 @@ public sealed class EndlessModelViewModel : ScreenModel
         Follow(nameof(ClientService.ReplyBuyShopItemEvent), OnBought);
         Follow(nameof(ClientService.ReplyCancelBuyShopItemEvent), OnTakenBack);
         foreach (var item in bag.PowerUpItemList) item.EnableCancelBuy = false;
+        NotifyPropertyChanged(nameof(HasBoxPlace));
     }
 
     protected override void OnExit()

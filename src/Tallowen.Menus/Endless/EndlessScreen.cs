@@ -29,6 +29,11 @@ public sealed class EndlessScreen : ScreenDefinition<EndlessModelViewModel>
                 Children =
                 [
                     new Label("Title") { Text = "带点什么上路", Size = 42, Ink = Ink.Plain, Align = TextAlign.Left, Place = Place.UpperLeft(42, 15, 500, 57) },
+                    new Label("FullShelf")
+                    {
+                        Text = "道具箱的架子满了，再捡没处放", Size = 34, Ink = Ink.Red, Align = TextAlign.Right,
+                        Visible = Model.At(m => m.HasBoxPlace).Is(false), Place = Place.UpperLeft(440, 18, 560, 54),
+                    },
                     new Grid("Grid")
                     {
                         Items = Model.At(m => m.ConsumePropList), Cell = Thing, CellSize = new(312, 168),
@@ -118,7 +123,11 @@ public sealed class EndlessScreen : ScreenDefinition<EndlessModelViewModel>
         Children =
         [
             new Panel("Chosen") { Skin = Skin.Cream, Radius = 27, Visible = Item.At(m => m.IsSelected) },
-            new Picture("Icon") { Sprite = Item.At(m => m.IconName), Place = Place.At(0, 0.5f, 9, 0, 126, 126) },
+            new Button("Icon")
+            {
+                Click = Item.At(m => m.ShowDetailCommand), Components = [new PopItemController()], Place = Place.At(0, 0.5f, 9, 0, 126, 126),
+                Children = [new Picture("Picture") { Sprite = Item.At(m => m.IconName) }],
+            },
             new Label("Name") { Text = Item.At(m => m.Name), Size = 34, Ink = Ink.Plain, Place = Place.UpperLeft(132, 15, 174, 51) },
             new Panel("Buy")
             {

@@ -6,6 +6,7 @@ public sealed class MainMenuViewModel : ScreenModel, IWaitingMask
     /// <summary>Seconds after which a purchase without an answer gives the menus back.</summary>
     public float maskTimeOut = 20;
 
+    private readonly HashSet<GachaboxType> freeLooks = [];
     private ScheduledAction? maskTask;
     private Routine? fingerWait;
 
@@ -110,6 +111,9 @@ public sealed class MainMenuViewModel : ScreenModel, IWaitingMask
     public bool HasNewWeapon => BagManager.Instance.CurrentCharacterItem is { } hero && BagManager.Instance.WeaponItemList.Any(weapon =>
         weapon is { IsOwnItem: true, IsNew: true } && weapon != BagManager.Instance.CurrentWeaponItem && weapon.Suits(hero));
 
+    /// <summary>A pet may be looked for without paying.</summary>
+    public bool HasFreeLook => freeLooks.Count > 0;
+
     /// <summary>Boxes that were brought home from runs and wait in their places.</summary>
     public int TimeBoxCondition
     {
@@ -150,6 +154,7 @@ public sealed class MainMenuViewModel : ScreenModel, IWaitingMask
         BindUtility.AddSource(BagManager.Instance, BagManager.GameBagManagerString);
         GameStateManager.Instance.IsPopVIPBundle = true;
         Follow(nameof(ClientService.ReplySelectCharacterEvent), OnSelected);
+        Follow(nameof(ClientService.ReplyGetFreeGachaboxCountdownEvent), OnFreeLook);
         Application.PauseChanged += OnPauseChanged;
         if (Scene.Find<ServiceProviderManager>() is not { } platform) return;
         Follow(platform, nameof(platform.GameExit), OnGameExit);
@@ -168,6 +173,8 @@ public sealed class MainMenuViewModel : ScreenModel, IWaitingMask
     {
         EnableIndicateFinger = false;
         NotifyPropertyChanged(nameof(HasNewWeapon));
+        foreach (var box in (ReadOnlySpan<GachaboxType>)[GachaboxType.NormalPet, GachaboxType.AdvancePet])
+            ClientService.Instance.ServerService.GetFreeGachaboxCountdown(box);
     }
 
     protected override void OnExit() => EnableIndicateFinger = false;
@@ -240,5 +247,11 @@ public sealed class MainMenuViewModel : ScreenModel, IWaitingMask
     private void OnSelected(SelectionResult result, SelectPetPosition slot)
     {
         if (result == SelectionResult.Success && slot != SelectPetPosition.SecondPosition) NotifyPropertyChanged(nameof(Phrase));
+    }
+
+    private void OnFreeLook(GachaboxResult result, FreeGachaboxCountdownMessage? reply)
+    {
+        if (reply is null || !(reply.HasCountdown ? freeLooks.Remove(reply.FreeType) : freeLooks.Add(reply.FreeType))) return;
+        NotifyPropertyChanged(nameof(HasFreeLook));
     }
 }

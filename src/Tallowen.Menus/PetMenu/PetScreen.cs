@@ -6,6 +6,7 @@ namespace Tallowen.Menus.PetMenu;
 public sealed class PetScreen : ScreenDefinition<ChoosePetViewModel>
 {
     private static readonly Source<PetItemModel> Pet = new();
+    private static readonly Source<MainMenuViewModel> Hub = new(nameof(MainMenuViewModel));
     private static readonly Source<FightingViewModel> Fighting = new(nameof(FightingViewModel));
 
     public override string Name => ScreenStates.PetPanel;
@@ -36,6 +37,7 @@ public sealed class PetScreen : ScreenDefinition<ChoosePetViewModel>
                 [
                     Parts.NamePlate(
                         Model.At(m => m.GradeImageName), Model.At(m => m.Name), Model.At(m => m.LevelInfo, "{0}级"), Model.At(m => m.LevelShare)),
+                    Adoption(Place.At(0, 0, 510, 220, 250, 92)),
                 ],
             },
             new Panel("LivesElsewhere")
@@ -181,6 +183,13 @@ public sealed class PetScreen : ScreenDefinition<ChoosePetViewModel>
         Children = [new Picture("Sign") { Sprite = icon, Place = Place.Center(46, 46, y: 3) }],
     };
 
+    /// <summary>The way to the boxes in which pets are found.</summary>
+    private static Button Adoption(Place place) => new("LuckyDraw")
+    {
+        Skin = Skin.Blue, Radius = 36, Caption = "领养角", CaptionSize = 48, Click = Model.At(m => m.LuckGrawCommand), Place = place,
+        Children = [Parts.News(Hub.At(m => m.HasFreeLook))],
+    };
+
     private static Widget[] Trail() =>
     [
         new Panel("Paper") { Skin = Skin.Pale, Radius = 30, Place = Place.UpperLeft(36, 448, 1014, 262) },
@@ -199,7 +208,7 @@ public sealed class PetScreen : ScreenDefinition<ChoosePetViewModel>
             Text = Model.At(m => m.FootprintsNeeded, "攒满{0}个，它会自己找上门。"), Size = 34, Ink = Ink.Plain, Align = TextAlign.Left,
             Place = Place.UpperLeft(76, 642, 800, 54),
         },
-        Parts.Action("LuckyDraw", "领养角", Skin.Blue, Model.At(m => m.LuckGrawCommand), Place.UpperLeft(36, 746, 240, 100)),
+        Adoption(Place.UpperLeft(36, 746, 240, 100)),
         new Button("Exchange")
         {
             Skin = Model.At(m => m.HasFootprints).As(static isComplete => isComplete ? Skin.Gold : Skin.Grey),

@@ -60,7 +60,8 @@ public sealed partial class SkillPreviewController
         level = (AttackLevel)Math.Max((int)AttackLevel.Normal, attackLevel);
         var weapon = BagManager.Instance.WeaponItemList.FirstOrDefault(item => item.NestWeaponEvolveItemData.AssetData.Contains(assetName));
         var attack = weapon is null ? null : GameDataSet.Instance.GetAttackData(weapon.NestWeaponEvolveItemData.AttackIDs.Nearest((int)level - 1));
-        Open("攻击预览", attack is null ? "" : $"{attack.Title}：{attack.Description}");
+        var isLater = weapon?.StarLevel < (int)level;
+        Open("攻击预览", attack is null ? "" : $"{(isLater ? "升阶以后，" : "")}{attack.Title}：{attack.Description}");
         exitCallback = onExit;
         CreateModels(itemModel, assetName, isDoubleHand);
         if (Builder.GetInstance(isDoubleHand

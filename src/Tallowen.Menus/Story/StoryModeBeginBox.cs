@@ -26,6 +26,10 @@ public sealed class StoryModeBeginBox : ScreenDefinition<LevelBeginViewModel>
                     .. Task(),
                     .. Strength(),
                     new Label("RewardsTitle") { Text = "看赏", Size = 38, Ink = Ink.Plain, Align = TextAlign.Left, Place = Place.UpperLeft(48, 429, 180, 54) },
+                    new Label("Luck")
+                    {
+                        Text = "后几样碰运气", Size = 30, Ink = Ink.Quiet, Align = TextAlign.Left, Place = Place.UpperLeft(141, 432, 300, 51),
+                    },
                     Parts.RewardRow("Rewards", Model.At(m => m.RewardList), 147, Place.UpperLeft(45, 486, 780, 150)),
                     Stub(isFlying: false),
                     Stub(isFlying: true),
@@ -84,8 +88,8 @@ public sealed class StoryModeBeginBox : ScreenDefinition<LevelBeginViewModel>
                 OwnAttack("TooLittle", Ink.Red, static share => share < Fair),
                 new Label("Advice")
                 {
-                    Text = Model.At(m => m.RecommandCapacity, "推荐{0}"), Size = 35, Ink = Ink.Plain,
-                    Align = TextAlign.Left, Place = Place.UpperLeft(222, 21, 150, 54),
+                    Text = Model.At(m => m.RecommandCapacity, "三星推荐{0}"), Size = 30, Ink = Ink.Plain,
+                    Align = TextAlign.Left, Place = Place.UpperLeft(210, 21, 165, 54),
                 },
             ],
         },

@@ -119,7 +119,7 @@ public sealed partial class CustomizationController : BindableComponent
         GetModel(CustomizationPosition.PetRight)?.Active = enable;
     }
 
-    /// <summary>The pets look ahead, or back at the audience.</summary>
+    /// <summary>The pets look ahead, or back along the road.</summary>
     public void InversePetForward(bool ahead)
     {
         var way = ahead ? Vector3.UnitZ : -Vector3.UnitZ;

@@ -136,11 +136,11 @@ public sealed class MenuGuideTests
         Home(game);
         Follow(game, "WeaponButton", "Evolve");
 
-        // Nobody is led to a run that he can't pay yet.
-        Pour(game, 29);
+        // Nobody is led to a run that leaves him no tea for the story.
+        Pour(game, 44);
         Home(game);
         Assert.Null(Pointed());
-        Pour(game, 30);
+        Pour(game, 45);
         game.Seconds(2);
         Follow(game, "EndlessButton");
         Assert.False(Guide.CheckTutorialEnabled());

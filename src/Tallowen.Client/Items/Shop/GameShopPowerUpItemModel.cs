@@ -16,6 +16,7 @@ public sealed class GameShopPowerUpItemModel : GameShopItemModel, IBagItemCollec
         NestPowerUpItemData = nestPowerUpItemData;
         this.record = record;
         SelectedCommand = new RelayCommand(SelectPowerUpItem);
+        ShowDetailCommand = new RelayCommand(() => IItemInfoBox.Instance?.PopItemInfoMessageBox(IconName, IconBgName, Name, Desc, isShowBG: false));
     }
 
     public PowerUpItemData NestPowerUpItemData { get; }
@@ -63,6 +64,9 @@ public sealed class GameShopPowerUpItemModel : GameShopItemModel, IBagItemCollec
     public bool EnableCancelBuy { get; set => SetProperty(ref field, value); }
 
     public ICommand SelectedCommand { get; }
+
+    /// <summary>Says what it does.</summary>
+    public ICommand ShowDetailCommand { get; }
 
     public ICommand? ClickEnableDetail { get; set => SetProperty(ref field, value); }
 

@@ -42,7 +42,9 @@ internal sealed class VictoryState(PlayerController owner, HierarchicalStateMach
 
         if (!timer.IsEnd || animationPlayed || owner.locomotion.IsSwitching || !reachGoal) return;
         owner.disableLocomotion = animationPlayed = true;
-        owner.customization.InversePetForward(false);
+
+        // Into the camera, which has gone round, as he does.
+        owner.customization.InversePetForward(ahead: true);
         hsm.ChangeState(PlayerControllerStateName.ShowState);
     }
 
