@@ -97,7 +97,7 @@ public static class ScreenStates
     public static void PopLevelResultMessagebox(LevelResult result, int hearts = 0)
     {
         var needsHearts = result == LevelResult.NotEnoughHeart;
-        var wait = needsHearts && PlayerCharacter.Instance.TimeOfHearts(hearts) is { } time ? $"\n等到{ClockTime(time)}，就够喝一回" : "";
+        var wait = needsHearts && PlayerCharacter.Instance.TimeOfHearts(hearts) is { } time ? $"\n等到{ClockTime(time)}，就够跑一回。" : "";
         Open(new()
         {
             titleText = Title,

@@ -53,6 +53,9 @@ public sealed class CharacterRelayViewModel : ScreenModel, IRelayBox
 
     public void OpenCharacterRelay() => MessageBoxManager.Instance?.Open(ScreenStates.RelayMessageBox, new());
 
+    /// <summary>Who becomes the first hero no longer stands ready.</summary>
+    protected override void OnBegin() => Follow(nameof(ClientService.ReplySelectCharacterEvent), OnFirstSelected);
+
     protected override void OnEnter()
     {
         isPaying = false;
@@ -115,6 +118,8 @@ public sealed class CharacterRelayViewModel : ScreenModel, IRelayBox
     {
         if (result == SelectionResult.Success && slot != SelectPetPosition.MainPosition) Show(CommandState.Equiped);
     }
+
+    private void OnFirstSelected(SelectionResult result, SelectPetPosition slot) => NotifyPropertyChanged(nameof(StandbyIconName));
 
     private void OnUnselected(SelectionResult result, SelectPetPosition slot)
     {

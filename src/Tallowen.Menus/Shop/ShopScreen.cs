@@ -201,7 +201,7 @@ public sealed class ShopScreen : ScreenDefinition<ShopViewModel>
             new Label("Name") { Text = Package.At(m => m.Name), Size = 56, Ink = Ink.Hot, Align = TextAlign.Left, Place = Place.UpperLeft(276, 22, 400, 70) },
             new Label("Text")
             {
-                Text = Package.At(m => m.Description), Size = 32, Ink = Ink.Brown, Align = TextAlign.Left, Place = Place.UpperLeft(280, 96, 600, 40),
+                Text = Package.At(m => m.Description), Size = 32, Ink = Ink.Brown, Align = TextAlign.Left, Place = Place.UpperLeft(280, 92, 600, 40),
             },
             new Label("Money")
             {
@@ -217,7 +217,7 @@ public sealed class ShopScreen : ScreenDefinition<ShopViewModel>
                 Visible = Package.At(m => m.IsOwnPackage).Is(false),
                 Children = [Parts.Action(
                     "BuyFeatured", Package.At(m => m.PaymentFormat).As(Format.Grouped), Skin.Gold,
-                    Package.At(m => m.BuyCommand), Place.UpperLeft(660, 126, 228, 104))],
+                    Package.At(m => m.BuyCommand), Place.UpperLeft(660, 138, 228, 98))],
             },
             new Panel("Owned")
             {

@@ -28,6 +28,17 @@ public sealed class RelayTests
         game.Frames(5);
         Assert.Null(bag.SecondaryCharacterItem);
         Assert.Equal(CharacterRelayViewModel.CommandState.Equip, box.CurrentCommandState);
+
+        // Who runs first can't stand ready, and isn't shown as if he did.
+        game.Click("Choose");
+        game.Frames(5);
+        box.ExitCommand.Execute();
+        game.Frames(30);
+        var shown = owned.IconName;
+        box.PropertyChanged += (_, property) => shown = property == nameof(box.StandbyIconName) ? box.StandbyIconName : shown;
+        ClientService.Instance.ServerService.SelectCharacter(owned.ItemID, isSecondCharacter: false);
+        game.Frames(5);
+        Assert.Equal("", shown);
         game.AssertClean();
     }
 }

@@ -23,8 +23,8 @@ public sealed class EndlessEntryTests
     }
 
     [Theory]
-    [InlineData("20:00:30", "等到22:43，就够喝一回")]
-    [InlineData("23:00:00", "等到明天01:42，就够喝一回")]
+    [InlineData("20:00:30", "等到22:43，就够跑一回。")]
+    [InlineData("23:00:00", "等到明天01:42，就够跑一回。")]
     public void Who_lacks_tea_for_the_serial_is_told_when_there_is_enough(string now, string wait)
     {
         using var game = HeadlessGame.AtMenu(Saves.Rich);
