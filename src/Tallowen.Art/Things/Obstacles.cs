@@ -137,6 +137,10 @@ public static class Obstacles
         {
             Lathe(12, (0.37f, -0.07f), (0.40f, -0.05f), (0.40f, 0.05f), (0.37f, 0.07f)).Turn(90).Move(0, 0, z).Colour("#5A5578", "#9A98C0").Gloss(0.7f),
             Limb(new(0, 0.36f, z), new(0, 6, z * 0.6f), 0.03f, 0.03f, 5, 1).Colour("#E0C08A"),
+
+            // Seen along the lane it is only this end.
+            Lathe(16, (0, -0.03f), (0.37f, -0.03f), (0.37f, 0.03f), (0, 0.03f)).Turn(90).Move(0, 0, z * 1.5f).Colour("#C8323C", "#FF7A5C"),
+            Lathe(16, (0, -0.04f), (0.16f, -0.04f), (0.16f, 0.04f), (0, 0.04f)).Turn(90).Move(0, 0, z * 1.5f).Colour("#FFE9C8"),
         })]).Bake());
 
     /// <summary>Stands over the whole road and carries the log; its beam is 6.5 m up.</summary>

@@ -111,6 +111,9 @@ public sealed class MainMenuViewModel : ScreenModel, IWaitingMask
     public bool HasNewWeapon => BagManager.Instance.CurrentCharacterItem is { } hero && BagManager.Instance.WeaponItemList.Any(weapon =>
         weapon is { IsOwnItem: true, IsNew: true } && weapon != BagManager.Instance.CurrentWeaponItem && weapon.Suits(hero));
 
+    /// <summary>Tea for a first run of the serial; who has been there needs none.</summary>
+    public int TeaForSerial => PlayerCharacter.Instance is { BestScore: 0, Stamina: var tea } ? tea : 0;
+
     /// <summary>A pet may be looked for without paying.</summary>
     public bool HasFreeLook => freeLooks.Count > 0;
 
@@ -155,6 +158,7 @@ public sealed class MainMenuViewModel : ScreenModel, IWaitingMask
         GameStateManager.Instance.IsPopVIPBundle = true;
         Follow(nameof(ClientService.ReplySelectCharacterEvent), OnSelected);
         Follow(nameof(ClientService.ReplyGetFreeGachaboxCountdownEvent), OnFreeLook);
+        PlayerCharacter.Instance.PropertyChanged += OnPlayerChanged;
         Application.PauseChanged += OnPauseChanged;
         if (Scene.Find<ServiceProviderManager>() is not { } platform) return;
         Follow(platform, nameof(platform.GameExit), OnGameExit);
@@ -163,6 +167,7 @@ public sealed class MainMenuViewModel : ScreenModel, IWaitingMask
 
     protected override void OnEnd()
     {
+        PlayerCharacter.Instance.PropertyChanged -= OnPlayerChanged;
         Application.PauseChanged -= OnPauseChanged;
         if (maskTask is { } task) TimeService.Instance?.StopTask(task);
         BindUtility.RemoveSource(PlayerCharacter.Instance);
@@ -247,6 +252,11 @@ public sealed class MainMenuViewModel : ScreenModel, IWaitingMask
     private void OnSelected(SelectionResult result, SelectPetPosition slot)
     {
         if (result == SelectionResult.Success && slot != SelectPetPosition.SecondPosition) NotifyPropertyChanged(nameof(Phrase));
+    }
+
+    private void OnPlayerChanged(object sender, string? property)
+    {
+        if (property is null or nameof(PlayerCharacter.Stamina)) NotifyPropertyChanged(nameof(TeaForSerial));
     }
 
     private void OnFreeLook(GachaboxResult result, FreeGachaboxCountdownMessage? reply)

@@ -198,6 +198,7 @@ public sealed class PutQuestionViewModel : BindableComponent
         }
 
         IMessageBoxes.Instance?.Open(ScreenStates.QuestionMessagebox, new());
+        ClickGuard.Instance.Startle();
         EnableMask = false;
     }
 

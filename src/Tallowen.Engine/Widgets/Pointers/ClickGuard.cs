@@ -32,6 +32,9 @@ public sealed class ClickGuard
 
     public static ClickGuard Instance => RunningGame.Get<ClickGuard>();
 
+    /// <summary>What opened a moment ago can't be meant yet.</summary>
+    internal bool IsStartled => Clock.RealTime < deafUntil;
+
     /// <summary>Something opens that nobody has asked for: no button hears the next clicks.</summary>
     public void Startle() => deafUntil = Clock.RealTime + Surprise;
 
@@ -52,7 +55,7 @@ public sealed class ClickGuard
     internal void Click(SceneObject button, Vector2 place, Action work)
     {
         recent.RemoveAll(static press => !press.IsFresh);
-        if (Clock.RealTime < deafUntil || IsHammered(button, place)) return;
+        if (IsStartled || IsHammered(button, place)) return;
         (meant, meantAt) = (button, Clock.RealTime);
         if (recent.Exists(press => press.Covers(button, place))) return;
         var press = new Press { Button = button, Place = place };

@@ -32,7 +32,7 @@ public sealed class KeyPointer : Component
     protected override void OnUpdate(in FrameTime time)
     {
         var pointers = PointerSystem.Instance;
-        if (pointers.Focus.Value is not null) return;
+        if (pointers.Focus.Value is not null || ClickGuard.Instance.IsStartled) return;
         if (Input.Pointer != lastPointer || Input.Touches.Count > 0 || Input.Wheel != 0 || aimed.Value is { } last && !(last.IsAimedAt && CanReach(last)))
             Aim(null);
         if (taken.Value is { } offer && !CanReach(offer)) taken = default;
