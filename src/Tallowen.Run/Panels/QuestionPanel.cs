@@ -50,7 +50,6 @@ public sealed class QuestionPanel : StackScreen
             new Label("Text")
             {
                 Text = Riddle.At(m => m.Description), Size = 72, Ink = Ink.Plain, Wraps = true, Place = Place.Center(900, 180, 80, 185),
-                Components = [new TextFit { fitsWidth = true }],
             },
             new Grid("Answers")
             {
