@@ -2,8 +2,11 @@ using Tallowen.Core.Testing;
 
 namespace Tallowen.Run.Tests.Totals;
 
-public sealed class ContentFaultTests
+public sealed class ContentFaultTests : IDisposable
 {
+    /// <summary>Whoever comes next must not read the faulty folder.</summary>
+    public void Dispose() => RunningGame.Start();
+
     [Theory]
     [InlineData("run.json", "\"effects\": {", "\"efects\": {")]
     [InlineData("enemies/ShieldAttack.json", "\"storyHp\"", "\"storyHpp\"")]
