@@ -52,15 +52,15 @@ public sealed class BoxTests
     public void The_kennel_has_a_dot_until_the_free_looks_are_taken()
     {
         using var game = HeadlessGame.AtMenu(Saves.Rich);
-        var hub = Scene.Find<MainMenuViewModel>()!;
+        var dots = Scene.Find<RedPointManager>()!;
         foreach (var box in (GachaboxType[])[GachaboxType.NormalPet, GachaboxType.AdvancePet])
         {
-            Assert.True(hub.HasFreeLook);
+            Assert.True(dots.PetIcon);
             ClientService.Instance.ServerService.OpenGachabox(box);
             ClientService.Instance.ServerService.GetFreeGachaboxCountdown(box);
             game.Seconds(0.3f);
         }
 
-        Assert.False(hub.HasFreeLook);
+        Assert.False(dots.PetIcon);
     }
 }

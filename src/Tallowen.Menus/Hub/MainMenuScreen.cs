@@ -105,9 +105,7 @@ public sealed class MainMenuScreen : ScreenDefinition<MainMenuViewModel>
             new FeatureButton("PetHouse", ConditionTutorialStage.UnlockPetAnimation)
             {
                 Place = Place.UpperLeft(48, 162 + (2 * SideStep), 138, 138),
-                Open = Side(
-                    "PetButton", "Icon_PET_Owl", "宠物屋", Skin.Green, Model.At(m => m.PetCommand), 0, 0,
-                    News.At(m => m.PetIcon), Model.At(m => m.HasFreeLook)),
+                Open = Side("PetButton", "Icon_PET_Owl", "宠物屋", Skin.Green, Model.At(m => m.PetCommand), 0, 0, News.At(m => m.PetIcon)),
                 Locked = Side("PetLock", "Icon_PET_Owl", "宠物屋", Skin.Grey, Model.At(m => m.PetLockCommand), 0, 0),
             },
             Side("ImprintButton", "icon_seal_water", "印章盒", Skin.Violet, Model.At(m => m.ImprintCommand), 48, 162 + (3 * SideStep)),

@@ -114,9 +114,6 @@ public sealed class MainMenuViewModel : ScreenModel, IWaitingMask
     /// <summary>Tea for a first run of the serial; who has been there needs none.</summary>
     public int TeaForSerial => PlayerCharacter.Instance is { BestScore: 0, Stamina: var tea } ? tea : 0;
 
-    /// <summary>A pet may be looked for without paying.</summary>
-    public bool HasFreeLook => freeLooks.Count > 0;
-
     /// <summary>Boxes that were brought home from runs and wait in their places.</summary>
     public int TimeBoxCondition
     {
@@ -259,9 +256,10 @@ public sealed class MainMenuViewModel : ScreenModel, IWaitingMask
         if (property is null or nameof(PlayerCharacter.Stamina)) NotifyPropertyChanged(nameof(TeaForSerial));
     }
 
+    /// <summary>A pet that may be looked for without paying has a dot.</summary>
     private void OnFreeLook(GachaboxResult result, FreeGachaboxCountdownMessage? reply)
     {
         if (reply is null || !(reply.HasCountdown ? freeLooks.Remove(reply.FreeType) : freeLooks.Add(reply.FreeType))) return;
-        NotifyPropertyChanged(nameof(HasFreeLook));
+        RedPointManager.Instance?.RefreshObserverNodes(ObserverType.PetIcon, reply.HasCountdown ? -1 : 1);
     }
 }

@@ -6,7 +6,7 @@ namespace Tallowen.Menus.PetMenu;
 public sealed class PetScreen : ScreenDefinition<ChoosePetViewModel>
 {
     private static readonly Source<PetItemModel> Pet = new();
-    private static readonly Source<MainMenuViewModel> Hub = new(nameof(MainMenuViewModel));
+    private static readonly Source<RedPointManager> News = new(nameof(RedPointManager));
     private static readonly Source<FightingViewModel> Fighting = new(nameof(FightingViewModel));
 
     public override string Name => ScreenStates.PetPanel;
@@ -187,7 +187,7 @@ public sealed class PetScreen : ScreenDefinition<ChoosePetViewModel>
     private static Button Adoption(Place place) => new("LuckyDraw")
     {
         Skin = Skin.Blue, Radius = 36, Caption = "领养角", CaptionSize = 48, Click = Model.At(m => m.LuckGrawCommand), Place = place,
-        Children = [Parts.News(Hub.At(m => m.HasFreeLook))],
+        Children = [Parts.News(News.At(m => m.PetIcon))],
     };
 
     private static Widget[] Trail() =>

@@ -25,7 +25,7 @@ public sealed class MenuRedPoints : IMenuPart
             new(MissionIcon), new(AchievementIcon), new(DailyRewardIcon), new(VIPIcon), new(TimeGachaboxIcon), new(MailIcon),
             new(StoryLevelTreasureA, StoryLevelTabA), new(StoryLevelTreasureB, StoryLevelTabB), new(StoryLevelTreasureC, StoryLevelTabC),
             new(StoryLevelTabA, StoryLevelIcon), new(StoryLevelTabB, StoryLevelIcon), new(StoryLevelTabC, StoryLevelIcon), new(StoryLevelIcon),
-            new(EvolutionIcon, WeaponIcon), new(WeaponIcon),
+            new(EvolutionIcon, WeaponIcon), new(WeaponIcon), new(PetIcon),
         ],
     };
 }
