@@ -91,6 +91,22 @@ public sealed class GearTests
     }
 
     [Fact]
+    public void Who_has_not_won_a_weapon_yet_reads_which_episode_brings_it()
+    {
+        using var game = HeadlessGame.AtMenu(Saves.Rich);
+        Data.Saves.DatabaseService.Instance.FindInventory().RemoveEquipmentItem("WP_Spout");
+        ClientService.Instance.ServerService.GetInventoryData();
+        game.Frames(3);
+        game.Click("WeaponButton");
+        game.Seconds(0.5f);
+        var menu = Scene.Find<WeaponViewModel>()!;
+        menu.WeaponItemList.First(static weapon => weapon.ItemID == "WP_Spout").SelectCommand!.Execute();
+        Assert.Equal("", menu.PrizeText);
+        GameStateManager.Instance.LevelNodeDic[12].NestLevelStateMsg.BestStarLevel = LevelStarNumber.None;
+        Assert.Equal("第12集送", menu.PrizeText);
+    }
+
+    [Fact]
     public void The_rack_has_a_badge_while_the_weapon_in_his_hand_can_reach_its_next_stage()
     {
         using var game = HeadlessGame.AtMenu(Saves.Rich);

@@ -28,7 +28,8 @@ public sealed class WeaponMenuScreen : ScreenDefinition<WeaponViewModel>
             },
             new Panel("ForSale")
             {
-                Visible = Model.At(m => m.IsOwned).Is(false), Children = [Parts.NamePlate(Model.At(m => m.GradeImageName), Model.At(m => m.WeaponName), "")],
+                Visible = Model.At(m => m.IsOwned).Is(false),
+                Children = [Parts.NamePlate(Model.At(m => m.GradeImageName), Model.At(m => m.WeaponName), Model.At(m => m.PrizeText))],
             },
             Parts.Paper(
                 Parts.WidePaperPlace,

@@ -11,6 +11,12 @@ public sealed partial class WeaponViewModel
 
     public string GradeImageName => SelectItem?.GradeImageName ?? "";
 
+    /// <summary>Which first win still brings the weapon: nobody should buy it days before, unknowing.</summary>
+    public string PrizeText => GameStateManager.Instance.LevelNodeList.FirstOrDefault(level =>
+        level.NodeStarNumber == 0 && level.NestLevelData.FirstClearRewards.Exists(prize => prize.ItemID == SelectItem?.ItemID)) is { } giver
+        ? $"{giver.LevelName}送"
+        : "";
+
     public int WeaponMaxLevel => SelectItem?.MaxLevel ?? 0;
 
     public bool IsExclusive => ExclusiveRoleIconName.Length > 0;
