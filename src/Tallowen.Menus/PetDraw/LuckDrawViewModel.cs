@@ -75,6 +75,9 @@ public sealed class LuckDrawViewModel : ScreenModel
     /// <summary>0 while the box is closed, 1 once one has looked.</summary>
     public int OpenState { get; private set => SetProperty(ref field, value); }
 
+    /// <summary>The dearer box has been opened.</summary>
+    public bool IsAdvance => curGachabox == AdvanceBox;
+
     public int AgainPrice => curGachabox is null ? 0 : IsMultiple ? curGachabox.MultiplePrice : curGachabox.OncePrice;
 
     public string AgainCurrencyIcon => curGachabox is null ? "" : IsMultiple ? curGachabox.MultipleCurrencyIcon : curGachabox.OnceCurrencyIcon;

@@ -22,7 +22,8 @@ public sealed class PetGachaboxBox : StackScreen
                 Visible = Draw.At(m => m.OpenState).Is(0),
                 Children =
                 [
-                    new Picture("Box") { Texture = PopCharacterController.Picture, Components = [new ShowcaseView { shot = StageShots.PetBox }] },
+                    ClosedBox("Gold", StageShots.GoldPetBox, Draw.At(m => m.IsAdvance).Is(false)),
+                    ClosedBox("Diamond", StageShots.DiamondPetBox, Draw.At(m => m.IsAdvance)),
                     new Label("Who") { Text = "?", Size = 190, Ink = Ink.Gold, Place = Place.Center(220, 230, x: -210, y: 365), Components = [new Breathe()] },
                     new Label("What") { Text = "?", Size = 150, Ink = Ink.Hot, Place = Place.Center(220, 230, x: 210, y: 385), Components = [new Breathe()] },
                     new Panel("Advice")
@@ -57,6 +58,9 @@ public sealed class PetGachaboxBox : StackScreen
             },
         ],
     };
+
+    private static Picture ClosedBox(string name, StageShot shot, Bound<bool> isThis) =>
+        new(name) { Texture = PopCharacterController.Picture, Visible = isThis, Components = [new ShowcaseView { shot = shot }] };
 
     private static Widget[] OneFound() =>
     [

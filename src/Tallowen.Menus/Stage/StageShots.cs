@@ -76,11 +76,9 @@ public static class StageShots
     /// <summary>A box that is being opened at night.</summary>
     public static readonly StageShot Opening = new() { Backdrop = Backdrops.Night, Eye = new(0, 2.35f, -6.3f), Lower = 0.2f };
 
-    /// <summary>Somebody looks out of it.</summary>
-    public static readonly StageShot PetBox = new()
-    {
-        Backdrop = Backdrops.Night, Eye = new(0, 1.55f, -6.3f), Lower = 0.14f, Guests = [new("PetBox_Closed", Vector3.Zero, 186, 1.25f)],
-    };
+    public static readonly StageShot GoldPetBox = PetBoxOf("PetBox_GoldClosed");
+
+    public static readonly StageShot DiamondPetBox = PetBoxOf("PetBox_DiamondClosed");
 
     /// <summary>Two boxes for sale, and somebody who guards them.</summary>
     public static readonly StageShot Chests = RoomOf(
@@ -112,4 +110,10 @@ public static class StageShots
 
     /// <summary>Nobody but a thing, near enough to be looked at.</summary>
     public static StageShot ThingBefore(Painting backdrop) => new() { Backdrop = backdrop, Eye = new(1.22f, 1, -4.7f), Lower = 0.14f, ShowsHero = false };
+
+    /// <summary>Somebody looks out of it.</summary>
+    private static StageShot PetBoxOf(string model) => new()
+    {
+        Backdrop = Backdrops.Night, Eye = new(0, 1.55f, -6.3f), Lower = 0.14f, Guests = [new(model, Vector3.Zero, 186, 1.25f)],
+    };
 }

@@ -30,7 +30,7 @@ public sealed class KitMore : SceneDefinition
                 },
             ],
         };
-        yield return Thing("PetBox_Closed", new(0, 0, -0.9f), 185, 0.5f);
+        yield return Thing("PetBox_DiamondClosed", new(0, 0, -0.9f), 185, 0.5f);
         yield return new("Widgets")
         {
             Components = [new Canvas { depth = 10 }, new PointerInput()],
