@@ -103,22 +103,22 @@ public static class Wardrobe
         Tube(
             [.. Enumerable.Range(0, 17).Select(i => i * MathF.Tau / 16).Select(a => V(MathF.Sin(a) * 0.37f, 1.42f, (MathF.Cos(a) * 0.35f) - 0.045f))],
             _ => new(0.035f, 0.02f), 6, 24, side: Vector3.UnitY).Colour("#8A2E3C"),
-        Tube([V(0, 1.50f, -0.36f), V(0, 1.86f, -0.40f), V(0, 2.12f, -0.10f), V(0, 2.08f, 0.24f)], t => new(0.022f - (0.008f * t)), 6, 9)
+        Tube([V(0.12f, 1.46f, -0.36f), V(0.24f, 1.76f, -0.36f), V(0.33f, 1.87f, -0.02f), V(0.34f, 1.80f, 0.27f)], t => new(0.022f - (0.008f * t)), 6, 9)
             .Colour("#8A4B2C", "#E0AA70"),
-        Ball(0.15f, 0.13f, 0.15f, 2.2f, 6).Move(0, 1.89f, 0.25f).Colour("#FF8A2E", "#FFE27A").Glow(0.8f),
-        Lathe(9, (0.05f, 2.01f), (0.07f, 2.02f), (0.05f, 2.05f)).Move(0, 0, 0.25f).Colour("#8A2E3C"),
-        Tuft(0.03f, 0.02f, V(0, 1.77f, 0.25f), V(0, 1.70f, 0.25f), V(0, 1.60f, 0.25f)).Colour("#E8364F")), HatNode));
+        Ball(0.12f, 0.105f, 0.12f, 2.2f, 6).Move(0.34f, 1.64f, 0.28f).Colour("#FF8A2E", "#FFE27A").Glow(0.8f),
+        Lathe(9, (0.04f, 1.735f), (0.056f, 1.743f), (0.04f, 1.767f)).Move(0.34f, 0, 0.28f).Colour("#8A2E3C"),
+        Tuft(0.024f, 0.016f, V(0.34f, 1.545f, 0.28f), V(0.34f, 1.49f, 0.28f), V(0.34f, 1.42f, 0.28f)).Colour("#E8364F")), HatNode));
 
     /// <summary>Cut from yesterday's programme; glue still wet.</summary>
     public static readonly Model HatCrown = new("Hat_Crown", () =>
     {
-        var s = Hat().Add(Lathe(20, (0.29f, 1.52f), (0.315f, 1.52f), (0.345f, 1.72f), (0.32f, 1.72f)).Move(0, 0, -0.05f).Colour("#F2A82E", "#FFE66E")
+        var s = Hat().Add(Lathe(20, (0.29f, 1.44f), (0.315f, 1.44f), (0.345f, 1.64f), (0.32f, 1.64f)).Move(0, 0, -0.05f).Colour("#F2A82E", "#FFE66E")
             .Gloss(0.7f));
         for (var i = 0; i < 7; i++)
             s.Add(
-                Puff(0.016f, 0.2f, [new(-0.15f, -0.03f), new(0.15f, -0.03f), new(0, 0.20f)]).Turn(8).Move(0, 1.72f, 0.335f).Turn(0, i * 51.4f)
+                Puff(0.016f, 0.2f, [new(-0.15f, -0.03f), new(0.15f, -0.03f), new(0, 0.20f)]).Turn(8).Move(0, 1.64f, 0.335f).Turn(0, i * 51.4f)
                     .Move(0, 0, -0.05f).Colour("#FFC23D", "#FFEC8A").Gloss(0.7f),
-                Ball(0.028f, 3).Move(0, 1.925f, 0.365f).Turn(0, i * 51.4f).Move(0, 0, -0.05f).Colour(i % 2 == 0 ? "#E8364F" : "#2FA8D8").Gloss(1));
+                Ball(0.028f, 3).Move(0, 1.845f, 0.365f).Turn(0, i * 51.4f).Move(0, 0, -0.05f).Colour(i % 2 == 0 ? "#E8364F" : "#2FA8D8").Gloss(1));
         return Done(s, HatNode);
     });
 
@@ -127,13 +127,13 @@ public static class Wardrobe
         var s = Hat();
         foreach (var (x, y, z, r) in new[]
         {
-            (0, 2.10f, 0, 0.20f), (0.21f, 2.07f, 0.02f, 0.15f), (-0.21f, 2.07f, 0, 0.16f), (0.09f, 2.12f, 0.13f, 0.14f),
-            (-0.11f, 2.14f, -0.12f, 0.15f), (0.34f, 2.03f, 0, 0.09f), (-0.34f, 2.03f, 0, 0.10f),
+            (0, 1.73f, 0, 0.18f), (0.21f, 1.71f, 0.02f, 0.14f), (-0.21f, 1.71f, 0, 0.15f), (0.09f, 1.74f, 0.13f, 0.13f),
+            (-0.11f, 1.76f, -0.12f, 0.14f), (0.34f, 1.68f, 0, 0.09f), (-0.34f, 1.68f, 0, 0.10f),
         })
-            s.Add(Ball(r, r * 0.8f, r, 2.1f, 5).Map(p => p with { Y = MathF.Max(p.Y, -0.09f) }).Move(x, y, z - 0.05f).Colour("#6A76A8", "#D8E2FA"));
+            s.Add(Ball(r, r * 0.8f, r, 2.1f, 5).Map(p => p with { Y = MathF.Max(p.Y, -0.09f) }).Move(x, y, z - 0.05f).Colour("#4A568E", "#AEBBE2"));
         for (var i = 0; i < 6; i++)
             s.Add(Lathe(6, (0.004f, -0.03f), (0.018f, -0.015f), (0.004f, 0.035f))
-                .Move(((i * 7 % 6) - 2.5f) * 0.10f, 1.92f - (0.07f * (i % 3)), ((i % 2) * 0.16f) - 0.13f).Colour("#3F9AF0", "#B4ECFF").Gloss(1));
+                .Move(0, 1.57f - (0.07f * (i % 3)), 0.43f).Turn(0, 30 + (i * 60)).Move(0, 0, -0.05f).Colour("#3F9AF0", "#B4ECFF").Gloss(1));
         return Done(s, HatNode);
     });
 

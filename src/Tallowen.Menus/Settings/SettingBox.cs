@@ -36,7 +36,7 @@ public sealed class SettingBox : ScreenDefinition<GameSettingViewModel>
                 {
                     Text = Model.At(m => m.Version), Size = 32, Ink = Ink.Quiet, Align = TextAlign.Right, Place = Place.UpperLeft(500, 632, 462, 48),
                 },
-                new Label("Keys") { Text = "方向键跑跳 · E 绝活 · Esc 暂停 · F11 全屏", Size = 36, Ink = Ink.Plain, Place = Place.UpperLeft(10, 684, 952, 52) },
+                new Label("Keys") { Text = "方向键跑跳 · 空格出招 · E 绝活 · Esc 暂停 · F11 全屏", Size = 36, Ink = Ink.Plain, Place = Place.UpperLeft(10, 684, 952, 52) },
                 new Label("Terms")
                 {
                     Text = Model.At(m => m.ServiceText), Size = 32, Ink = Ink.Quiet, Wraps = true, Place = Place.UpperLeft(10, 740, 952, 96),
