@@ -38,6 +38,9 @@ try
     using var session = new Session(switches);
     using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, Quit);
     using var terminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Quit);
+
+    // The terminal that the game was started from is closed: a window has a cross of its own.
+    using var hangUp = PosixSignalRegistration.Create(PosixSignal.SIGHUP, switches.Headless ? Quit : static signal => signal.Cancel = true);
     try
     {
         if (switches.Headless) RunHeadless(session);
