@@ -93,7 +93,7 @@ public sealed partial class GameData
         if (now - before < distanceUpdateSpan) return;
 
         Distance = now;
-        lastPlayerPosition += now - before;
+        lastPlayerPosition = runner.Distance;
         if (Crosses(speedUpDistance))
         {
             CurrentHintState = HintState.SpeedHint;
