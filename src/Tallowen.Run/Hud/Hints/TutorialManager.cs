@@ -158,8 +158,9 @@ public sealed class TutorialManager : Component, IRunTutorial
         // At the bow nobody has eyes for it; it comes with the next occasion.
         if (FPSModeController.Instance is { EnableFpsMode: true }) return;
 
-        // Who reads on would run into what stands there.
-        if (Runner is { } runner && Ahead(runner, ReadingRoom) is not null)
+        // Who reads on would run into what stands there; who has just done so has other worries.
+        if (Runner is { } runner
+            && (runner.IsDead || runner.invincibleType != PlayerController.InvincibleType.None || Ahead(runner, ReadingRoom) is not null))
         {
             postponed = trigger;
             return;
