@@ -3,8 +3,8 @@ namespace Tallowen.Menus.Story;
 /// <summary>The ticket to an episode. When the start is granted, its stub is torn off and the curtain opens.</summary>
 public sealed class StoryModeBeginBox : ScreenDefinition<LevelBeginViewModel>
 {
-    /// <summary>With this share of the advised attack an episode can still be won.</summary>
-    private const float Fair = 0.5f;
+    /// <summary>With this share of the advised attack each episode is won more often than not.</summary>
+    private const float Fair = 0.65f;
 
     public override string Name => ScreenStates.StoryModeBeginMessageBox;
 
