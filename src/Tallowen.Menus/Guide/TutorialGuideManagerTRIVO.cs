@@ -102,7 +102,9 @@ public sealed partial class TutorialGuideManagerTRIVO : Component, IMenuGuide
         client.ReplyGetTriggerTutorialStateEvent -= OnFlagRead;
     }
 
-    private bool Has(ConditionTutorialStage stage) => (conditionTutorialFlag & (uint)stage) != 0;
+    /// <summary>Who has run in the serial needs nobody to lead him there.</summary>
+    private bool Has(ConditionTutorialStage stage) =>
+        (conditionTutorialFlag & (uint)stage) != 0 || (stage == ConditionTutorialStage.EndlessMode && Has(ConditionTutorialStage.FirstPlayEndless));
 
     private void OnStageRead(TutorialResult result, int stage)
     {

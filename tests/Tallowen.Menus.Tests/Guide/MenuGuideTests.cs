@@ -152,6 +152,17 @@ public sealed class MenuGuideTests
         game.AssertClean();
     }
 
+    [Fact]
+    public void Who_found_the_serial_by_himself_is_not_led_there_again()
+    {
+        using var game = HeadlessGame.Start(seed: 1, Saves.Rich, Opening.Scene);
+        PassTitle(game);
+        DatabaseService.Instance.FindPlayer().TriggerTutorialState &= ~(uint)ConditionTutorialStage.EndlessMode;
+        BeginAnew(game);
+        game.Seconds(3);
+        Assert.Equal((false, null), (Guide.CheckTutorialEnabled(), Pointed()));
+    }
+
     private static void Pour(HeadlessGame game, int tea)
     {
         var cups = Data.Saves.DatabaseService.Instance.FindPlayer().Heart;
