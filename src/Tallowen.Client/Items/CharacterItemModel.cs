@@ -72,6 +72,9 @@ public sealed class CharacterItemModel : OwnableItemModel<CharacterItem>, IGrowt
 
     public int HP => NestCharacterItemUpgradeData.HP.GetValue(Level);
 
+    /// <summary>Those he has, or will come with.</summary>
+    public int Hearts => IsOwnItem ? HP : NestCharacterItemUpgradeData.HP.GetValue(NestCharacterItemData.InitLevel);
+
     public int MaxHP => NestCharacterItemUpgradeData.MaxHP;
 
     public bool IsHPMax => HP == MaxHP;
@@ -198,6 +201,7 @@ public sealed class CharacterItemModel : OwnableItemModel<CharacterItem>, IGrowt
     {
         ActiveSkill.Level = Level;
         base.OnHeld();
+        NotifyPropertyChanged(nameof(Hearts));
     }
 
     protected override void OnRecordChanged(object sender, string? property)
@@ -213,6 +217,7 @@ public sealed class CharacterItemModel : OwnableItemModel<CharacterItem>, IGrowt
         NotifyPropertyChanged(nameof(Level));
         NotifyPropertyChanged(nameof(IsLevelMax));
         NotifyPropertyChanged(nameof(HP));
+        NotifyPropertyChanged(nameof(Hearts));
         NotifyPropertyChanged(nameof(IsHPMax));
         NotifyPropertyChanged(nameof(NextHP));
         NotifyPropertyChanged(nameof(FightingCapacity));

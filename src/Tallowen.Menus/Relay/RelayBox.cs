@@ -71,7 +71,7 @@ public sealed class RelayBox : ScreenDefinition<CharacterRelayViewModel>
             new Picture("Grade") { Sprite = Hero.At(m => m.GradeImageName), Place = Place.UpperLeft(14, 66, 72, 62) },
             new Label("Name") { Text = Hero.At(m => m.Name), Size = 46, Place = Place.UpperLeft(0, 262, 264, 60) },
             new Picture("Heart") { Sprite = "Icon_heart", Place = Place.UpperLeft(48, 318, 58, 58) },
-            new Label("HP") { Text = Hero.At(m => m.HP), Size = 42, Align = TextAlign.Left, Place = Place.UpperLeft(108, 320, 50, 58) },
+            new Label("HP") { Text = Hero.At(m => m.Hearts), Size = 42, Align = TextAlign.Left, Place = Place.UpperLeft(108, 320, 50, 58) },
             new Picture("Skill") { Sprite = Hero.At(m => m.SkillIconName), Place = Place.UpperLeft(152, 314, 66, 66) },
             new Picture("Tick") { Sprite = "Ui_Tick", Visible = Hero.At(m => m.IsRelay), Place = Place.UpperLeft(190, 60, 60, 60) },
             new Panel("Price")
