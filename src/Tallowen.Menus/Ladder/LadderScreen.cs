@@ -92,6 +92,7 @@ public sealed class LadderScreen : ScreenDefinition<LadderViewModel>
             {
                 Skin = Skin.Violet,
                 Radius = 27,
+                Visible = Model.At(m => m.IsDisconnect).Is(false),
                 Place = Place.Bottom(96, 24) with { Size = new(-66, 96) },
                 Children =
                 [
