@@ -12,6 +12,8 @@ public sealed class StaysInView : Component
         var next = area.Min - list.Content.Area.Min;
         if (Vector2.DistanceSquared(next, place) < 1) return;
         place = next;
-        list.Reveal(area);
+
+        // With half a neighbour on each side: one sees that there are more. Below the pointer it stays, or the next click there would take the neighbour.
+        list.Reveal(area.Contains(Input.Pointer) ? area : area.Grow(area.Width / 2));
     }
 }
