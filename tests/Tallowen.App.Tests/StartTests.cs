@@ -133,7 +133,7 @@ public sealed class StartTests
         var run = Started.With($"--headless --scene Lanes --record {file}", meanwhile: game =>
         {
             SpinWait.SpinUntil(() => new FileInfo(file.FullName) is { Exists: true, Length: > 0 } || game.HasExited);
-            using var kill = Process.Start("kill", ["-TERM", $"{game.Id}"]);
+            using var kill = Process.Start("sh", ["-c", $"kill -TERM {game.Id}"]);
             kill.WaitForExit();
         });
         Assert.Equal(0, run.ExitCode);
