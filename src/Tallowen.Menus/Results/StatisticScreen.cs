@@ -49,7 +49,9 @@ public sealed class StatisticScreen : ScreenDefinition<StatisticViewModel>
                                 Children =
                                 [
                                     Parts.Action("AgainWon", "再跑一回", Skin.Violet, Model.At(m => m.ClickAgainButton), Place.At(1, 0, -531, 60, 300, 120)),
-                                    Parts.MainButton("NextEpisode", "下一集", Place.At(1, 0, -51, 42, 450, 156), Model.At(m => m.NextEpisodeCommand)),
+                                    Parts.MainButton(
+                                        "NextEpisode", Model.At(m => m.HasNewsAtHome).As(static hasNews => hasNews ? "回茶馆" : "下一集"),
+                                        Place.At(1, 0, -51, 42, 450, 156), Model.At(m => m.NextEpisodeCommand)),
                                 ],
                             },
                             new Panel("IsOver")

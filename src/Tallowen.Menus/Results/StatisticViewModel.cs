@@ -13,6 +13,9 @@ public sealed class StatisticViewModel : ResultModel
 
     private static readonly float[] Thirds = [0.03f, 0.33f, 0.66f, 1];
 
+    private static readonly ConditionTutorialStage[] OpenAtHome =
+        [ConditionTutorialStage.UnlockPetAnimation, ConditionTutorialStage.Evolve, ConditionTutorialStage.UnlockEndlessMode];
+
     private static readonly string[] Stars = [MainMenuEffectManager.Star1, MainMenuEffectManager.Star2, MainMenuEffectManager.Star3];
     private static readonly string[] Targets = [MainMenuEffectManager.Target1, MainMenuEffectManager.Target2, MainMenuEffectManager.Target3];
 
@@ -77,6 +80,9 @@ public sealed class StatisticViewModel : ResultModel
 
     /// <summary>The last page of the last episode has arrived.</summary>
     public bool IsStoryTold => IsSuccess && level is not null && Next is null;
+
+    /// <summary>Something has opened in the teahouse, and only there it is shown: who always went on would run for days without his dog.</summary>
+    public bool HasNewsAtHome => IMenuGuide.Instance is { DisableForceTutorial: false } guide && Array.Exists(OpenAtHome, guide.SystemWillUnlock);
 
     /// <summary>Who falls before his time is up is told what was left of the boss: stars would say nothing about it.</summary>
     public bool HasStarMarks => HasDelivered || !IsTimeTask;
@@ -200,6 +206,12 @@ public sealed class StatisticViewModel : ResultModel
     /// <summary>Where the next volume is still sealed, its seal says what it takes.</summary>
     private void GoToNextEpisode()
     {
+        if (HasNewsAtHome)
+        {
+            GoTo([ScreenStates.MainMenuPanel]);
+            return;
+        }
+
         if (Next is not { IsLock: false } next)
         {
             GoTo([ScreenStates.MainMenuPanel, ScreenStates.GameStoryPanel], UnlockLevelBox.BoxName);
