@@ -10,6 +10,7 @@ public static class GuideTargets
     private static readonly Source<WeaponViewModel> Weapon = new(nameof(WeaponViewModel));
     private static readonly Source<ChoosePetViewModel> Kennel = new("PetViewModel");
     private static readonly Source<SortPetViewModel> Line = new(nameof(SortPetViewModel));
+    private static readonly Source<PlayerCharacter> Player = new(PlayerCharacter.BindingName);
     private static readonly Source<LevelNodeInfo> Level = new();
     private static readonly Source<PetItemModel> Pet = new();
 
@@ -62,7 +63,7 @@ public static class GuideTargets
         Feature(ScreenStates.WeaponPanel, "Evolve", ConditionTutorialStage.Evolve, GuideStepType.EvolveButton, Weapon.At(m => m.EvolveButton)),
         Feature(
             ScreenStates.MainMenuPanel, "EndlessButton", ConditionTutorialStage.EndlessMode,
-            GuideStepType.EndlessButton, Hub.At(m => m.ClickEndlessButton), Hub.At(m => m.TeaForSerial)),
+            GuideStepType.EndlessButton, Hub.At(m => m.ClickEndlessButton), Player.At(m => m.Stamina)),
     ];
 
     internal static IEnumerable<(string Screen, string Widget)> Places => All.Select(static target => (target.Screen, target.Widget));

@@ -170,5 +170,13 @@ public sealed partial class TutorialGuideManagerTRIVO : Component, IMenuGuide
         conditionTutorialFlag = flag;
         pendingFlag &= ~flag;
         foreach (var row in unlockSystemData) row.unlocked = Has(row.systemType);
+
+        // He may have found the way by himself.
+        foreach (var stage in conditionTutorialConfig)
+        {
+            if (stage is not { stepList: [{ State: not MissionState.Completed } only] } || !Has(only.ralateConditionStage)) continue;
+            only.State = MissionState.Completed;
+            Advance(stage);
+        }
     }
 }

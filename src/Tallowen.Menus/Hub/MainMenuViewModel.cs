@@ -111,9 +111,6 @@ public sealed class MainMenuViewModel : ScreenModel, IWaitingMask
     public bool HasNewWeapon => BagManager.Instance.CurrentCharacterItem is { } hero && BagManager.Instance.WeaponItemList.Any(weapon =>
         weapon is { IsOwnItem: true, IsNew: true } && weapon != BagManager.Instance.CurrentWeaponItem && weapon.Suits(hero));
 
-    /// <summary>Tea for a first run of the serial; who has been there needs none.</summary>
-    public int TeaForSerial => PlayerCharacter.Instance is { BestScore: 0, Stamina: var tea } ? tea : 0;
-
     /// <summary>Boxes that were brought home from runs and wait in their places.</summary>
     public int TimeBoxCondition
     {
@@ -155,7 +152,6 @@ public sealed class MainMenuViewModel : ScreenModel, IWaitingMask
         GameStateManager.Instance.IsPopVIPBundle = true;
         Follow(nameof(ClientService.ReplySelectCharacterEvent), OnSelected);
         Follow(nameof(ClientService.ReplyGetFreeGachaboxCountdownEvent), OnFreeLook);
-        PlayerCharacter.Instance.PropertyChanged += OnPlayerChanged;
         Application.PauseChanged += OnPauseChanged;
         if (Scene.Find<ServiceProviderManager>() is not { } platform) return;
         Follow(platform, nameof(platform.GameExit), OnGameExit);
@@ -164,7 +160,6 @@ public sealed class MainMenuViewModel : ScreenModel, IWaitingMask
 
     protected override void OnEnd()
     {
-        PlayerCharacter.Instance.PropertyChanged -= OnPlayerChanged;
         Application.PauseChanged -= OnPauseChanged;
         if (maskTask is { } task) TimeService.Instance?.StopTask(task);
         BindUtility.RemoveSource(PlayerCharacter.Instance);
@@ -249,11 +244,6 @@ public sealed class MainMenuViewModel : ScreenModel, IWaitingMask
     private void OnSelected(SelectionResult result, SelectPetPosition slot)
     {
         if (result == SelectionResult.Success && slot != SelectPetPosition.SecondPosition) NotifyPropertyChanged(nameof(Phrase));
-    }
-
-    private void OnPlayerChanged(object sender, string? property)
-    {
-        if (property is null or nameof(PlayerCharacter.Stamina)) NotifyPropertyChanged(nameof(TeaForSerial));
     }
 
     /// <summary>A pet that may be looked for without paying has a dot.</summary>

@@ -183,7 +183,9 @@ public sealed class TimeGachaboxViewModel : ScreenModel
             MessageBoxManager.Instance?.Open(ScreenStates.TimeGachaboxMessageBox, new() { resultCallback = _ => PutChestAway() });
         }
 
-        if (reply.Type == TimeGachaboxType.FreeGachabox) RestartFreeBox();
+        if (reply.Type != TimeGachaboxType.FreeGachabox) return;
+        RestartFreeBox();
+        IMenuGuide.Instance?.SaveConditonTutorialState(ConditionTutorialStage.OpenFreeTimeBox);
     }
 
     /// <summary>The bag holds the box's things already.</summary>

@@ -153,14 +153,37 @@ public sealed class MenuGuideTests
     }
 
     [Fact]
-    public void Who_found_the_serial_by_himself_is_not_led_there_again()
+    public void What_has_opened_in_the_teahouse_is_shown_before_the_next_episode()
+    {
+        using var game = HeadlessGame.Start(seed: 1, Saves.AfterEpisode(3), Opening.Scene);
+        PassTitle(game);
+        GameStateManager.Instance.SelectedLevelNode = GameStateManager.Instance.LevelNodeDic[3];
+        GameDataManager.GetInstance().statisticData = new() { isSuccess = true, starLevel = 1 };
+        game.LoadScene(StatisticScene.SceneName);
+        game.Seconds(2);
+        game.Click("NextEpisode");
+        Reach(game, ScreenStack.MainMenu);
+        game.Seconds(8);
+        Assert.NotNull(Scene.Named("PetButton"));
+    }
+
+    [Fact]
+    public void Who_found_the_serial_and_the_free_box_by_himself_is_not_led_there_again()
     {
         using var game = HeadlessGame.Start(seed: 1, Saves.Rich, Opening.Scene);
         PassTitle(game);
-        DatabaseService.Instance.FindPlayer().TriggerTutorialState &= ~(uint)ConditionTutorialStage.EndlessMode;
+        DatabaseService.Instance.FindPlayer().TriggerTutorialState &=
+            ~(uint)(ConditionTutorialStage.EndlessMode | ConditionTutorialStage.FirstPlayEndless | ConditionTutorialStage.OpenFreeTimeBox);
         BeginAnew(game);
-        game.Seconds(3);
-        Assert.Equal((false, null), (Guide.CheckTutorialEnabled(), Pointed()));
+        Assert.True(Guide.CheckTutorialEnabled());
+        Guide.BeginFirstEndlessRun();
+        ClientService.Instance.ServerService.ClaimTimeGachabox(Scene.Find<TimeGachaboxViewModel>()!.FreeBox!.NestState.ItemID);
+        for (var i = 0; i < 2; i++)
+        {
+            game.Seconds(3);
+            Assert.Equal((false, null), (Guide.CheckTutorialEnabled(), Pointed()));
+            BeginAnew(game);
+        }
     }
 
     private static void Pour(HeadlessGame game, int tea)
