@@ -7,7 +7,10 @@ public sealed class BagWeaponModel(WeaponItemModel weapon) : BindableObject, IBa
 
     public string ItemID => weapon.ItemID;
 
-    public string Name => weapon.WeaponName;
+    /// <summary>The rack of another hero hides it: here he reads whose it is.</summary>
+    public string Name => BagManager.Instance.CharacterItemList.FirstOrDefault(hero => weapon.IsExclusive && weapon.Suits(hero)) is { } owner
+        ? $"{owner.Name}的{weapon.WeaponName}"
+        : weapon.WeaponName;
 
     public string IconName => weapon.IconName;
 
