@@ -68,22 +68,22 @@ public sealed class EndlessScreen : ScreenDefinition<EndlessModelViewModel>
             new Picture("Slip") { Sprite = "Ui_Slip", KeepsAspect = false },
             new Picture("Medal") { Sprite = Player.At(m => m.PlayerLadderIcon), Place = Place.UpperLeft(15, 9, 216, 195) },
             new Label("Group") { Text = Player.At(m => m.PlayerLadderName), Size = 42, Ink = Ink.Brown, Place = Place.UpperLeft(15, 186, 216, 57) },
-            new Panel("Online")
+            new Panel("Task")
             {
-                Visible = Rank.At(m => m.IsDisconnect).Is(false),
+                Visible = Rank.At(m => m.HasNextLadder),
                 Children =
                 [
-                    new Panel("Task")
+                    // Without a connection nobody counts it.
+                    Parts.Stamp(Rank.At(m => m.IsDisconnect).As(static isAlone => isAlone ? "练手" : "考题"), Place.UpperLeft(252, 36, 126, 78), tilt: -6),
+                    new Label("Goal")
                     {
-                        Visible = Rank.At(m => m.HasNextLadder),
+                        Text = Rank.At(m => m.LadderTaskGoal), Size = 54, Ink = Ink.Brown, Align = TextAlign.Left, Place = Place.UpperLeft(396, 33, 410, 84),
+                    },
+                    new Panel("Counted")
+                    {
+                        Visible = Rank.At(m => m.IsDisconnect).Is(false),
                         Children =
                         [
-                            Parts.Stamp("考题", Place.UpperLeft(252, 36, 126, 78), tilt: -6),
-                            new Label("Goal")
-                            {
-                                Text = Rank.At(m => m.LadderTaskGoal), Size = 54, Ink = Ink.Brown,
-                                Align = TextAlign.Left, Place = Place.UpperLeft(396, 33, 410, 84),
-                            },
                             new Bar("Progress") { Skin = Skin.Gold, Place = Place.UpperLeft(255, 135, 495, 33) },
                             new Label("Count")
                             {
@@ -92,28 +92,29 @@ public sealed class EndlessScreen : ScreenDefinition<EndlessModelViewModel>
                             Parts.RewardRow("Rewards", Rank.At(m => m.TaskReward), 111, Place.At(1, 1, -15, -15, 234, 111), 0.5f),
                         ],
                     },
-                    new Panel("Top")
+                    new Label("Rule")
                     {
-                        Visible = Rank.At(m => m.HasNextLadder).Is(false),
-                        Children = NoTask("到顶了，上面是房梁。", Player.At(m => m.LadderScore, "本季 {0:#,0}")),
+                        Text = Rank.At(m => m.LadderTaskDescription), Visible = Rank.At(m => m.IsDisconnect), Size = 36, Ink = Ink.Brown,
+                        Align = TextAlign.Left, Place = Place.UpperLeft(261, 141, 489, 54),
                     },
                 ],
             },
-
-            // Without a connection nobody sets a task or counts it.
-            new Panel("Alone")
+            new Panel("Top")
             {
-                Visible = Rank.At(m => m.IsDisconnect), Children = NoTask("这儿没人考你，跑赢自己就行。", Player.At(m => m.BestScore, "最好 {0:#,0}分")),
+                Visible = Rank.At(m => m.HasNextLadder).Is(false),
+                Children =
+                [
+                    new Label("Line") { Text = "到顶了，上面是房梁。", Size = 51, Ink = Ink.Brown, Align = TextAlign.Left, Place = Place.UpperLeft(255, 39, 500, 75) },
+                    new Label("Score")
+                    {
+                        Text = Player.At(m => m.LadderScore, "本季 {0:#,0}"), Size = 39, Ink = Ink.Quiet,
+                        Align = TextAlign.Left, Place = Place.UpperLeft(255, 126, 500, 57),
+                    },
+                ],
             },
             Parts.Action("Rank", "说书榜", Skin.Blue, Model.At(m => m.LadderGroupCommand), Place.At(1, 0, -15, 30, 237, 87)),
         ],
     };
-
-    private static Widget[] NoTask(string line, Bound<string> score) =>
-    [
-        new Label("Line") { Text = line, Size = 51, Ink = Ink.Brown, Align = TextAlign.Left, Place = Place.UpperLeft(255, 39, 740, 75) },
-        new Label("Score") { Text = score, Size = 39, Ink = Ink.Quiet, Align = TextAlign.Left, Place = Place.UpperLeft(255, 126, 500, 57) },
-    ];
 
     /// <summary>One of the helps: chosen with a tick, owned ones to take along, others with their price.</summary>
     private static Panel Thing() => new("Thing")

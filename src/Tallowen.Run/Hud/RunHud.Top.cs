@@ -163,6 +163,9 @@ public static partial class RunHud
                     Text = Tasks.At(m => m.NextTarget, "/{0}"), Ink = Ink.Plain, Size = 30, Align = TextAlign.Left, Place = Place.At(0, 0.5f, 376, 0, 76, 50),
                 },
                 new Picture("Rank") { Sprite = Hud.At(m => m.RankIcon), Place = Place.At(1, 0.5f, 24, 4, 99, 99) },
+
+                // Without a connection nobody counts it, and it leads to no rank.
+                Parts.Tag("练手", Skin.Pink, Place.At(1, 0.5f, 48, 4, 106, 60), tilt: -6, visible: Hud.At(m => m.RankIcon).Is("")),
             ],
         },
         RoadHint("Faster", GameData.HintState.SpeedHint, "越跑越快！"),

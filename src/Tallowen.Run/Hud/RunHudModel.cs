@@ -52,7 +52,8 @@ public sealed class RunHudModel : BindableComponent
     protected override void OnCreate()
     {
         ShowHero(BagManager.Instance.CurrentCharacterItem?.CharacterType ?? CharacterEnum.MC_PAV);
-        RankIcon = GameDataSet.Instance.GetLadderGroupData(PlayerCharacter.Instance.PlayerLadderGroup)?.IconName ?? "";
+        if (Server.LocalServerService.Instance.IsOnline)
+            RankIcon = GameDataSet.Instance.GetLadderGroupData(PlayerCharacter.Instance.PlayerLadderGroup)?.IconName ?? "";
         BindingManager.Instance.AddSource(this, SourceName);
     }
 

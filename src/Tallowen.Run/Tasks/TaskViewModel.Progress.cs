@@ -10,8 +10,7 @@ public sealed partial class TaskViewModel
         var manager = GameDataManager.Instance;
         if (manager?.statisticData.levelModel == GameLevelModeType.EndlessMode)
         {
-            // Without a connection nobody counts it: a full bar would promise a step up that doesn't come.
-            if (manager.ladderGroupTaskModel is { } ladder && Server.LocalServerService.Instance.IsOnline) SetUpLadder(ladder);
+            if (manager.ladderGroupTaskModel is { } ladder) SetUpLadder(ladder);
         }
         else if (level is not null && GameDataSet.Instance.GetKPIConfig(level.TaskType) is { } kpi)
         {

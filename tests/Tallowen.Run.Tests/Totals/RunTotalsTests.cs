@@ -37,6 +37,20 @@ public sealed class RunTotalsTests
     }
 
     [Fact]
+    public void The_serial_counts_for_the_task_of_the_ladder()
+    {
+        using var game = new HeadlessScene();
+        GameDataSet.Instance.InitOnce();
+        var manager = GameDataManager.GetInstance();
+        manager.statisticData.levelModel = GameLevelModeType.EndlessMode;
+        manager.ladderGroupTaskModel = new(GameDataSet.Instance.GetKPIConfig(KPIType.Score), 2500);
+        Scene.Load(nameof(ForestScene));
+        game.Seconds(1);
+        GameData.Instance!.Score = 1250;
+        Assert.Equal((true, 0.5f), (TaskViewModel.Instance!.EnableEndlessTask, TaskViewModel.Instance.TotalProgress));
+    }
+
+    [Fact]
     public void What_was_just_announced_goes_also_when_a_boss_comes()
     {
         using var game = new HeadlessScene();
